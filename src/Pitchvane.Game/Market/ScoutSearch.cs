@@ -31,15 +31,13 @@ internal sealed class ScoutSearch
     {
         var scouting = new ScoutSearch(search, club);
         var wonderFloor = scouting.byPromise ? TransferMarket.GetScoutWonderkidSearchMin(search, scoutRole, club) : -1;
-        var rating = club.GetClubRating();
-        var least = !search._transferNotLoan ? rating - usefulFrom : Math.Min(scouting.byPromise ? rating : rating - 2, highestFloor);
-        var most = TransferMarket.GetScoutSearchRange(search, scoutRole, club);
+        var (least, most) = scouting.GetLevels(scoutRole);
 
         List<Player> found = [], wonders = [];
         foreach (var player in DataManager.Players)
         {
             if (!player.IsSuitableForRoles(search._positions)) continue;
-            var level = scouting.byPromise ? player.GetPotential() : player.GetRoundedOverallRating();
+            var level = scouting.LevelOf(player);
             var isWonder = wonderFloor != -1 && level >= wonderFloor;
             var isWanted = level >= least && level <= most && !search.playersFound.Contains(player._pID);
             if ((!isWonder && !isWanted) || !scouting.IsWorthATrip(player)) continue;
@@ -55,20 +53,33 @@ internal sealed class ScoutSearch
     private bool IsWorthATrip(Player player) => (!search._transferNotLoan || player.IsPoachable())
         && player._currentClub is { } seller && seller != club
         && player._lastClubID != club._clubID && seller._squadController._allPlayers.Count > 18
-        && IsOfAge(player.GetAge()) && !TransferMarket.IsShortlisted(player) && IsAsDescribed(player) && WouldCome(player)
+        && AgesOf(search) is var (from, to) && player.GetAge() is var age && age >= from && age <= to && !TransferMarket.IsShortlisted(player) && IsAsDescribed(player) && WouldCome(player)
         && club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;
 
     /// <summary>Clubs lend younger players than they sell.</summary>
-    private bool IsOfAge(int age)
+    public static (int From, int To) AgesOf(UserPlayerSearchRequest search)
     {
         var prime = search._transferNotLoan ? 22 : 21;
-        return search._age switch
-        {
-            1 => age > 28,
-            2 => age >= prime && age <= 27,
-            Young => age < prime,
-            _ => true,
-        };
+        return search._age switch { 1 => (29, 99), 2 => (prime, 27), Young => (0, prime - 1), _ => (0, 99) };
+    }
+
+    /// <summary>How many he could bring home, wonders apart.</summary>
+    public static int Count(UserPlayerSearchRequest search, StaffType scoutRole, Club club)
+    {
+        var scouting = new ScoutSearch(search, club);
+        var (least, most) = scouting.GetLevels(scoutRole);
+        return DataManager.Players.Count(x => x.IsSuitableForRoles(search._positions)
+            && scouting.LevelOf(x) is var level && level >= least && level <= most && scouting.IsWorthATrip(x)
+            && (search._transferNotLoan || !TransferMarket.HasOfferBeenMadeForPlayer(x)));
+    }
+
+    private float LevelOf(Player player) => byPromise ? player.GetPotential() : player.GetRoundedOverallRating();
+
+    private (int Least, int Most) GetLevels(StaffType scoutRole)
+    {
+        var rating = club.GetClubRating();
+        var least = !search._transferNotLoan ? rating - usefulFrom : Math.Min(byPromise ? rating : rating - 2, highestFloor);
+        return (least, TransferMarket.GetScoutSearchRange(search, scoutRole, club));
     }
 
     private bool IsAsDescribed(Player player)

@@ -33,6 +33,9 @@ public sealed class SearchBrief
         Country.Turkey, Country.Russia, Country.Scotland, Country.Brazil, Country.Argentina, Country.Mexico, Country.US, Country.Other,
     ];
 
+    /// <summary>When he would be home again if he left today.</summary>
+    public static DateTime Return => DateManager.gameDate.AddDays(TransferMarket.GetSearchDuration());
+
     public UserPlayerSearchRequest Request { get; }
 
     /// <summary>A good scout can look for several positions at a time.</summary>
@@ -48,6 +51,9 @@ public sealed class SearchBrief
     public IReadOnlyList<PlayStyle> Styles => club.GetStaffMember(StaffType.Manager) is { } manager
         ? [PlayStyle.max, .. GetPreferred(manager)]
         : [PlayStyle.max];
+
+    /// <summary>Players like that who would come, as far as he can tell before he has gone.</summary>
+    public int CountFindable() => ScoutSearch.Count(Request, scout.GetStaffRole(true), club);
 
     public bool IsReady => Request._positions.Count > 0 && Request._country != default;
 

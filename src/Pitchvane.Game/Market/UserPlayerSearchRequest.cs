@@ -37,4 +37,7 @@ public sealed class UserPlayerSearchRequest
 
     public int _searchDuration;
     public List<int> playersFound = [];
+
+    /// <summary>To try an answer on.</summary>
+    public UserPlayerSearchRequest Copy() => (UserPlayerSearchRequest)MemberwiseClone();
 }

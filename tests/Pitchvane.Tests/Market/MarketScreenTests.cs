@@ -31,6 +31,28 @@ public sealed class MarketScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_yellow_words_of_the_sentence_are_the_wishes()
+    {
+        var host = world.Host;
+        Talks.HearOut(host);
+        PanelManager.Show<TransferMarket_Panel>();
+        Say("UI_MaySayNo", "UI_ComesAtOnce");
+        Say("UI_WithoutAClub", "UI_ForSaleOrNot");
+        Assert.All(Ui.Root.Find<Table<Player>>(x => x.IsShown)!.Items, x => Assert.True(x.IsFreeAgent));
+        Assert.Equal((InterestedFilterStstus.NotInterested, PlayerFilterStatus.Free),
+            (TransferMarket_Panel._filter._interested, TransferMarket_Panel._filter._status));
+
+        void Say(Phrase wish, Phrase before)
+        {
+            host.Tick(1);
+            host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Texts.Get(before))!);
+            host.Tick(0.5f);
+            host.Click(Ui.Top.Find<Text>(x => x.Value == Texts.Get(wish))!);
+            host.Tick(0.5f);
+        }
+    }
+
+    [Fact]
     public void A_scout_is_sent_from_his_room()
     {
         var host = world.Host;

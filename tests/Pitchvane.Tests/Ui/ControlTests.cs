@@ -45,6 +45,28 @@ public class ControlTests : IDisposable
     }
 
     [Fact]
+    public void The_first_of_a_table_stand_in_large_until_its_rows_move_and_the_head_stays()
+    {
+        var large = new Row(height: 200);
+        var table = new Table<string> { { "Name", Length.Rest, x => new Text(x), x => x } };
+        table.Feature(2, x => large.With(y => y.Replace(x.Select(name => new Text(name)))));
+        table.Items = [.. Enumerable.Range(0, 500).Select(x => $"Player {x:000}")];
+        Show(new Column { table });
+        var head = table.Find<Text>(x => x.Value == "Name")!;
+        Assert.Equal(["Player 000", "Player 001"], large.Children.Select(x => ((Text)x).Value));
+        Assert.InRange(head.InWindow.Centre.Y, 200, 236);
+        Assert.True(table.Find<Text>(x => x.Value == "Player 002")!.InWindow.Y > head.InWindow.Bottom);
+        host.PointTo(100, 400);
+        host.TurnWheel(-5);
+        host.Tick();
+        Assert.True(large.InWindow.Bottom < 0);
+        Assert.InRange(head.InWindow.Centre.Y, 0, 36);
+        host.Click(head);
+        host.Click(head);
+        Assert.Equal("Player 499", ((Text)large.Children[0]).Value);
+    }
+
+    [Fact]
     public void A_stepper_goes_on_while_it_is_held_and_stops_at_its_end()
     {
         var told = new List<long>();

@@ -93,14 +93,21 @@ internal static class ControlShow
         },
     };
 
+    private static Sentence Spoken()
+    {
+        var sentence = new Sentence(Font.Text17, lineHeight: 40);
+        sentence.Say("Looking for a {position} of up to {age}[ in {place}], for less than {fee}.", new Dictionary<string, IReadOnlyList<Element>>
+        {
+            ["position"] = [new Button("left-back", size: ButtonSize.Small)],
+            ["age"] = [new Button("21", size: ButtonSize.Small)],
+            ["fee"] = [new Button("£160,000", size: ButtonSize.Small)],
+        });
+        return sentence;
+    }
+
     private static Card Speech() => new("Speech", gap: 16, padding: (16, 18))
     {
-        new Sentence(Font.Text17)
-        {
-            "Looking for a", new Button("left-back", size: ButtonSize.Small), "or", new Button("left wing-back", size: ButtonSize.Small),
-            "of up to", new Button("21", size: ButtonSize.Small), "in England, for less than",
-            new Button("£160,000", size: ButtonSize.Small),
-        },
+        Spoken(),
         new Row(gap: 32, padding: 16, fill: Palette.Pitch)
         {
             new Icon("face", 64),

@@ -43,7 +43,8 @@ public static partial class TextsCommand
         foreach (var (key, text) in texts)
         {
             if (!Texts.Has(key)) yield return $"{key} in {language} is not in English";
-            else if (!Places(text).SetEquals(Places(Texts.Get(key))))
+            else if (!Places(text).SetEquals(Places(Texts.Get(key)))
+                || !GapText.NamesIn(text).ToHashSet().SetEquals(GapText.NamesIn(Texts.Get(key))))
                 yield return $"{key} in {language} has other places to fill than in English";
             if (Forms(text).Any(x => x != NumberForms.CountIn(language)))
                 yield return $"{key} in {language} must have {NumberForms.CountIn(language)} forms for its numbers";

@@ -1,18 +1,77 @@
+using System.Text.RegularExpressions;
+
 namespace Pitchvane.Engine;
 
 /// <summary>
-/// Words and controls in one running text: <c>new Sentence { "Looking for a", new Button("left-back"), "up to", … }</c>.
+/// Running text with other things among its words, which wraps like any text: a <see cref="GapText"/>, and what fills its gaps.
 /// </summary>
-public sealed class Sentence : Element
+/// <param name="lineHeight">So much that its tallest thing has room.</param>
+public sealed partial class Sentence : Element
 {
     private readonly Font font;
+    private readonly float lineHeight, space;
 
-    public Sentence(Font? font = null)
+    /// <summary>What no line may break.</summary>
+    private Row? bound;
+
+    private bool mayBreak;
+
+    public Sentence(Font font, float lineHeight)
     {
-        this.font = font ?? Font.Text20;
-        (Flow, Align, Wraps, Gap) = (Flow.Row, Align.Centre, true, this.font.Size * 0.3f);
+        (this.font, this.lineHeight, space) = (font, lineHeight, font.Size * 0.26f);
+        (Flow, Align, Wraps) = (Flow.Row, Align.Centre, true);
     }
 
-    /// <summary>Each word finds its own place in the lines.</summary>
-    public void Add(string words) => Add(words.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(x => new Text(x, font)));
+    /// <param name="gaps">What stands in each gap, one after the other; a gap that is missing here stays empty.</param>
+    public void Say(string sentence, IReadOnlyDictionary<string, IReadOnlyList<Element>> gaps)
+    {
+        var focus = Ui.Focus;
+        Clear();
+        (bound, mayBreak) = (null, true);
+        foreach (var (text, isGap) in GapText.Read(sentence, gaps.ContainsKey))
+        {
+            if (!isGap) Write(text);
+            else if (gaps.TryGetValue(text, out var things)) Put(things);
+        }
+        Ui.Focus = focus; // things that stood here before may stand here again
+    }
+
+    private void Put(IReadOnlyList<Element> things)
+    {
+        for (var i = 0; i < things.Count; i++)
+        {
+            if (i > 0) Break();
+            Put(things[i]);
+        }
+        mayBreak = false;
+    }
+
+    /// <summary>Chinese has no spaces: there a line may end after any letter that no comma follows.</summary>
+    private void Write(string text)
+    {
+        foreach (Match token in Token().Matches(text))
+        {
+            var isLetter = token.Groups["letter"].Success;
+            mayBreak |= isLetter;
+            if (string.IsNullOrWhiteSpace(token.Value)) Break();
+            else Put(new Text(token.Value, font));
+            mayBreak |= isLetter;
+        }
+    }
+
+    private void Break()
+    {
+        if (bound is not null) bound.Margin = new(Right: space);
+        mayBreak = true;
+    }
+
+    private void Put(Element thing)
+    {
+        if (mayBreak || bound is null) Add(bound = new Row(height: lineHeight));
+        bound.Add(thing);
+        mayBreak = false;
+    }
+
+    [GeneratedRegex(@"\s+|(?<letter>[\u4E00-\u9FFF][，。、：；？]*)|[^\s\u4E00-\u9FFF]+")]
+    private static partial Regex Token();
 }

@@ -14,6 +14,8 @@ public sealed class Table<T> : Element where T : class
 
     private sealed record Column(Phrase Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable?>? SortBy, TextAlign Align);
 
+    private const float headHeight = 36;
+
     private readonly List<Column> columns = [];
     private readonly Grid head;
     private readonly RowList<T> rows;
@@ -21,11 +23,13 @@ public sealed class Table<T> : Element where T : class
     private readonly float rowHeight;
     private IReadOnlyList<T> items = [];
     private (Column Column, bool IsDown)? sorting;
+    private (int Count, Func<IReadOnlyList<T>, Element?> Show)? feature;
+    private Element? overRows;
 
     public Table(Action<T>? chosen = null, float rowHeight = 44, float grow = 1)
     {
         (this.chosen, this.rowHeight, Grow) = (chosen, rowHeight, grow);
-        head = new Grid([], align: Align.Centre, height: 35);
+        head = new Grid([], align: Align.Centre, height: headHeight - 1);
         rows = new RowList<T>(rowHeight, Row);
         base.Add(head);
         base.Add(new Line());
@@ -65,6 +69,22 @@ public sealed class Table<T> : Element where T : class
     {
         columns.Add(new(caption, width, cell, sortBy, align));
         ShowHead();
+    }
+
+    /// <summary>The first so many stand above the head in large. They move away with the rows; the head stays in sight.</summary>
+    public void Feature(int count, Func<IReadOnlyList<T>, Element?> show)
+    {
+        (feature, Flow, rows.RoomBelowLead) = ((count, show), Flow.Layers, headHeight);
+        Replace([rows, overRows = new Engine.Column(fill: Colours.SheetAlt) { head, new Line() }.At(left: 0, top: 0, right: 0)]);
+        rows.Moved += PlaceHead;
+        Sort();
+    }
+
+    protected override void Arranged() => PlaceHead();
+
+    private void PlaceHead()
+    {
+        if (overRows is not null) overRows.Offset = new(0, Math.Max(0, rows.LeadHeight - rows.Position));
     }
 
     protected override void Paint(Canvas canvas, Rect box)
@@ -110,13 +130,19 @@ public sealed class Table<T> : Element where T : class
 
     private void Sort()
     {
-        rows.Items = sorting is not { } by ? items
+        IReadOnlyList<T> sorted = sorting is not { } by ? items
             : by.IsDown ? [.. items.OrderByDescending(Value)]
             : [.. items.OrderBy(Value)];
+        if (feature is var (count, show))
+        {
+            rows.Lead = sorted.Count == 0 ? null : show([.. sorted.Take(count)]);
+            sorted = [.. sorted.Skip(count)];
+        }
+        rows.Items = sorted;
 
         IComparable? Value(T item)
         {
-            var value = by.Column.SortBy!(item);
+            var value = sorting!.Value.Column.SortBy!(item);
             return value is string name ? Alphabet.KeyOf(name) : value;
         }
     }

@@ -9,6 +9,20 @@ public sealed class RowList<T>(float rowHeight, Func<T, int, Element> row, float
     private readonly List<int> gone = [];
     private IReadOnlyList<T> items = [];
 
+    /// <summary>Something above the first row, which moves away with them.</summary>
+    public Element? Lead
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Room between it and the first row, for whatever lies over the list and stays in sight.</summary>
+    public float RoomBelowLead { get; set => Set(ref field, value); }
+
     /// <summary>Set it anew when its content changed.</summary>
     public IReadOnlyList<T> Items
     {
@@ -25,6 +39,7 @@ public sealed class RowList<T>(float rowHeight, Func<T, int, Element> row, float
     {
         rows.Clear();
         Clear();
+        Add(Lead);
         Relayout();
     }
 
@@ -32,15 +47,21 @@ public sealed class RowList<T>(float rowHeight, Func<T, int, Element> row, float
     public void Reveal(int index)
     {
         Ui.Layout();
-        var top = index * rowHeight;
+        var top = Above + index * rowHeight;
         if (top < Position) GlideTo(top);
         else if (top + rowHeight > Position + Length) GlideTo(top + rowHeight - Length);
     }
 
-    protected internal override float ContentHeight(float width, bool least) => items.Count * rowHeight;
+    /// <summary>How far down the rows begin.</summary>
+    private float Above => LeadHeight + RoomBelowLead;
+
+    internal float LeadHeight => Lead is { Visible: true } lead ? lead.HeightAt(Inner.Width) : 0;
+
+    protected internal override float ContentHeight(float width, bool least) => Above + items.Count * rowHeight;
 
     protected override float ArrangeContent()
     {
+        Lead?.Arrange(Padding.Left, 0, Inner.Width, LeadHeight);
         var (first, last) = InSight();
         foreach (var index in rows.Keys)
             if (index < first || index > last) gone.Add(index);
@@ -53,9 +74,9 @@ public sealed class RowList<T>(float rowHeight, Func<T, int, Element> row, float
         for (var i = first; i <= last; i++)
         {
             if (!rows.TryGetValue(i, out var element)) Add(rows[i] = element = row(items[i], i));
-            element.Arrange(Padding.Left, i * rowHeight, Inner.Width, rowHeight);
+            element.Arrange(Padding.Left, Above + i * rowHeight, Inner.Width, rowHeight);
         }
-        return items.Count * rowHeight;
+        return Above + items.Count * rowHeight;
     }
 
     protected override void Scroll()
@@ -66,5 +87,6 @@ public sealed class RowList<T>(float rowHeight, Func<T, int, Element> row, float
 
     /// <summary>One row more at both ends, so that the keyboard finds its way on.</summary>
     private (int First, int Last) InSight() =>
-        (Math.Max(0, (int)(Position / rowHeight) - 1), Math.Min(items.Count - 1, (int)((Position + Length) / rowHeight) + 1));
+        (Math.Max(0, (int)((Position - Above) / rowHeight) - 1),
+            Math.Min(items.Count - 1, (int)((Position - Above + Length) / rowHeight) + 1));
 }

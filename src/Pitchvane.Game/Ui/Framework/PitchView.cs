@@ -11,7 +11,23 @@ public class PitchView : Element
 
     public PitchView() => (Clips, Corner) = (true, 4);
 
+    /// <summary>Goals at both sides instead.</summary>
+    public bool IsLying { get; init; }
+
     protected override void Paint(Canvas canvas, Rect box)
+    {
+        canvas.Save();
+        if (IsLying)
+        {
+            canvas.Move(box.Width, 0);
+            canvas.Turn(90);
+            box = new(0, 0, box.Height, box.Width);
+        }
+        PaintUpright(canvas, box);
+        canvas.Restore();
+    }
+
+    private void PaintUpright(Canvas canvas, Rect box)
     {
         canvas.Fill(box, grass, Corner);
         for (var i = 0; i < Stripes; i += 2)

@@ -30,6 +30,14 @@ internal sealed class ClubhouseWindow : Tile
 
     public static void PaintWall(Canvas canvas, Rect box)
     {
+        PaintBricks(canvas, box);
+        canvas.Fill(new(0, box.Height - 20, box.Width, 20), street);
+    }
+
+    public static void PaintBricks(Canvas canvas, Rect box)
+    {
+        canvas.Save();
+        canvas.Clip(box);
         canvas.Fill(box, brick);
         for (var row = 0; row * brickHeight < box.Height; row++)
         {
@@ -43,7 +51,7 @@ internal sealed class ClubhouseWindow : Tile
                 canvas.Line(x, row * brickHeight, x, (row + 1) * brickHeight, mortar, 2);
             }
         }
-        canvas.Fill(new(0, box.Height - 20, box.Width, 20), street);
+        canvas.Restore();
     }
 
     private static void PaintBehind(Canvas canvas, Rect box, Color room)

@@ -1,29 +1,30 @@
 namespace Pitchvane.Game;
 
-/// <summary>Players who could be had, with what the marks in their rows mean, or the reason why there is nobody.</summary>
-internal sealed class MarketList : Card
+/// <summary>
+/// Players who could be had: the first few in large, the others as rows, and what the marks mean; or the reason why there is nobody.
+/// </summary>
+internal sealed class MarketList : Element
 {
     private readonly Table<Player> players = PlayerInfoEntry.MakeMarketList(x => Destinations.Go(new Way(Destination.Player, x)));
     private readonly EmptyNote nobody = new("market", "UI_NobodyFound");
     private readonly Text count = new(Font.Text14);
     private readonly Row foot;
 
-    public MarketList() : base(padding: 0, gap: 0, grow: 1)
+    public MarketList()
     {
-        MinHeight = 420;
+        (Grow, MinHeight, Background) = (1, 320, Palette.Sheet);
+        players.Feature(6, PlayerOnOffer.Row);
         Add(nobody);
         Add(players);
-        Add(foot = new Row(gap: 20, padding: (10, 16), wraps: true, fill: Palette.SheetAlt)
+        Add(foot = new Row(gap: 24, padding: (0, 24), height: 40, fill: Palette.Paper)
         {
-            count.Soft().With(x => x.Shrink = 0), new Spacer(),
-            Legend("interested", Palette.Good, "UI_WouldComeMark"), Legend("persuadable", Palette.Warn, "Persuadable"),
-            Legend("loanable", Palette.Ink, "Loanable"),
-            Legend("loanable", Palette.Bad, "UI_OtherFootball").Shown(!Ui.IsUpright),
-            new Row(gap: 6)
-            {
-                new Text(Utils.GetFormattedCurrency(640_000), Font.Text14, Palette.InkFaint),
-                new Label("UI_BeyondOurMeans", Font.Text14).Soft(),
-            }.Shown(!Ui.IsUpright),
+            count, new Spacer(),
+            Ui.Size.X >= 1400 ? null : Legend(new Icon("interested", 16, Palette.Good), "UI_WouldComeMark"),
+            Ui.Size.X >= 1400 ? null : Legend(new Icon("persuadable", 16, Palette.Warn), "Persuadable"),
+            Legend(new Icon("loanable", 16), "Loanable"),
+            Ui.IsUpright ? null : Legend(new Icon("loanable", 16, Palette.Bad), "UI_OtherFootball"),
+            Ui.IsUpright ? null : Legend(PlayerInfoEntry.Unknown(), "UI_ScoutWouldKnow"),
+            Ui.IsUpright ? null : Legend(new Text(Utils.GetFormattedCurrency(640_000), Font.Text14, Palette.InkFaint), "UI_BeyondOurMeans"),
         });
     }
 
@@ -35,6 +36,5 @@ internal sealed class MarketList : Card
         (nobody.Visible, players.Visible, foot.Visible) = (found.Count == 0, found.Count > 0, found.Count > 0);
     }
 
-    private static Row Legend(string icon, Color color, Phrase words) =>
-        new(gap: 6) { new Icon(icon, 16, color), new Label(words, Font.Text14).Soft() };
+    private static Row Legend(Element mark, Phrase words) => new(gap: 6) { mark, new Label(words, Font.Text14) };
 }

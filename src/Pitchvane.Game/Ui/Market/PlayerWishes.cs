@@ -1,96 +1,113 @@
 namespace Pitchvane.Game;
 
-/// <summary>What the market's lists can be asked for, as fields that write into their filter.</summary>
-internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
+/// <summary>What the market's lists are asked for, said as one sentence whose yellow words write into the filter.</summary>
+internal sealed class PlayerWishes : Element
 {
-    private const int aboveTheRest = 3;
+    private const int youngest = 15, oldest = 40, weakest = 40, strongest = 90;
 
-    private static readonly (Phrase Name, Country Region)[] regions =
+    private static readonly (bool Value, Phrase Words)[] places = [(true, "UI_AlsoSecondPosition"), (false, "UI_PlaysThereNow")];
+
+    private static readonly (InterestedFilterStstus Value, Phrase Words)[] interests =
     [
-        ("Any", Country.Max), ("ACP States", Country.ACP), ("Central African", Country.Africa),
-        ("Asia", Country.Asia), ("Australasia", Country.Australasia),
-        ("Europe - EU", Country.EuropeEU), ("Europe - Non EU", Country.EuropeNonEU), ("Middle East", Country.MiddleEast),
-        ("North America", Country.NorthAmerica), ("South America", Country.SouthAmerica), ("Other", Country.Other),
+        (InterestedFilterStstus.Interested, "UI_ComesAtOnce"), (InterestedFilterStstus.Persuadable, "UI_CouldBePersuaded"),
+        (InterestedFilterStstus.NotInterested, "UI_MaySayNo"),
     ];
 
-    private static readonly (Phrase Name, PlayerFilterStatus Status)[] statuses =
+    private static readonly (Country Value, Phrase Words)[] regions =
     [
-        ("All", PlayerFilterStatus.All), ("FreeAgents", PlayerFilterStatus.Free), ("Transferlisted", PlayerFilterStatus.Listed),
-        ("Loanable", PlayerFilterStatus.Loanable), ("Expiring", PlayerFilterStatus.Expiring),
+        (Country.Max, "UI_FromAnywhere"), (Country.EuropeEU, "UI_FromEU"), (Country.EuropeNonEU, "UI_FromRestOfEurope"),
+        (Country.SouthAmerica, "UI_FromSouthAmerica"), (Country.NorthAmerica, "UI_FromNorthAmerica"),
+        (Country.ACP, "UI_FromAfricaAndIslands"), (Country.Africa, "UI_FromNorthAfrica"), (Country.MiddleEast, "UI_FromMiddleEast"),
+        (Country.Asia, "UI_FromAsia"), (Country.Australasia, "UI_FromAustralasia"), (Country.Other, "UI_FromElsewhere"),
     ];
 
-    private static readonly (Phrase Name, int By)[] finders =
+    private static readonly (PlayerFilterStatus Value, Phrase Words)[] statuses =
     [
-        ("All", -1), ("You", (int)StaffType.Max), ("1st Team Manager", (int)StaffType.Manager), ("Head Scout", (int)StaffType.HeadScout),
-        ("OverseasScout", (int)StaffType.OverseasScout), ("YouthScout", (int)StaffType.YouthScout),
-        ("U23Manager", (int)StaffType.U23Manager),
+        (PlayerFilterStatus.All, "UI_ForSaleOrNot"), (PlayerFilterStatus.Free, "UI_WithoutAClub"), (PlayerFilterStatus.Listed, "UI_ForSale"),
+        (PlayerFilterStatus.Loanable, "UI_ToBeBorrowed"), (PlayerFilterStatus.Expiring, "UI_WhoseContractEnds"),
     ];
 
-    private static readonly PlayStyle[] styles =
-        [PlayStyle.max, PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
+    private static readonly (int Value, Phrase Words)[] finders =
+    [
+        (-1, "UI_FoundByAnybody"), ((int)StaffType.Max, "UI_FoundByYou"), ((int)StaffType.Manager, "UI_FoundByManager"),
+        ((int)StaffType.HeadScout, "UI_FoundByHeadScout"), ((int)StaffType.OverseasScout, "UI_FoundByOverseasScout"),
+        ((int)StaffType.YouthScout, "UI_FoundByYouthScout"), ((int)StaffType.U23Manager, "UI_FoundByU23Manager"),
+    ];
 
-    /// <summary>The card that they stand on. Above a list, in two columns.</summary>
-    public static Card Sheet(IReadOnlyList<Element> wishes, Element? foot = null) => new(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
+    private readonly Phrase form;
+    private readonly PlayerFilter filter;
+    private readonly Action changed;
+    private readonly Font font = Ui.Size.X < 1400 ? Font.Text17 : Font.Text20;
+    private readonly Sentence sentence;
+    private readonly Dictionary<string, IReadOnlyList<Element>> words;
+    private bool? hadPosition;
+
+    /// <param name="form">The sentence, with a gap for each wish that this list understands.</param>
+    public PlayerWishes(Phrase form, PlayerFilter filter, Action changed)
     {
-        Ui.IsUpright
-            ? new Grid([Length.Rest, Length.Rest], gap: 28, align: Align.Start)
-            {
-                new Column(gap: 12) { wishes.Take(aboveTheRest) }, new Column(gap: 12) { wishes.Skip(aboveTheRest) },
-            }
-            : new ScrollArea(gap: 12) { wishes },
-        foot,
-    };
+        (this.form, this.filter, this.changed) = (form, filter, changed);
+        words = new()
+        {
+            ["position"] = [new OpenWord(() => PlayerWords.Position(filter._playingPosition), _ => Pitch(), font)],
+            ["second"] = [Pick(places, () => filter.includeSecondaryPosition, x => filter.includeSecondaryPosition = x)],
+            ["age"] = [new OpenWord(() => PlayerWords.Age(filter._minAge, filter._maxAge), Ages, font)],
+            ["rating"] = [new OpenWord(() => PlayerWords.Rating(filter._minRating, filter._maxRating), Ratings, font)],
+            ["interest"] = [Pick(interests, () => filter._interested, x => filter._interested = x)],
+            ["region"] = [Pick(regions, () => filter.region, x => filter.region = x)],
+            ["status"] = [Pick(statuses, () => filter._status, x => filter._status = x)],
+            ["finder"] = [Pick(finders, () => filter.shortlistedBy, x => filter.shortlistedBy = x)],
+            ["style"] = [new OpenWord(() => PlayerWords.Style(filter._playStyle), _ => Styles(), font)],
+        };
+        Add(sentence = new Sentence(font, font.LineHeight + 10));
+        Refresh();
+    }
+
+    /// <summary>The filter says something else now.</summary>
+    public void Refresh()
+    {
+        foreach (var word in words.Values) ((OpenWord)word[0]).Refresh();
+        var hasPosition = filter._playingPosition != PlayingPosition.Count;
+        if (hasPosition == hadPosition) return;
+        hadPosition = hasPosition;
+        sentence.Say(Texts.Get(form), words.Where(x => hasPosition || x.Key != "second").ToDictionary());
+    }
+
+    private OpenWord Pick<T>((T Value, Phrase Words)[] options, Func<T> now, Action<T> choose) where T : notnull =>
+        new(() => Texts.Get(options.First(x => x.Value.Equals(now())).Words),
+            _ => WordSheet.Of(options, x => x.Value.Equals(now()), x => Texts.Get(x.Words), x => Set(() => choose(x.Value))), font);
 
     /// <summary>Pressed again, the place is let go.</summary>
-    public Element Position() => new PositionPicker(x => x == filter._playingPosition,
-        x => Set(() => filter._playingPosition = filter._playingPosition == x ? PlayingPosition.Count : x))
-            .Height(Ui.IsUpright ? 260 : 230);
+    private Column Pitch() => new(width: 328)
+    {
+        new PositionPicker(x => x == filter._playingPosition,
+            x => Choose(filter._playingPosition == x ? PlayingPosition.Count : x)).Height(Math.Min(460, Ui.Size.Y / 2)),
+        WordSheet.Of([PlayingPosition.Count], x => x == filter._playingPosition, PlayerWords.Position, Choose),
+    };
 
-    public Toggle SecondPosition() =>
-        new("UI_SecondPositionToo", x => Set(() => filter.includeSecondaryPosition = x), filter.includeSecondaryPosition);
+    private Element Styles() => WordSheet.Of(PlayerWords.Styles, x => x == filter._playStyle, PlayerWords.Style,
+        x => Set(() => filter._playStyle = x));
 
-    public Column Age() =>
-        Range("Aged", 15, 40, "", filter._minAge, filter._maxAge, (from, to) => (filter._minAge, filter._maxAge) = (from, to));
+    private Element Ages(OpenWord word) => Range(youngest, oldest, "", (filter._minAge, filter._maxAge),
+        (from, to) => (filter._minAge, filter._maxAge) = (from, to));
 
-    public Column Rating() => Range("UI_Rating", 40, 90, "<", filter._minRating, filter._maxRating,
+    private Element Ratings(OpenWord word) => Range(weakest, strongest, "<", (filter._minRating, filter._maxRating),
         (from, to) => (filter._minRating, filter._maxRating) = (from, to));
 
-    public Field Interest() => new("UI_WouldCome",
-        new Choice(["BtnYes", "UI_Anybody", "UI_IfPersuaded"], x => Set(() => filter._interested = (InterestedFilterStstus)x),
-        (int)filter._interested, ToggleStyle.Segment));
-
-    public Field Status() => Pick("UI_Status", statuses, x => filter._status = x.Status, x => x.Status == filter._status, x => x.Name);
-
-    public Field Region() => Pick("UI_ComesFrom", regions, x => filter.region = x.Region, x => x.Region == filter.region, x => x.Name);
-
-    public Field FoundBy() => Pick("UI_FoundBy", finders, x => filter.shortlistedBy = x.By, x => x.By == filter.shortlistedBy, x => x.Name);
-
-    public Field Style() => Pick("UI_LikesToPlay", styles, x => filter._playStyle = x, x => x == filter._playStyle,
-        x => x == PlayStyle.max ? "Any" : Phrase.Plain(Utils.GetPlayingStyleString(x)));
-
-    private Field Pick<T>(Phrase caption, T[] options, Action<T> choose, Predicate<T> isChosen, Func<T, Phrase> nameOf) =>
-        new(caption, new DropDown(options.Select(x => $"{nameOf(x)}"), x => Set(() => choose(options[x])),
-            Array.FindIndex(options, isChosen)));
-
     /// <summary>The ends of a range stand for everything beyond them.</summary>
-    private Column Range(Phrase caption, int low, int high, string below, int from, int to, Action<int, int> set)
-    {
-        var words = new Text(Font.Bold14);
-        var slider = new RangeSlider(low, high, Math.Clamp(from, low, high), Math.Clamp(to, low, high), (x, y) =>
-        {
-            Show(x, y);
-            Set(() => set(x == low ? 0 : (int)x, y == high ? 100 : (int)y));
-        });
-        Show(slider.Low, slider.High);
-        return new Column(gap: 2) { new Row { new Label(caption, Font.Bold14).Soft().Grow(), words }, slider };
+    private Element Range(int low, int high, string below, (int From, int To) now, Action<int, int> set) =>
+        WordSheet.Range(low, high, now, ($"{below}{low}", $"{high}+"),
+            (from, to) => Set(() => set(from == low ? 0 : (int)from, to == high ? 100 : (int)to)));
 
-        void Show(float x, float y) =>
-            words.Value = Texts.Get("UI_FromTo", x == low ? $"{below}{low}" : $"{x}", y == high ? $"{high}+" : $"{y}");
+    private void Choose(PlayingPosition position)
+    {
+        Ui.CloseList();
+        Set(() => filter._playingPosition = position);
     }
 
     private void Set(Action change)
     {
         change();
+        Refresh();
         changed();
     }
 }

@@ -2,76 +2,129 @@ namespace Pitchvane.Game;
 
 public sealed partial class ScoutSearch_Panel
 {
-    private PositionPicker positions = null!;
-    private DropDown leagues = null!;
-    private Layers words = null!;
+    private const float answersHeight = 272, scoutWidth = 424;
+
+    private static readonly Font font = new(Face.Medium, 28, 36);
+
+    private static readonly Dictionary<string, Phrase> questions = new()
+    {
+        ["positions"] = "UI_Positions",
+        ["place"] = "UI_Country",
+        ["league"] = "UI_League",
+        ["age"] = "Aged",
+        ["character"] = "UI_ViewCharacter",
+        ["style"] = "UI_LikesToPlay",
+        ["contract"] = "UI_Contract",
+        ["deal"] = "UI_SearchDeal",
+        ["fee"] = "UI_Fee",
+        ["wage"] = "UI_WagesAWeek",
+    };
+
+    private readonly Dictionary<string, OpenWord> words = [];
+    private string question = "positions";
+    private Sentence sentence = null!;
+    private EuropeMap map = null!;
+    private Layers answers = null!;
+    private ScoutWithBag bag = null!;
     private Button search = null!;
+
+    private static Font Large => Ui.Size.Y < 800 || Ui.IsUpright ? Font.Text20 : font;
 
     protected override Element Layout()
     {
-        if (scout is null || brief is not { Request: var wish } now)
-            return new Page("UI_NewSearch", GoToLastPanel) { new Label("NoScoutEmployed", lines: 0) };
-        positions = new PositionPicker(wish._positions.Contains, OnTogglePosition);
-        leagues = new DropDown([], x => Ask(y => y.tier = x));
-        ShowLeagues();
-        var styles = now.Styles;
-        var place = new Column(gap: 14)
+        if (scout is null || brief is null) return new Page("UI_NewSearch", GoToLastPanel) { new Label("NoScoutEmployed", lines: 0) };
+        words.Clear();
+        (bag, map, answers) = (new ScoutWithBag(scout), new EuropeMap(), new Layers(fill: Palette.Ink));
+        search = new Button("UI_SendScout", SearchClicked, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
+        var said = new Layers(grow: 1)
         {
-            new Field("UI_Country", CountryDropDown.Make(SearchBrief.Countries.Select(Utils.GetCountryString), OnChangeCountry,
-                SearchBrief.Countries.ToList().IndexOf(wish._country))),
-            new Field("UI_League", leagues),
+            map, new ScrollArea(padding: (20, Ui.IsUpright ? 20 : 36)) { (sentence = new Sentence(Large, Large.LineHeight + 20)) },
         };
-        var where = new Card("UI_Positions", new Text(Texts.Get("SelectUpTo", now.MostPositions)).Soft(),
-            width: Ui.IsUpright ? Length.Auto : 340)
+        var send = new Column(padding: (16, 24), fill: Palette.Sheet) { search };
+        return new Column
         {
-            new Grid(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest], gap: 28, rowGap: 14, align: Align.Start)
-            {
-                positions.Height(Ui.IsUpright || Ui.Size.Y < 800 ? 300 : 380), place,
-            },
-        };
-        return new Page("UI_NewSearch", GoToLastPanel, $"{scout._name}, {Utils.GetRoleString(scout.GetStaffRole(true))}")
-        {
-            where,
-            new Card(padding: 0, gap: 0, grow: 1)
-            {
-                (words = new Layers(padding: (20, 28), fill: Palette.SheetAlt)).Least(height: 132), new Line(),
-                new ScrollArea(gap: 14, padding: (18, 28))
+            new TitleBand("UI_NewSearch", GoToLastPanel, Texts.Get("UI_PressAWord")),
+            Ui.IsUpright
+                ? new Column(grow: 1) { bag.Height(Length.Part(0.26f)), said, answers.In(Theme.On(Palette.Ink)), send }
+                : new Row(align: Align.Stretch, grow: 1)
                 {
-                    Options("UI_SearchDeal", ["UI_Buy", "UI_Borrow"], x => y => y._transferNotLoan = x == 0),
-                    Options("Aged", ["Any", "EstablishedPlayersOlder", "EstablishedPlayers", "Under21"], x => y => y._age = x),
-                    Options("UI_Contract", ["Any", "Expiring"], x => y => y._contractStatus = x),
-                    Options("UI_LikesToPlay", styles.Select(x => x == PlayStyle.max ? "Any" : Phrase.Plain(Utils.GetPlayingStyleString(x))),
-                        x => y => y.playStyle = styles[x]),
-                    Options("UI_ViewCharacter", ["Any", "PersonalityLeader", "BehaviourProfessional", "High Work Rate"],
-                        x => y => y._mentalityAtributes = x),
-                    Options("UI_WagesAWeek", now.WageLimits.Select(Limit), x => y => y._maxWage = now.WageLimits[x]),
-                    Options("UI_Fee", now.FeeLimits.Select(Limit), x => y => y._maxPrice = now.FeeLimits[x]),
+                    new Column(grow: 1) { said, answers.Height(answersHeight).In(Theme.On(Palette.Ink)) },
+                    new Column(width: Math.Min(scoutWidth, Ui.Size.X * 0.29f)) { bag.Grow(), send },
                 },
-                new Row(padding: (16, 28), justify: Justify.End, fill: Palette.SheetAlt)
-                {
-                    (search = new Button("UI_SendScout", SearchClicked, ButtonStyle.Main)),
-                },
-            },
         };
     }
 
     private void ShowBrief()
     {
-        if (brief is not { } now) return;
-        positions.Refresh();
-        words.Replace([SearchSentence.Of(now.Request, Font.Text20)]);
+        if (brief is not { Request: var wish } now || scout is null) return;
+        sentence.Say(SearchSentence.Form, GapText.NamesIn(SearchSentence.Form).ToDictionary(x => x,
+            x => x == "positions" ? SearchSentence.Positions(wish, said => Word(x, () => said), Large) : [words.TryGetValue(x, out var known)
+                ? known : words[x] = Word(x, () => SearchSentence.Say(x, wish))]));
+        foreach (var (gap, word) in words)
+        {
+            word.IsOpen = gap == question;
+            word.Refresh();
+        }
+        map.Show(wish._country);
+        answers.Replace([Answers(now, wish)]);
         search.Enabled = now.IsReady;
+        bag.Say(!now.IsReady ? Texts.Get("UI_ScoutAsks")
+            : now.CountFindable() is > 0 and var count ? Texts.Get("UI_ScoutKnowsSome", count, Locale.ShortDate(SearchBrief.Return))
+            : Texts.Get("UI_ScoutKnowsNobody"));
     }
 
-    private void ShowLeagues()
+    private OpenWord Word(string gap, Func<string> says) => new(says, _ => new Element(), Large, _ =>
     {
-        var country = brief!.Request._country;
-        leagues.SetOptions([Texts.Get("Any"), .. Enumerable.Range(1,
-            CompetitionManager.GetLeagueCountForCountry(country)).Select(x => SearchSentence.LeagueOf(country, x))]);
+        question = gap;
+        ShowBrief();
+    }) { IsOpen = gap == question };
+
+    /// <summary>To the word that was pressed last.</summary>
+    private Element Answers(SearchBrief now, UserPlayerSearchRequest wish)
+    {
+        var heading = new Column(gap: 10, width: Ui.IsUpright ? Length.Auto : 200)
+        {
+            new Label(questions[question], Font.Head28, lines: 2),
+            question == "positions" ? new Text(Texts.Get("SelectUpTo", now.MostPositions), Font.Text17, lines: 2).Soft() : null,
+        };
+        Element choices = question == "positions"
+            ? new PositionPicker(wish._positions.Contains, OnTogglePosition, isLying: true).Least(height: Ui.IsUpright ? 300 : 0)
+            : new ScrollArea { new Row(gap: 10, wraps: true) { Options(now, wish) } };
+        return Ui.IsUpright
+            ? new Column(gap: 14, padding: 20) { heading, choices.Least(height: 120) }
+            : new Row(gap: 36, padding: (22, 36), align: Align.Stretch) { heading, choices.Grow() };
     }
 
-    private Field Options(Phrase caption, IEnumerable<Phrase> options, Func<int, Action<UserPlayerSearchRequest>> chosen) =>
-        new(caption, new Choice(options, x => Ask(chosen(x)), style: ToggleStyle.Chip));
+    private IEnumerable<Element> Options(SearchBrief now, UserPlayerSearchRequest wish) => question switch
+    {
+        "place" => Each(SearchBrief.Countries, (x, y) => x._country = y, x => x.tier = 0,
+            x => PlayerInfoEntry.Flag(x, 24)),
+        "league" => Each([.. Enumerable.Range(0, CompetitionManager.GetLeagueCountForCountry(wish._country) + 1)], (x, y) => x.tier = y),
+        "age" => Each([0, 1, 2, 3], (x, y) => x._age = y),
+        "character" => Each([0, 1, 2, 3], (x, y) => x._mentalityAtributes = y),
+        "style" => Each(now.Styles, (x, y) => x.playStyle = y),
+        "contract" => Each([0, 1], (x, y) => x._contractStatus = y),
+        "deal" => Each([true, false], (x, y) => x._transferNotLoan = y),
+        "fee" => Each(now.FeeLimits, (x, y) => x._maxPrice = y),
+        _ => Each(now.WageLimits, (x, y) => x._maxWage = y),
+    };
 
-    private static Phrase Limit(int amount) => amount == -1 ? "Any" : Phrase.Plain($"< {Utils.GetFormattedCurrency(amount)}");
+    /// <summary>Each answer is called what the sentence would say with it.</summary>
+    private IEnumerable<Element> Each<T>(IReadOnlyList<T> options, Action<UserPlayerSearchRequest, T> answer,
+        Action<UserPlayerSearchRequest>? after = null, Func<T, Element>? mark = null)
+    {
+        var now = SearchSentence.Say(question, brief!.Request);
+        foreach (var option in options)
+        {
+            var supposed = brief.Request.Copy();
+            answer(supposed, option);
+            var said = SearchSentence.Say(question, supposed);
+            var tile = new Tile(() => Ask(x =>
+            {
+                answer(x, option);
+                after?.Invoke(x);
+            }), gap: 8, padding: (0, 14), height: 40) { mark?.Invoke(option), new Text(said, Font.Bold15) };
+            yield return said == now ? tile.Fill(OpenWord.Yellow).In(Theme.Paper).Corner(4) : tile.Fill(Color.White.Fade(0.1f)).Corner(4);
+        }
+    }
 }

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>A scout is told whom to look for.</summary>
+/// <summary>A scout is told whom to look for, in one sentence. Its yellow words are the choices; the one pressed last shows its answers.</summary>
 public sealed partial class ScoutSearch_Panel : BasePanel
 {
     private Staff? scout;
@@ -10,6 +10,7 @@ public sealed partial class ScoutSearch_Panel : BasePanel
     public void SetStaff(Staff? member)
     {
         (scout, brief) = (member, MyClub is { } club && member is not null ? new SearchBrief(member, club) : null);
+        question = "positions";
         Outdate();
     }
 
@@ -26,13 +27,6 @@ public sealed partial class ScoutSearch_Panel : BasePanel
     private void OnTogglePosition(PlayingPosition position)
     {
         brief!.Toggle(position);
-        ShowBrief();
-    }
-
-    private void OnChangeCountry(int index)
-    {
-        brief!.GoTo(SearchBrief.Countries[index]);
-        ShowLeagues();
         ShowBrief();
     }
 

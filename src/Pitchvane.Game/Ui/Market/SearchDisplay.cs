@@ -23,7 +23,8 @@ public sealed class SearchDisplay : Card
         var foot = new Row(gap: 12, padding: new Sides(24, 0, 24, 24), wraps: true);
         if (search is not null)
         {
-            Add(new ScrollArea(padding: (20, 28)) { SearchSentence.Of(search, Font.Text20) });
+            var sentence = SearchSentence.Of(search, Font.Text20);
+            Add(Ui.IsUpright ? sentence.With(x => x.Padding = (20, 28)) : new ScrollArea(padding: (20, 28)) { sentence });
             foot.Add(new Text(Texts.Get("UI_OnTheRoad", search._searchDuration, TransferMarket.GetSearchDuration())).Soft().Grow());
             foot.Add(new Button("UI_CancelSearch", CancelSearch));
             foot.Add(new Button("UI_SeeShortlist", SearchPressed, ButtonStyle.Strong));

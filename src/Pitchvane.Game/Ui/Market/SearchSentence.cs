@@ -1,43 +1,67 @@
 namespace Pitchvane.Game;
 
-/// <summary>What a scout is looking for, as one would tell him. What is all the same is not mentioned.</summary>
+/// <summary>What a scout is looking for, as one would tell him.</summary>
 internal static class SearchSentence
 {
     private static readonly Color marker = Color.Hex(0xF8E3A0);
 
-    private static readonly Phrase[] ages = [default, "EstablishedPlayersOlder", "EstablishedPlayers", "Under21"];
-    private static readonly Phrase[] characters = [default, "PersonalityLeader", "BehaviourProfessional", "High Work Rate"];
-    private static readonly Phrase[] contracts = [default, "Expiring", "OneYearPlus"];
+    private static readonly Phrase[] characters = ["UI_OfAnyCharacter", "UI_ALeader", "UI_AProfessional", "UI_AHardWorker"];
+    private static readonly Phrase[] contracts = ["UI_AnyContract", "UI_WhoseContractEnds", "UI_AYearOrMoreLeft"];
+    private static readonly PhraseFamily<Country> places = new("UI_SearchIn{0}", [.. SearchBrief.Countries, Country.Max]);
 
+    public static string Form => Texts.Get("UI_SearchSentence");
+
+    /// <summary>To be read only; what is all the same is not mentioned.</summary>
     public static Sentence Of(UserPlayerSearchRequest search, Font font)
     {
-        var sentence = new Sentence(font);
-        sentence.Add(Texts.Get("UI_LookingFor"));
-        sentence.Add(search._positions.Select(x => PlayerInfoEntry.PositionPlate(x, 44, 28)));
-        Tell(default, Texts.Get(ages[search._age]));
-        Tell("UI_SearchIn", PlaceOf(search));
-        Tell("UI_SearchStyle", search.playStyle == PlayStyle.max ? "" : Utils.GetPlayingStyleString(search.playStyle));
-        Tell("UI_SearchCharacter", Texts.Get(characters[search._mentalityAtributes]));
-        Tell(default, Texts.Get(search._transferNotLoan ? "UI_ToBuy" : "UI_ToBorrow"));
-        Tell(default, Texts.Get(contracts[search._contractStatus]));
-        Tell("UI_SearchFee", search._maxPrice == -1 ? "" : Utils.GetFormattedCurrency(search._maxPrice));
-        Tell("UI_SearchWage", search._maxWage == -1 ? "" : Utils.GetFormattedCurrency(search._maxWage));
+        var sentence = new Sentence(font, font.LineHeight + 10);
+        sentence.Say(Form, GapText.NamesIn(Form).Where(x => !IsAllTheSame(x, search))
+            .ToDictionary(x => x, x => x == "positions" ? Positions(search, Mark, font) : [Mark(Say(x, search))]));
         return sentence;
 
-        void Tell(Phrase lead, string what)
-        {
-            if (what.Length == 0) return;
-            if (!lead.IsNothing) sentence.Add(Texts.Get(lead));
-            sentence.Add(new Row(padding: (2, 7), fill: marker) { new Text(what, font.Bold) }.Corner(2));
-        }
+        Element Mark(string words) => new Row(padding: (2, 7), fill: marker) { new Text(words, font.Bold) }.Corner(2);
     }
 
-    private static string PlaceOf(UserPlayerSearchRequest search)
+    /// <summary>"a left back or a left wing-back", each as a word of its own.</summary>
+    public static IReadOnlyList<Element> Positions(UserPlayerSearchRequest search, Func<string, Element> word, Font font)
     {
-        var country = search._country switch { Country.Max => Texts.Get("UI_Anywhere"), 0 => "", var x => Utils.GetCountryString(x) };
-        return search.tier == 0 ? country : $"{country}, {LeagueOf(search._country, search.tier)}";
+        if (search._positions.Count == 0) return [word(PlayerWords.Position(PlayingPosition.Count))];
+        List<Element> words = [];
+        foreach (var position in search._positions)
+        {
+            if (words.Count > 0) words.Add(new Label("UI_Or", font));
+            words.Add(word(PlayerWords.Position(position)));
+        }
+        return words;
     }
+
+    /// <summary>What stands in a gap of the sentence.</summary>
+    public static string Say(string gap, UserPlayerSearchRequest search) => gap switch
+    {
+        "place" => Texts.Get(places.Has(search._country) ? places[search._country] : "UI_SearchInWhere"),
+        "league" => search.tier == 0 ? Texts.Get("UI_AnyLeague") : LeagueOf(search._country, search.tier),
+        "age" => PlayerWords.Age(ScoutSearch.AgesOf(search).From, ScoutSearch.AgesOf(search).To),
+        "character" => Texts.Get(characters[search._mentalityAtributes]),
+        "style" => PlayerWords.Style(search.playStyle),
+        "contract" => Texts.Get(contracts[search._contractStatus]),
+        "deal" => Texts.Get(search._transferNotLoan ? "UI_ToBuy" : "UI_ToBorrow"),
+        "fee" => search._maxPrice == -1 ? Texts.Get("UI_AnyFee") : Texts.Get("UI_FeeBelow", Utils.GetFormattedCurrency(search._maxPrice)),
+        "wage" => search._maxWage == -1 ? Texts.Get("UI_AnyWage") : Texts.Get("UI_WageBelow", Utils.GetFormattedCurrency(search._maxWage)),
+        _ => "",
+    };
 
     public static string LeagueOf(Country country, int tier) =>
         CompetitionManager.GetCompetitionName(CompetitionManager.GetLeagueID(country, tier));
+
+    private static bool IsAllTheSame(string gap, UserPlayerSearchRequest search) => gap switch
+    {
+        "league" => search.tier == 0,
+        "age" => search._age == 0,
+        "character" => search._mentalityAtributes == 0,
+        "style" => search.playStyle == PlayStyle.max,
+        "contract" => search._contractStatus == 0,
+        "fee" => search._maxPrice == -1,
+        "wage" => search._maxWage == -1,
+        _ => false,
+    };
 }

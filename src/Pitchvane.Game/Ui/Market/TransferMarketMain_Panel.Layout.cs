@@ -75,7 +75,7 @@ public sealed partial class TransferMarketMain_Panel
         (history = new RowList<TransferHistory>(TransferEntryListItem.Tall, (x, _) => new TransferEntryListItem(x))),
     };
 
-    private static string WindowInWords() => !TransferMarket.IsOpen() ? Texts.Get("UI_WindowShut")
+    internal static string WindowInWords() => !TransferMarket.IsOpen() ? Texts.Get("UI_WindowShut")
         : Texts.Get("UI_WindowOpenUntil", Locale.Date(DateManager.gameDate.Date.AddDays(TransferMarket.GetDaysLeftOfTransferWindow())));
 
     /// <summary>Faces from the window: the best of those who are for sale, or else of those who are free.</summary>

@@ -10,17 +10,13 @@ public sealed class TransferMarketShortlist_Panel : BasePanel
 
     protected override bool HasPurse => true;
 
-    protected override Element Layout()
+    protected override Element Layout() => new Column(fill: Palette.Sheet)
     {
-        var wishes = new PlayerWishes(filter, RefineList);
-        return new Page("UI_Shortlist", GoToLastPanel)
-        {
-            PlayerWishes.Sheet([wishes.Position(), wishes.FoundBy(), wishes.Age(), wishes.Interest(),
-                wishes.Status(), wishes.Style(), wishes.Region()],
-                remove = new Button("UI_RemoveAllShown", AskToRemove, ButtonStyle.Danger)),
-            (players = new MarketList()),
-        };
-    }
+        new TitleBand("UI_Shortlist", GoToLastPanel),
+        TransferMarket_Panel.AboveList(new PlayerWishes("UI_ShortlistSentence", filter, RefineList),
+            remove = new Button("UI_RemoveAllShown", AskToRemove, ButtonStyle.Danger)),
+        (players = new MarketList()),
+    };
 
     protected override void Fill() => RefineList();
 

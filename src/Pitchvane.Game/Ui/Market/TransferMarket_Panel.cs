@@ -36,7 +36,12 @@ public sealed partial class TransferMarket_Panel : BasePanel
         base.Destroyed();
     }
 
-    protected override void Fill() => RefineSearch();
+    protected override void Fill()
+    {
+        band.Note.Value = TransferMarketMain_Panel.WindowInWords();
+        wishes.Refresh();
+        RefineSearch();
+    }
 
     /// <summary>The best first; another order is chosen by the heads of the columns.</summary>
     private void RefineSearch()

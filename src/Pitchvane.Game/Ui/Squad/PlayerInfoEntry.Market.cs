@@ -6,49 +6,55 @@ public static partial class PlayerInfoEntry
 {
     private const float roomForDetails = 1400;
 
+    private static bool HasRoom => Ui.Size.X >= roomForDetails;
+
     /// <summary>
     /// Players of the whole world: whose they are, what they would cost, and whether they would come. What has not been scouted is
     /// not told, and what the user cannot pay is faint.
     /// </summary>
     public static Table<Player> MakeMarketList(Action<Player> pressed)
     {
-        var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 44)
+        var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 40)
         {
-            { "", 12, _ => new Element() },
-            { "", 40, x => Face(x, 34) },
-            { "UI_Position", 42, x => PositionPlate(x._position), x => x._position, TextAlign.Left },
+            { "", 16, _ => new Element() },
+            { "", 42, x => Face(x, 36) },
+            { "UI_Position", 46, x => PositionPlate(x._position), x => x._position, TextAlign.Left },
             { "UI_Name", Ui.IsUpright ? Length.Rest : Length.Share(0.9f),
-                x => new Row(gap: 6, padding: (0, 8))
+                x => new Row(gap: 6, padding: new Sides(Right: 8))
                 {
-                    new Text(x._playerName, Font.Bold15) { IsName = true, Grow = 1 }, Marks(x), WouldCome(x),
+                    new Text(x._playerName, Font.Bold15) { IsName = true, Grow = 1 }, Marks(x), HasRoom ? [] : ToUs(x, inWords: false),
                 }, x => x.GetSurname(), TextAlign.Left },
-            { "UI_Rating", 56, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Left },
-            { "Aged", 36, x => new Text($"{x.GetAge()}"), x => x.GetAge(), TextAlign.Left },
-            { "", 30, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID), TextAlign.Left },
+            { "UI_Rating", 54, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Left },
+            { "Aged", 38, x => new Text($"{x.GetAge()}"), x => x.GetAge(), TextAlign.Left },
+            { "", 34, x => Flag(x._countryID, 20), x => Utils.GetCountryString(x._countryID), TextAlign.Left },
         };
-        var hasRoom = Ui.Size.X >= roomForDetails;
         if (!Ui.IsUpright) list.Add("UI_Club", Length.Rest, ClubWithBadge, ClubOf, TextAlign.Left);
-        if (hasRoom) list.Add("UI_Style", 84,
-            x => new Text(PlayerInfo_Panel.Known(x, Utils.GetPlayingStyleString(x._preferredPlaystyle)), Font.Text14));
-        if (!Ui.IsUpright) list.Add("UI_WageColumn", 72,
-            x => x.IsFreeAgent ? new Text("–")
-                : x.PlayerScouted() ? Price(x._wage, Pocket.Wages) : Unknown(),
+        if (HasRoom) list.Add("UI_Style", 96,
+            x => x.PlayerScouted() ? new Text(Utils.GetPlayingStyleString(x._preferredPlaystyle)) : Unknown());
+        if (!Ui.IsUpright) list.Add("UI_WageColumn", 78,
+            x => x.IsFreeAgent ? new Text("–") : x.PlayerScouted() ? Price(x._wage, Pocket.Wages) : Unknown(),
             x => x.PlayerScouted() && !x.IsFreeAgent ? x._wage : null, TextAlign.Right);
         list.Add("UI_ValueColumn", 100,
             x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), Pocket.Fees),
             x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
-        list.Add("", 14, _ => new Element());
-        if (hasRoom) list.Add("UI_Until", 44, x => new Text(PlayerInfo_Panel.Known(x, x.GetContractExpiryYearString())),
+        list.Add("", 18, _ => new Element());
+        if (HasRoom) list.Add("UI_Until", 56, x => x.PlayerScouted() ? new Text(x.GetContractExpiryYearString()) : Unknown(),
             x => x.PlayerScouted() && !x.IsFreeAgent ? x.GetContractExpiryYear() : null);
-        if (!Ui.IsUpright) list.Add("UI_Status", 124, Status, x => ContractStatusColour.Of(x), TextAlign.Left);
-        list.Add("", 40, FoundBy, x => TransferMarket.GetShortlistedBy(x));
+        if (!Ui.IsUpright) list.Add("UI_Status", 126, StatusInWords, x => ContractStatusColour.Of(x), TextAlign.Left);
+        if (HasRoom) list.Add("UI_ToUs", 190, x => new Row(gap: 6) { ToUs(x) }, Answer, TextAlign.Left);
+        list.Add("", 44, x => FoundBy(x, 30), x => TransferMarket.GetShortlistedBy(x));
         return list;
 
-        static Text Unknown() => new(PlayerInfo_Panel.GetUnScoutedInforString(1));
         static Text Price(int price, Pocket pocket) => MyClub is { } club && price <= new Purse(club)[pocket]
             ? new Text(Money(price), Font.Bold15)
             : new Text(Money(price), color: Palette.InkFaint);
+        static IComparable? Answer(Player player) => MyClub is { } club ? player.GetApproachResponsForRole(club) : null;
     }
+
+    /// <summary>In place of what only a scout could tell.</summary>
+    public static Element Unknown() => new Drawing((canvas, box) => canvas.Dash(
+        Shape.Polygon(new(1, 1), new(box.Width - 1, 1), new(box.Width - 1, box.Height - 1), new(1, box.Height - 1)),
+        Color.Hex(0xB7AD97), 1.5f, 4, 3, round: false)).Size(44, 18).Tip(Texts.Get("UI_ScoutWouldKnow"));
 
     internal static Row ClubWithBadge(Player player) => new(gap: 8, padding: new Sides(Right: 10))
     {
@@ -57,34 +63,44 @@ public static partial class PlayerInfoEntry
 
     internal static string ClubOf(Player player) => player._currentClub?._clubName ?? Texts.Get("FreeAgent");
 
-    /// <summary>Whom the league keeps out is marked by that alone.</summary>
-    private static IEnumerable<Element?> WouldCome(Player player)
+    /// <summary>Whether he would come to the user's club. Whom the league keeps out is marked by that alone.</summary>
+    /// <param name="inWords">Marks say it where there is no room.</param>
+    public static IEnumerable<Element?> ToUs(Player player, bool inWords = true)
     {
         if (MyClub is not { } club || player._currentClub == club) yield break;
         if (BoardVeto.OfLeague(player, club) is { } rule)
         {
             yield return Mark("lock", Palette.Bad, rule);
+            yield return inWords ? new Label("UI_LeagueSaysNo", Font.Text14).Tip(rule) : null;
             yield break;
+        }
+        var answer = player.GetApproachResponsForRole(club);
+        if (answer is Interested or Persuadable)
+        {
+            Phrase words = answer == Interested ? "UI_WouldComeMark" : "Persuadable";
+            yield return answer == Interested ? Mark("interested", Palette.Good, Texts.Get(words))
+                : Mark("persuadable", Palette.Warn, Texts.Get(words));
+            yield return inWords ? new Label(words, Font.Text14) : null;
         }
         if (player.IsPlayerLoanableByClub(club, true))
             yield return LoanApproach.WouldFitIn(player, club) ? Mark("loanable", Palette.Ink, Texts.Get("Loanable"))
                 : Mark("loanable", Palette.Bad, Texts.Get("UI_OtherFootball"));
-        yield return player.GetApproachResponsForRole(club) switch
-        {
-            Interested => Mark("interested", Palette.Good, Texts.Get("UI_WouldComeMark")),
-            Persuadable => Mark("persuadable", Palette.Warn, Texts.Get("Persuadable")),
-            _ => null,
-        };
     }
 
-    /// <summary>Whoever put him on the shortlist.</summary>
-    private static Element FoundBy(Player player)
+    /// <summary>The face of whoever put him on the shortlist.</summary>
+    public static Element FoundBy(Player player, float size)
     {
         if (!TransferMarket.IsShortlisted(player)) return new Element();
-        var (by, face) = (TransferMarket.GetShortlistedBy(player), new Portrait(30));
+        var (by, face) = (TransferMarket.GetShortlistedBy(player), new Portrait(size));
         if (by == StaffType.Max) face.Avatar.Show(Person.Of(DataManager.CurrentUser!));
         else if (MyClub?.GetStaffMember(by) is { } member) face.Avatar.SetFromStaff(member);
         else face.Avatar.SetNullAvatar();
-        return face.Tip(by == StaffType.Max ? Texts.Get("You") : Utils.GetRoleString(by));
+        return face.Fill(Palette.Sheet).Corner(size / 2).Clip().Tip(by == StaffType.Max ? Texts.Get("You") : Utils.GetRoleString(by));
     }
+
+    /// <summary>Most are under contract, which nobody has to read a thousand times.</summary>
+    private static Element StatusInWords(Player player) => ContractStatusColour.Of(player) is not Utils.ContractStatus.UnderContract and var status
+        ? new Text(Utils.GetContractStatusString(status), Font.Bold15,
+            Palette.Legible(RulePlate.Calm(Utils.GetContractStatusColour(status)), Palette.Sheet)) { IsName = true }
+        : new Element();
 }
