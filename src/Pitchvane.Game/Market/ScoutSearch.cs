@@ -53,7 +53,7 @@ internal sealed class ScoutSearch
     private bool IsWorthATrip(Player player) => (!search._transferNotLoan || player.IsPoachable())
         && player._currentClub is { } seller && seller != club
         && player._lastClubID != club._clubID && seller._squadController._allPlayers.Count > 18
-        && AgesOf(search) is var (from, to) && player.GetAge() is var age && age >= from && age <= to && !TransferMarket.IsShortlisted(player) && IsAsDescribed(player) && WouldCome(player)
+        && IsOfAge(player.GetAge()) && !TransferMarket.IsShortlisted(player) && IsAsDescribed(player) && WouldCome(player)
         && club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;
 
     /// <summary>Clubs lend younger players than they sell.</summary>
@@ -62,6 +62,8 @@ internal sealed class ScoutSearch
         var prime = search._transferNotLoan ? 22 : 21;
         return search._age switch { 1 => (29, 99), 2 => (prime, 27), Young => (0, prime - 1), _ => (0, 99) };
     }
+
+    private bool IsOfAge(int age) => AgesOf(search) is var (from, to) && age >= from && age <= to;
 
     /// <summary>How many he could bring home, wonders apart.</summary>
     public static int Count(UserPlayerSearchRequest search, StaffType scoutRole, Club club)

@@ -18,7 +18,7 @@ public sealed class SentenceTests : IDisposable
 
     [Theory]
     [InlineData("Looking for {who}[ in {place}][ for less than {fee}].", "who", "Looking for <who>.")]
-    [InlineData("Looking for {who}[ in {place}][ for less than {fee}].", "who place fee", "Looking for <who> in <place> for less than <fee>.")]
+    [InlineData("Find {who}[ in {place}][ for less than {fee}].", "who place fee", "Find <who> in <place> for less than <fee>.")]
     [InlineData("{place}[, {fee}] {who}", "who place", "<place> <who>")]
     public void Parts_whose_gaps_are_empty_are_not_said(string sentence, string filled, string said) =>
         Assert.Equal(said, string.Concat(GapText.Read(sentence, filled.Split(' ').Contains).Select(x => x.IsGap ? $"<{x.Text}>" : x.Text)));

@@ -96,12 +96,13 @@ internal static class ControlShow
     private static Sentence Spoken()
     {
         var sentence = new Sentence(Font.Text17, lineHeight: 40);
-        sentence.Say("Looking for a {position} of up to {age}[ in {place}], for less than {fee}.", new Dictionary<string, IReadOnlyList<Element>>
+        var gaps = new Dictionary<string, IReadOnlyList<Element>>
         {
             ["position"] = [new Button("left-back", size: ButtonSize.Small)],
             ["age"] = [new Button("21", size: ButtonSize.Small)],
             ["fee"] = [new Button("£160,000", size: ButtonSize.Small)],
-        });
+        };
+        sentence.Say("Looking for a {position} of up to {age}[ in {place}], for less than {fee}.", gaps);
         return sentence;
     }
 

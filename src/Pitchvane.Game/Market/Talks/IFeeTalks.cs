@@ -8,5 +8,8 @@ public interface IFeeTalks
     /// <summary>What the other club's manager says now.</summary>
     string Words { get; }
 
+    /// <summary>What his face says.</summary>
+    Mood Mood { get; }
+
     void Open();
 }

@@ -32,6 +32,8 @@ public sealed class LoanTalks(Player player, Club borrower) : IFeeTalks
         _ => "",
     };
 
+    public Mood Mood => State == LoanNegState.loanAgreed ? Mood.Overjoyed : IsProspect ? Mood.Content : Mood.Neutral;
+
     private bool IsProspect => player._squadStatus == SquadStatus.Prospects;
 
     public void Open() => State = LoanNegState.intro;

@@ -42,8 +42,8 @@ public sealed class PlayerBidTalks : IFeeTalks
 
     public int Highest => maxOffer;
 
-    /// <summary>What has been turned down, in order.</summary>
-    public List<int> Refused { get; } = [];
+    /// <summary>What has been turned down, in order, and how he took it.</summary>
+    public List<(int Fee, Mood Mood)> Refused { get; } = [];
 
     public bool IsOpen => State is BidState.makeInitialOffer or BidState.improveOffer;
 
@@ -68,6 +68,16 @@ public sealed class PlayerBidTalks : IFeeTalks
         BidState.feeAgreed => Texts.Get("FeeAgreed"),
         BidState.agentRejected => Texts.Get("AgentRejected"),
         _ => "",
+    };
+
+    public Mood Mood => State switch
+    {
+        BidState.improveOffer => Mood.Content,
+        BidState.ultimatum => Mood.Angry,
+        BidState.ultimatumStarPlayer => Mood.Proud,
+        BidState.feeAgreed => Mood.Overjoyed,
+        BidState.agentRejected => Mood.Worried,
+        _ => Mood.Neutral,
     };
 
     private static bool IsChairman => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
@@ -124,9 +134,10 @@ public sealed class PlayerBidTalks : IFeeTalks
 
     private void Refuse(bool isFirst, BidState answer, int next)
     {
-        Refused.Add(Fee);
-        TransferMarket.PlayerTransferBidMade(Player, Fee, accepted: false, newBid: isFirst);
+        var refused = Fee;
+        TransferMarket.PlayerTransferBidMade(Player, refused, accepted: false, newBid: isFirst);
         State = answer;
+        Refused.Add((refused, Mood));
         if (IsLastWord) offer = next;
     }
 

@@ -53,6 +53,15 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
         _ => "",
     };
 
+    public Mood Mood => State switch
+    {
+        TransferOfferState.makeInitialOffer => Mood.Content,
+        TransferOfferState.ultimatum => Mood.Worried,
+        TransferOfferState.withdraw or TransferOfferState.requestFeeRejected => Mood.Angry,
+        TransferOfferState.feeAgreed or TransferOfferState.requestFeeAgreed => Mood.Overjoyed,
+        _ => Mood.Neutral,
+    };
+
     public void Open()
     {
         if (State != TransferOfferState.introPause) return;

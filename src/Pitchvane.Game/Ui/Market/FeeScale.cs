@@ -1,34 +1,56 @@
+using System.Numerics;
+
 namespace Pitchvane.Game;
 
-/// <summary>From the least that can be said to all there is: the fee, what was refused, and what he is worth.</summary>
+/// <summary>
+/// From the least that can be said to all there is: the fee, what he is worth, and what was refused, each with the face that the
+/// other manager made. One reads between two faces how far he still is.
+/// </summary>
 internal sealed class FeeScale : Element
 {
-    private const float lineAt = 38, labelWidth = 84;
+    private const float lineAt = 108, labelWidth = 92, smallFace = 52, largeFace = 76;
+
+    private static readonly Dictionary<Mood, Color> grounds = new()
+    {
+        [Mood.Angry] = Color.Hex(0xE3B4A2), [Mood.Worried] = Color.Hex(0xDCE0D8), [Mood.Content] = Color.Hex(0xEBD9A4),
+        [Mood.Neutral] = Color.Hex(0xF0E9DA), [Mood.Proud] = Color.Hex(0xEBD9A4), [Mood.Overjoyed] = Color.Hex(0xF0C860),
+    };
 
     private readonly PlayerBidTalks talks;
+    private readonly Person he;
 
-    public FeeScale(PlayerBidTalks talks) => (this.talks, Height) = (talks, 84);
+    public FeeScale(PlayerBidTalks talks, Person he) => (this.talks, this.he, Height, Grow) = (talks, he, 160, 1);
 
     protected override void Paint(Canvas canvas, Rect box)
     {
         canvas.Fill(new(0, lineAt, box.Width, 8), Colours.Track, 4);
         var now = PlaceOf(talks.Fee, box);
         canvas.Fill(new(0, lineAt, now, 8), Palette.Ink, 4);
-        Mark(canvas, box, talks.Player.GetGenericPlayerValuation(), Palette.Ink);
-        Write(canvas, box, PlaceOf(talks.Player.GetGenericPlayerValuation(), box), Texts.Get("UI_ValueColumn"), Palette.Ink, top: 4);
-        ShowRefused(canvas, box);
-        canvas.Disc(new(now, lineAt + 4), 12, Palette.Sheet);
-        canvas.Ring(new(now, lineAt + 4), 12, Palette.Ink, 3);
+        var worth = PlaceOf(talks.Player.GetGenericPlayerValuation(), box);
+        canvas.Fill(new(worth - 1, lineAt - 14, 2, 22), Palette.Ink);
+        if (Math.Abs(worth - now) > (labelWidth + largeFace) / 2)
+            Write(canvas, box, worth, Texts.Get("UI_ValueColumn"), Palette.Ink, top: lineAt - 34);
+        ShowRefused(canvas, box, now);
+        Pin(canvas, box, now, talks.Mood, largeFace);
+        canvas.Disc(new(now, lineAt + 4), 14, Palette.Sheet);
+        canvas.Ring(new(now, lineAt + 4), 12, Palette.Ink, 4);
     }
 
-    /// <summary>Below the line, as far as there is room: what was refused last, then before, and how far the line goes.</summary>
-    private void ShowRefused(Canvas canvas, Rect box)
+    /// <summary>As far as there is room: what was refused last, then before, and how far the line goes.</summary>
+    private void ShowRefused(Canvas canvas, Rect box, float now)
     {
         List<float> written = [];
-        foreach (var refused in talks.Refused.AsEnumerable().Reverse())
+        List<float> faces = [now];
+        foreach (var (fee, mood) in talks.Refused.AsEnumerable().Reverse())
         {
-            Mark(canvas, box, refused, Palette.Bad);
-            Tell(refused, Palette.Bad);
+            var x = PlaceOf(fee, box);
+            canvas.Fill(new(x - 1, lineAt - 8, 2, 16), Palette.Bad);
+            if (faces.TrueForAll(other => Math.Abs(other - x) > (largeFace + smallFace) / 2))
+            {
+                faces.Add(x);
+                Pin(canvas, box, x, mood, smallFace);
+            }
+            Tell(fee, Palette.Bad);
         }
         Tell(talks.Lowest, Colours.Soft);
         Tell(talks.Highest, Colours.Soft);
@@ -38,8 +60,19 @@ internal sealed class FeeScale : Element
             var x = Math.Clamp(PlaceOf(fee, box), labelWidth / 2, box.Width - labelWidth / 2);
             if (written.Exists(other => Math.Abs(other - x) < labelWidth)) return;
             written.Add(x);
-            Write(canvas, box, x, Utils.GetFormattedCurrency(fee), color, top: 58);
+            Write(canvas, box, x, Utils.GetFormattedCurrency(fee), color, top: lineAt + 26);
         }
+    }
+
+    private void Pin(Canvas canvas, Rect box, float x, Mood mood, float size)
+    {
+        var place = new Rect(Math.Clamp(x - size / 2, 0, box.Width - size), lineAt - 10 - size, size, size);
+        canvas.Fill(place, grounds.GetValueOrDefault(mood, Palette.SheetAlt), 4);
+        canvas.Save();
+        canvas.Clip(place, 4);
+        var face = size * 1.2f; // his shoulders need not be seen
+        canvas.Draw(FaceCache.Get(he with { Mood = mood }, Expression.Calm, face), new Rect(place.X - size * 0.1f, place.Y, face, face));
+        canvas.Restore();
     }
 
     /// <summary>Fees grow by parts, not by pounds.</summary>
@@ -49,13 +82,7 @@ internal sealed class FeeScale : Element
         return (float)(Math.Clamp(Math.Log(Math.Max(fee, 1) / low) / Math.Log(high / low), 0, 1) * box.Width);
     }
 
-    private void Mark(Canvas canvas, Rect box, int fee, Color color)
-    {
-        var x = PlaceOf(fee, box);
-        canvas.Line(x, lineAt - 12, x, lineAt + 8, color, 2);
-    }
-
     private static void Write(Canvas canvas, Rect box, float x, string words, Color color, float top) =>
         canvas.Write(words, new(Math.Clamp(x - labelWidth / 2, 0, box.Width - labelWidth), top, labelWidth, 18),
-            Font.Bold12, color, TextAlign.Centre);
+            Font.Bold14, color, TextAlign.Centre);
 }

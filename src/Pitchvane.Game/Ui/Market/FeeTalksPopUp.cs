@@ -5,7 +5,7 @@ public abstract class FeeTalksPopUp<T> : BasePanel where T : class, IFeeTalks
 {
     private const float timeBeforeGreeting = 0.5f;
 
-    private protected AcrossTheTable manager = null!;
+    private protected DealTable manager = null!;
     private protected T? talks;
 
     protected override bool HasPurse => true;
@@ -25,7 +25,7 @@ public abstract class FeeTalksPopUp<T> : BasePanel where T : class, IFeeTalks
     {
         if (talks is not { } now) return;
         ShowOffer(now);
-        if (now.HasBegun) manager.Say(now.Words);
+        if (now.HasBegun) manager.Say(now.Words, now.Mood);
     }
 
     protected override void BringInCompleteEvent()

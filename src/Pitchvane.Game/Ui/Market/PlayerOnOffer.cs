@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>One of the first in a market's list, in large: before the cloth of his club, or in the street, with his price on a tag.</summary>
+/// <summary>One of the first in a market's list, in large: before his club's cloth, or in the street, with his price on a tag.</summary>
 internal sealed class PlayerOnOffer : Tile
 {
     private const float nameHeight = 92, tagWidth = 128;
@@ -57,7 +57,8 @@ internal sealed class PlayerOnOffer : Tile
     private void PaintTag(Canvas canvas, Rect box)
     {
         canvas.Line(22, 0, 22, 30, Palette.Sheet, 2);
-        canvas.FillShape(Shape.Svg("M16 24H124a4 4 0 0 1 4 4v34a4 4 0 0 1-4 4H16L2 52V38z"), isTooMuch ? Color.Hex(0xD9D2C2) : OpenWord.Yellow);
+        canvas.FillShape(Shape.Svg("M16 24H124a4 4 0 0 1 4 4v34a4 4 0 0 1-4 4H16L2 52V38z"),
+            isTooMuch ? Color.Hex(0xD9D2C2) : OpenWord.Yellow);
         canvas.Disc(new(20, 45), 5, Palette.Ink.Fade(0.55f));
         canvas.Write(price, new(30, 33, tagWidth - 36, 24), price.Length > 10 ? Font.Head17 : Font.Head22,
             isTooMuch ? Palette.InkSoft : Palette.Ink, TextAlign.Centre);

@@ -23,8 +23,9 @@ internal sealed class PlayerWishes : Element
 
     private static readonly (PlayerFilterStatus Value, Phrase Words)[] statuses =
     [
-        (PlayerFilterStatus.All, "UI_ForSaleOrNot"), (PlayerFilterStatus.Free, "UI_WithoutAClub"), (PlayerFilterStatus.Listed, "UI_ForSale"),
-        (PlayerFilterStatus.Loanable, "UI_ToBeBorrowed"), (PlayerFilterStatus.Expiring, "UI_WhoseContractEnds"),
+        (PlayerFilterStatus.All, "UI_ForSaleOrNot"), (PlayerFilterStatus.Free, "UI_WithoutAClub"),
+        (PlayerFilterStatus.Listed, "UI_ForSale"), (PlayerFilterStatus.Loanable, "UI_ToBeBorrowed"),
+        (PlayerFilterStatus.Expiring, "UI_WhoseContractEnds"),
     ];
 
     private static readonly (int Value, Phrase Words)[] finders =

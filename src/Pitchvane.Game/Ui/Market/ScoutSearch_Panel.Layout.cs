@@ -57,9 +57,7 @@ public sealed partial class ScoutSearch_Panel
     private void ShowBrief()
     {
         if (brief is not { Request: var wish } now || scout is null) return;
-        sentence.Say(SearchSentence.Form, GapText.NamesIn(SearchSentence.Form).ToDictionary(x => x,
-            x => x == "positions" ? SearchSentence.Positions(wish, said => Word(x, () => said), Large) : [words.TryGetValue(x, out var known)
-                ? known : words[x] = Word(x, () => SearchSentence.Say(x, wish))]));
+        sentence.Say(SearchSentence.Form, GapText.NamesIn(SearchSentence.Form).ToDictionary(x => x, x => Words(x, wish)));
         foreach (var (gap, word) in words)
         {
             word.IsOpen = gap == question;
@@ -72,6 +70,12 @@ public sealed partial class ScoutSearch_Panel
             : now.CountFindable() is > 0 and var count ? Texts.Get("UI_ScoutKnowsSome", count, Locale.ShortDate(SearchBrief.Return))
             : Texts.Get("UI_ScoutKnowsNobody"));
     }
+
+    /// <summary>There may be several positions, so their words are made anew.</summary>
+    private IReadOnlyList<Element> Words(string gap, UserPlayerSearchRequest wish) =>
+        gap == "positions" ? SearchSentence.Positions(wish, said => Word(gap, () => said), Large)
+        : words.TryGetValue(gap, out var known) ? [known]
+        : [words[gap] = Word(gap, () => SearchSentence.Say(gap, wish))];
 
     private OpenWord Word(string gap, Func<string> says) => new(says, _ => new Element(), Large, _ =>
     {

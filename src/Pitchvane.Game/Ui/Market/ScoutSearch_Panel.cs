@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>A scout is told whom to look for, in one sentence. Its yellow words are the choices; the one pressed last shows its answers.</summary>
+/// <summary>A scout is told whom to look for, in one sentence. The yellow word that was pressed last shows its answers.</summary>
 public sealed partial class ScoutSearch_Panel : BasePanel
 {
     private Staff? scout;

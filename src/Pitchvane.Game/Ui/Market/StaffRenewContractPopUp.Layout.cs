@@ -2,144 +2,134 @@ namespace Pitchvane.Game;
 
 public sealed partial class StaffRenewContractPopUp
 {
-    private const float agentWidth = 384, costWidth = 320, headroom = 40;
+    private const float tableHeight = 76, wordsHeight = 180, lowFrom = 800;
 
-    private static readonly Color wall = Color.Hex(0xE6DCC5), paper = Color.Hex(0xFFFDF7);
+    private static readonly Color wallPaper = Color.Hex(0xE4D8BE), paper = Color.Hex(0xFDFBF5);
 
     private Speaker speaker = null!;
     private TypedText words = null!;
-    private Row mood = null!;
-    private Text wage = null!, signingFee = null!, term = null!, expiry = null!, signature = null!;
-    private Column costs = null!;
+    private Row mood = null!, costs = null!;
+    private Text wage = null!, signingFee = null!, term = null!, expiry = null!;
+    private TermScale wageScale = null!, feeScale = null!, termScale = null!;
+    private Element signature = null!;
     private Button back = null!, accept = null!;
     private readonly List<Button> steppers = [];
+
+    private static bool IsLow => !Ui.IsUpright && Ui.Size.Y < lowFrom;
 
     protected override Element Layout()
     {
         if (talks is not { } now) return new Column();
         steppers.Clear();
-        var isUpright = Ui.IsUpright;
-        Length[] columns = isUpright ? [Length.Rest, Length.Rest] : [Length.Rest];
-        var contract = new Column(padding: isUpright ? new Sides(24, 20, 24, 16) : new Sides(40, 28, 40, 24), grow: 1, fill: paper)
-        {
-            Head(now), Clauses(now), Signatures(now),
-        };
-        costs = new Column(padding: isUpright ? new Sides(24, 20, 24, 20) : 0);
-        var answers = new Grid(columns, gap: 12, padding: isUpright ? new Sides(24, 12, 24, 16) : 0)
-        {
-            (back = new Button("No Thanks", OnDecline, size: ButtonSize.Large)),
-            (accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Strong, size: ButtonSize.Large)),
-        };
-        Element table = isUpright
-            ? new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt)
+        back = new Button("No Thanks", OnDecline, size: ButtonSize.Large, width: Ui.IsUpright || IsLow ? 140 : 200);
+        accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Main, size: ButtonSize.Large, grow: 1);
+        var answers = new Row(gap: 12) { back, accept };
+        var sheet = new ContractSheet { Head(now), Clauses(now), Sums(), Signatures(now) };
+        if (Ui.IsUpright)
+            return new Column(fill: DealRoom.Deep)
             {
-                Agent(now).Height(Length.Part(0.29f)), new ScrollArea(grow: 1) { contract, costs }, answers,
-            }
-            : new Row(align: Align.Stretch, width: Length.Part(1), height: Length.Part(1))
-            {
-                Agent(now).Width(Math.Min(agentWidth, Ui.Size.X * 0.27f)), contract,
-                new Column(padding: new Sides(32, 28, 32, 28), width: Math.Min(costWidth, Ui.Size.X * 0.235f), fill: Palette.SheetAlt)
-                {
-                    costs, new Spacer(), answers,
-                },
-            };
-        return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
+                Office(now).Height(Length.Part(0.25f)), Said(now, 184), new ScrollArea(padding: new Sides(16, 0, 16, 8)) { sheet },
+                answers.Padding((12, 16)),
+            }.In(Theme.On(DealRoom.Deep)).With(x => x.TrapsFocus = true);
+        return new Row(align: Align.Stretch, fill: DealRoom.Deep)
         {
-            table.Most(1328, isUpright ? 1400 : 780).Corner(4).Clip(),
-        }.With(x => x.TrapsFocus = true);
+            new Column(width: Length.Part(IsLow ? 0.46f : 0.48f))
+            {
+                Office(now).Grow(), Said(now, wordsHeight + tableHeight, IsLow ? answers : null),
+            },
+            new Column(gap: 16, padding: IsLow ? new Sides(8, 14, 20, 14) : new Sides(12, 24, 40, 16), grow: 1)
+            {
+                new ScrollArea { sheet }, IsLow ? null : answers,
+            },
+        }.In(Theme.On(DealRoom.Deep)).With(x => x.TrapsFocus = true);
     }
 
-    /// <summary>What he says above him, or beside him where there is no height.</summary>
-    private Element Agent(ContractTalks now)
+    /// <summary>Agent and client sit before the window of the user's office.</summary>
+    private Element Office(ContractTalks now)
     {
-        speaker = new Speaker(headroom);
-        speaker.Show(new(Person.OfAgent(Utils.GetAgent(now.Client.Style)), "", "", Avatar3D.AvatarBackground.Office));
-        var speech = new Bubble(Ui.IsUpright ? BubbleTip.Left : BubbleTip.Below, at: 0.5f)
+        var client = new StandingFigure { Facing = 14, Top = 54 };
+        client.Avatar.Show(now.Client switch
         {
-            new Row(gap: 12)
+            PlayerClient { Player: var player } => Person.Of(player) with { Outfit = Outfit.As(Trade.Manager, player._pID) },
+            StaffClient { Staff: var member } => Person.Of(member),
+            _ => Person.OfAgent(0),
+        });
+        speaker = new Speaker();
+        speaker.Show(new(Person.OfAgent(Utils.GetAgent(now.Client.Style)), "", "", Avatar3D.AvatarBackground.None));
+        return new Layers
+        {
+            new Scenery((canvas, box) => DealRoom.PaintWall(canvas, box, wallPaper)),
+            new OfficeWindow(now.Client.Club, panes: 2).At(left: 20, top: 16, right: 20, bottom: 60),
+            client.At(left: Length.Part(-0.04f), top: 0, bottom: 0).Width(Length.Part(0.6f)),
+            speaker.At(right: Length.Part(-0.02f), top: 16, bottom: 0).Width(Length.Part(0.66f)),
+        }.Clip();
+    }
+
+    private Layers Said(ContractTalks now, float height, Element? answers = null)
+    {
+        words = new TypedText(timeToNextLetter);
+        var agent = $"{Utils.GetAgentName(now.Client.Style, dodgyAgent: false)}, {Texts.Get("Agent")}";
+        return new Layers(height: height)
+        {
+            new Drawing((canvas, box) => DealRoom.PaintTable(canvas, box with { Height = tableHeight })),
+            new NamePlate(now.Client.Name).Centred(Length.Part(0.24f), 20), new NamePlate(agent).Centred(Length.Part(0.69f), 20),
+            new Column(gap: 14, padding: new Sides(Ui.IsUpright ? 20 : 40, tableHeight + 8, 24, 12))
             {
-                new Column(grow: 1)
-                {
-                    new Label("Agent", Font.Caption).Soft(),
-                    new Text(Utils.GetAgentName(now.Client.Style, dodgyAgent: false), Font.Head28),
-                },
-                (mood = new Row()),
+                new Row(gap: 14, align: Align.Start) { (mood = new Row()), words.Grow() }, answers is null ? null : new Spacer(), answers,
             },
-            (words = new TypedText(timeToNextLetter, Font.Text17)),
         };
-        return Ui.IsUpright
-            ? new Row(align: Align.Stretch, fill: wall)
-            {
-                speaker.Width(Length.Part(0.36f)),
-                new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 16, 20, 16)) { speech },
-            }
-            : new Layers(fill: wall)
-            {
-                speaker.At(left: 0, right: 0, bottom: 0).Height(Length.Part(0.52f)), speech.At(left: 20, top: 20, right: 20),
-            };
     }
 
     private static Row Head(ContractTalks now)
     {
-        var (face, plate, rating, about) = now.Client switch
+        var (plate, rating, about) = now.Client switch
         {
-            PlayerClient { Player: var player } => (PlayerInfoEntry.Face(player, 96),
-                PlayerInfoEntry.PositionPlate(player._position, 40, 24),
-                player.GetRoundedOverallRating(), $"{player.GetAge()}"),
-            StaffClient { Staff: var member, Role: var role } => (FaceOf(member), null, member.GetRating(),
-                $"{Utils.GetRoleString(role)} · {member.GetAge()}"),
-            _ => (new Portrait(96), null, 0, ""),
+            PlayerClient { Player: var player } =>
+                (PlayerInfoEntry.PositionPlate(player._position), player.GetRoundedOverallRating(), $"{player.GetAge()}"),
+            StaffClient { Staff: var member, Role: var role } =>
+                (null, member.GetRating(), $"{Utils.GetRoleString(role)} · {member.GetAge()}"),
+            _ => (null, 0, ""),
         };
+        if (now.IsRenewal) about += $" · {Texts.Get("ContractExtensionOffer")}";
         if (now.From is { } from) about += $" · {from._clubName}";
         if (now.Fee > 0) about += $" · {Money(now.Fee)}";
-        return new Row(gap: 16, align: Align.Start)
+        return new Row(gap: 16, height: IsLow ? 66 : 84)
         {
-            new Column(gap: 6, grow: 1)
+            new ClubBadge(now.Client.Club, IsLow ? 46 : 60),
+            new Column(gap: 4, grow: 1)
             {
-                new Text($"{Texts.Get(now.IsRenewal ? "ContractExtensionOffer" : "Contract Offer")} · {now.Client.Club._clubName}",
-                    Font.Caption).Soft(),
-                new Text(now.Client.Name, Font.Head38),
-                new Row(gap: 8)
-                {
-                    plate, new RatingColour(rating, Font.Head17, 32, 24), new Text(about, Font.Text15, lines: 2).Soft().Grow(),
-                },
+                new Text(now.Client.Name, IsLow ? Font.Head28 : Font.Head38) { IsName = true },
+                new Row(gap: 8) { plate, new RatingColour(rating), new Text(about) { IsName = true, IsSoft = true, Grow = 1 } },
             },
-            face.Fill(wall).Corner(4).Clip(),
         };
-    }
-
-    private static Portrait FaceOf(Staff member)
-    {
-        var face = new Portrait(96);
-        face.Avatar.SetFromStaff(member);
-        return face;
     }
 
     private IEnumerable<Element> Clauses(ContractTalks now) =>
     [
-        Clause(1, "UI_WeeklyWage", wage = Figure(), x => x.DecreaseWage(), x => x.IncreaseWage(),
-            Asked(Money(now.AskedWage)), Note(Texts.Get("BoardRecommendedOffer", Money(now.SuggestedWage)))),
-        Clause(2, "Signing Fee", signingFee = Figure(), x => x.DecreaseSigningFee(), x => x.IncreaseSigningFee(),
-            Asked(Money(now.AskedSigningOnFee)), null),
-        Clause(3, "UI_ContractYears", term = Figure(), x => x.DecreaseTerm(), x => x.IncreaseTerm(), Asked($"{now.AskedTerm}"),
-            expiry = Note("")),
+        Clause(1, "UI_ClauseWage", wage = Figure(), x => x.DecreaseWage(), x => x.IncreaseWage(),
+            wageScale = new TermScale(Texts.Get("UI_BoardSays", Money(now.SuggestedWage)), Asked(Money(now.AskedWage)))),
+        Clause(2, "UI_ClauseSigning", signingFee = Figure(), x => x.DecreaseSigningFee(), x => x.IncreaseSigningFee(),
+            feeScale = new TermScale("", Asked(Money(now.AskedSigningOnFee)))),
+        Clause(3, "UI_ClauseTerm", term = Figure(), x => x.DecreaseTerm(), x => x.IncreaseTerm(),
+            termScale = new TermScale("", Asked($"{now.AskedTerm}")), expiry = new Text("", Font.Text15).Soft()),
     ];
 
-    private Column Clause(int number, Phrase caption, Text figure,
-        Action<ContractTalks> less, Action<ContractTalks> more, Text asked, Text? note) =>
-        new(padding: new Sides(Top: 10), grow: 1)
+    /// <summary>A sentence with one figure to turn.</summary>
+    private Column Clause(int number, Phrase sentence, Text figure, Action<ContractTalks> less, Action<ContractTalks> more,
+        TermScale scale, Text? note = null)
     {
-        new Line(color: Palette.Ink),
-        new Column(gap: 8, grow: 1, justify: Justify.Centre)
+        var words = Texts.Get(sentence).Split("{figure}", StringSplitOptions.TrimEntries);
+        var rest = words[^1].Length > 1 ? new Text(words[^1], Font.Serif17) { IsName = true } : null; // a full stop alone looks lost
+        var turned = new Row(gap: 6) { Step("minus", less), figure, Step("plus", more), rest };
+        return new Column(grow: 1, justify: Justify.Centre)
         {
-            new Row(gap: 12) { new Text($"{number}", Font.Head17), new Label(caption, Font.Bold17) },
-            new Row(gap: 24)
+            new Line().At(left: 0, top: 0, right: 0),
+            new Row(gap: 20)
             {
-                new Row(width: Length.Part(0.55f), height: 44) { Step("minus", less), figure.Grow(), Step("plus", more) },
-                new Column(gap: 2, grow: 1) { asked, note },
+                new Column(gap: 4, grow: 1) { new Text($"{number}. {words[0]}", Font.Serif17) { IsName = true }, turned, note }, scale,
             },
-        },
-    };
+        };
+    }
 
     private StepButton Step(string icon, Action<ContractTalks> step)
     {
@@ -148,15 +138,21 @@ public sealed partial class StaffRenewContractPopUp
         return button;
     }
 
-    private Row Signatures(ContractTalks now) => new(gap: 28, align: Align.End, padding: new Sides(Top: 8))
+    private Column Sums() => new(gap: 8, padding: (8, 0))
     {
-        Signature(new Text(DataManager.CurrentUser?.GetFormalName() ?? "", Font.Serif22), now.Client.Club._clubName),
-        Signature(signature = new Text("", Font.Serif22), now.Client.Name),
+        new Line(), (costs = new Row(gap: 16, justify: Justify.Between, wraps: true)),
     };
 
-    private static Column Signature(Text hand, string name) => new(gap: 4, grow: 1)
+    private Row Signatures(ContractTalks now) => new(gap: 32, align: Align.End)
     {
-        hand.Least(height: 32), new Line(color: Palette.Ink), new Text(name, Font.Text14).Soft(),
+        Signed(new Drawing((canvas, _) => Signature.Paint(canvas, Signature.Pen, 0.85f)),
+            $"{DataManager.CurrentUser?.GetFormalName()}, {now.Client.Club._clubName}"),
+        Signed(signature = new Drawing((canvas, _) => Signature.Paint(canvas, Signature.Pen, 0.75f)), now.Client.Name),
+    };
+
+    private static Column Signed(Element hand, string name) => new(gap: 4, grow: 1)
+    {
+        hand.Height(44), new Line(color: Palette.Ink), new Text(name, Font.Text14) { IsName = true, IsSoft = true },
     };
 
     private void ShowTerms(ContractTalks now)
@@ -166,44 +162,64 @@ public sealed partial class StaffRenewContractPopUp
         mood.Replace([PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(confidence), 32)]);
         (wage.Value, signingFee.Value, term.Value) = (Money(now.OfferedWage), Money(now.SigningOnFee), now.Years);
         expiry.Value = $"{Texts.Get("ContractWillExpire")} {Locale.Date(now.Expiry)}";
-        signature.Value = now.State == WageOfferState.feeAgreed ? now.Client.Name : "";
+        var isSigned = now.State == WageOfferState.feeAgreed;
+        wageScale.Show(isSigned ? 1 : PartOf(now.OfferedWage, now.SuggestedWage, now.AskedWage));
+        feeScale.Show(isSigned ? 1 : PartOf(now.SigningOnFee, 0, now.AskedSigningOnFee));
+        termScale.Show(isSigned ? 1 : PartOf(now.Term, 0, now.AskedTerm));
+        signature.Alpha = isSigned ? 1 : 0;
         steppers.ForEach(x => x.Visible = now.IsOpen);
         ShowButton(back, now.Back);
         ShowButton(accept, now.Accept);
         accept.Enabled = now.IsOver || now.IsAffordable;
         costs.Replace(
         [
-            new Label("UI_WhatItCosts", Font.Head22).Margin(new Sides(Bottom: 4)),
-            Cost("UI_WageAYear", now.AnnualWage), Cost("Signing Fee", now.SigningOnFee), Cost("UI_AgentsFee", now.AgentsFee),
-            new Line(color: Palette.Ink).Margin((4, 0)),
-            Cost("UI_FirstYear", now.Year1Cost, Font.Head28), Cost("UI_WholeContract", now.TotalContractCost),
+            Sum("UI_WageAYear", now.AnnualWage), Sum("Signing Fee", now.SigningOnFee), Sum("UI_AgentsFee", now.AgentsFee),
+            Sum("UI_FirstYear", now.Year1Cost, Font.Head28), Sum("UI_WholeContract", now.TotalContractCost),
             .. now.Client.People is { } people ? CostsOf(people, now.Term) : [],
         ]);
         if (now.IsOver || now.IsIntroduction) PurseBelow!.Show();
         else PurseBelow!.Show(now.Costs, Texts.Get(now.IsAffordable ? "UI_IfSigned" : "UI_CannotPayThat"));
     }
 
+    /// <summary>How far from the board's figure to the agent's; where they agree, how much of it.</summary>
+    private static float PartOf(float offered, float from, float asked) =>
+        offered >= asked ? 1 : Math.Min(0.97f, from < asked ? (offered - from) / (asked - from) : offered / asked);
+
     /// <summary>What a manager's own staff costs on top, and those who have to make room for it.</summary>
     private static IEnumerable<Element> CostsOf(ManagersPeople people, int term)
     {
-        if (people.Leaving > 0) yield return Cost(Phrase.Plain(Texts.Get("UI_StaffPaidOff", people.Leaving)), people.Severance);
+        if (people.Leaving > 0) yield return Sum(Phrase.Plain(Texts.Get("UI_StaffPaidOff", people.Leaving)), people.Severance);
         if (people.Followers.Count == 0) yield break;
-        yield return Cost(Phrase.Plain(Texts.Get("UI_StaffBrought", people.Followers.Count)), people.GetFees(term));
-        yield return Cost("UI_StaffWages", people.ExtraWage);
+        yield return Sum(Phrase.Plain(Texts.Get("UI_StaffBrought", people.Followers.Count)), people.GetFees(term));
+        yield return Sum("UI_StaffWages", people.ExtraWage);
     }
 
     private static void ShowButton(Button button, Phrase caption) => (button.Caption, button.Visible) = (caption, !caption.IsNothing);
 
-    private static Row Cost(Phrase caption, int amount, Font? font = null) => new(gap: 8, padding: (4, 0))
+    private static Column Sum(Phrase caption, int amount, Font? font = null) => new(justify: Justify.End)
     {
-        new Label(caption, lines: 2).Grow(), new Text(Money(amount), font ?? Font.Bold15, amount < 0 ? Palette.Bad : null),
+        new Text(Money(amount), (font ?? Font.Head22).AsWritten, amount < 0 ? Palette.Bad : null), new Label(caption, Font.Text14).Soft(),
     };
 
-    private static Text Figure() => new("", Font.Head38.AsWritten, align: TextAlign.Centre);
+    private static Text Figure() =>
+        new("", Font.Head34.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = 128, MaxWidth = 176 };
 
-    private static Text Asked(string what) => Note(Texts.Get("UI_Asked", what));
-
-    private static Text Note(string words) => new(words, Font.Text14, lines: 2);
+    private static string Asked(string what) => Texts.Get("UI_Asked", what);
 
     private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
+
+    /// <summary>Under the club's cloth.</summary>
+    private sealed class ContractSheet : Column
+    {
+        public ContractSheet() : base(grow: 1) =>
+            (Padding, Theme) = (IsLow ? new(28, 16, 28, 10) : new(32, 24, 32, 14), Theme.Paper);
+
+        protected override float Bleed => 12;
+
+        protected override void Paint(Canvas canvas, Rect box)
+        {
+            canvas.Fill(box, paper);
+            Cloth.Of(MyClub).Draw(canvas, box with { Height = IsLow ? 10 : 14 });
+        }
+    }
 }

@@ -10,41 +10,25 @@ public sealed partial class TransfersMakeOfferPopUp
     protected override Element Layout()
     {
         if (talks is not { Player: { _currentClub: { } club } player } now) return new Column();
-        var isUpright = Ui.IsUpright;
-        back = new Button("Back", OnBack, size: ButtonSize.Large) { MinWidth = 140 };
-        accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Strong, size: ButtonSize.Large) { MinWidth = 200 };
-        negotiate = new Button("Offer Contract", OnNegotiateContract, ButtonStyle.Strong, size: ButtonSize.Large) { MinWidth = 200 };
-        var about = $"{player.GetAge()} · {Utils.GetCountryString(player._countryID)}";
-        var valued = Texts.Get("PlayerValuation", club._clubName, Money(player.GetGenericPlayerValuation()));
-        return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
+        back = new Button("Back", OnBack, size: ButtonSize.Large);
+        accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Main, size: ButtonSize.Large);
+        negotiate = new Button("Offer Contract", OnNegotiateContract, ButtonStyle.Main, size: ButtonSize.Large);
+        var offer = new Column(gap: 6, justify: Justify.Centre, width: Ui.IsUpright ? Length.Auto : 392)
         {
-            new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.Sheet)
+            new Label("UI_OnTheDayHeSigns", Font.Bold15),
+            new Row(gap: 14, justify: Justify.Between)
             {
-                (manager = new AcrossTheTable(club)),
-                new Row(gap: 14, padding: (8, 32), fill: Palette.SheetAlt, wraps: isUpright)
-                {
-                    PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28),
-                    PlayerInfoEntry.PositionPlate(player._position, 40, 26),
-                    new RatingColour(player.GetRoundedOverallRating()), new Text(about).Soft().Least(120).Grow(),
-                    new Text(valued, Font.Bold15),
-                },
-                new Line(),
-                new Column(gap: 28, padding: (20, isUpright ? 24 : 72), justify: Justify.Centre, grow: 1)
-                {
-                    new Row(gap: 28, justify: Justify.Centre)
-                    {
-                        (less = new StepButton("minus", DecreaseOffer)),
-                        (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre)
-                        {
-                            IsName = true, MinWidth = isUpright ? 260 : 380,
-                        }),
-                        (more = new StepButton("plus", IncreaseOffer)),
-                    },
-                    (scale = new FeeScale(now)),
-                },
-                new Row(gap: 16, padding: (20, 32), wraps: isUpright) { back, new Spacer(), accept, negotiate },
-            }.Most(1120, isUpright ? 1100 : 700).Corner(4).Clip(),
-        }.With(x => x.TrapsFocus = true);
+                (less = new StepButton("minus", DecreaseOffer)),
+                (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, Grow = 1 }),
+                (more = new StepButton("plus", IncreaseOffer)),
+            },
+            new Line(), new Label("UI_WageComesLater", lines: 2).Soft(),
+        };
+        scale = new FeeScale(now, DealScene.SpokesmanOf(club).Person);
+        manager = DealScene.AtHisOffice(club, player);
+        manager.Add(new Slip { Ui.IsUpright ? new Column(gap: 8) { offer, scale } : new Row(gap: 44, grow: 1) { offer, scale } });
+        manager.Add(DealTable.Answers(new Text(TransferMarketMain_Panel.WindowInWords(), lines: 2), accept, negotiate, back));
+        return manager;
     }
 
     private protected override void ShowOffer(PlayerBidTalks now)

@@ -108,12 +108,6 @@ public sealed class DepthChart : Element
     {
         canvas.StrokeShape(Shape.Polyline(new Vector2(box.Centre.X, -12), new(box.Centre.X, 6)), hook, 4);
         if (player is null) return;
-        canvas.DrawEdged(Picture.Load("art/kits/back-primary.svg"), box, Palette.Club1);
-        canvas.Draw(Picture.Load("art/kits/back-secondary.svg"), box, Palette.Club2);
-        var ink = Palette.Club1.Contrast(Palette.Club2) < 2 ? Palette.TextOn(Palette.Club1) : Palette.Club2;
-        canvas.Write(TextBlock.Fit([new(player.GetSurname())], Font.Head12, box.Width - 26, 1, isName: true),
-            new(13, 16, box.Width - 26, 14), ink, TextAlign.Centre);
-        if (player._shirtNumber > 0)
-            canvas.Write($"{player._shirtNumber}", new(20, 28, box.Width - 40, 38), Font.Head34, ink, TextAlign.Centre);
+        ShirtBack.Draw(canvas, box, (Palette.Club1, Palette.Club2), player.GetSurname(), player._shirtNumber);
     }
 }

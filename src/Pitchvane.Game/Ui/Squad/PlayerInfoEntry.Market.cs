@@ -99,8 +99,11 @@ public static partial class PlayerInfoEntry
     }
 
     /// <summary>Most are under contract, which nobody has to read a thousand times.</summary>
-    private static Element StatusInWords(Player player) => ContractStatusColour.Of(player) is not Utils.ContractStatus.UnderContract and var status
-        ? new Text(Utils.GetContractStatusString(status), Font.Bold15,
-            Palette.Legible(RulePlate.Calm(Utils.GetContractStatusColour(status)), Palette.Sheet)) { IsName = true }
-        : new Element();
+    private static Element StatusInWords(Player player)
+    {
+        var status = ContractStatusColour.Of(player);
+        if (status == Utils.ContractStatus.UnderContract) return new Element();
+        var colour = Palette.Legible(RulePlate.Calm(Utils.GetContractStatusColour(status)), Palette.Sheet);
+        return new Text(Utils.GetContractStatusString(status), Font.Bold15, colour) { IsName = true };
+    }
 }

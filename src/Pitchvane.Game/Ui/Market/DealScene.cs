@@ -1,0 +1,96 @@
+namespace Pitchvane.Game;
+
+/// <summary>Where clubs deal with each other, and who sits there.</summary>
+internal static class DealScene
+{
+    /// <summary>The manager of a club, or its chairman where it has none.</summary>
+    public static (Person Person, string Name) SpokesmanOf(Club club)
+    {
+        if (club.GetStaffMember(StaffType.Manager) is { } manager) return (Person.Of(manager), $"{manager._name}, {club._clubName}");
+        var chairman = BoardMember.ChairmanOf(club);
+        return (chairman.Person, $"{chairman.Name}, {club._clubName}");
+    }
+
+    /// <summary>He sits in his office, where the man in question can be seen from the window.</summary>
+    public static DealTable AtHisOffice(Club club, Player player)
+    {
+        var paper = Cloth.Of(club).Ground;
+        var (speaker, name) = Sit(club, paper);
+        var about = Texts.Get("PlayerValuation", club._clubName, Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()));
+        return new DealTable(Ui.IsUpright
+            ? new Layers
+            {
+                new Scenery((canvas, box) => DealRoom.PaintWall(canvas, box, paper)), new Pennant(club, 88, 150).At(left: 16, top: 0),
+                new OfficeWindow(club, player, panes: 1).At(left: Length.Part(0.47f), top: 20, right: 24, bottom: 56),
+                speaker.At(left: Length.Part(-0.05f), top: 24, bottom: 0).Width(Length.Part(0.7f)),
+                NoteOn(player, about).At(right: 52, bottom: 84),
+            }
+            : new Layers
+            {
+                new Scenery((canvas, box) => DealRoom.PaintWall(canvas, box, paper)), new Pennant(club, 112, 204).At(left: 48, top: 0),
+                new OfficeWindow(club, player, panes: 3).At(left: Length.Part(0.43f), top: 20, right: 24, bottom: 56),
+                speaker.At(left: Length.Part(0.02f), top: 24, bottom: 0).Width(Length.Part(0.42f)),
+                NoteOn(player, about).At(top: 48, right: 52),
+            }, speaker, name, plate: 0.23f);
+    }
+
+    /// <summary>The user's man stands between two clubs: the other one has brought his shirt, printed already.</summary>
+    public static DealTable WithHisShirt(Club bidder, Player player)
+    {
+        var theirs = Cloth.Of(bidder);
+        var wall = Color.Lerp(theirs.Second, Palette.Sheet, 0.2f);
+        var (speaker, name) = Sit(bidder, wall);
+        var man = new StandingFigure { Facing = 16, Top = 18 };
+        man.Avatar.Show(Person.Of(player));
+        var shirt = new Drawing((canvas, box) =>
+            ShirtBack.Draw(canvas, box, (theirs.First, theirs.Second), player.GetSurname(), player._shirtNumber)).Size(230, 230);
+        var about = Texts.Get("UI_WorthAndEarns", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()),
+            Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString());
+        return new DealTable(Ui.IsUpright
+            ? new Layers
+            {
+                new Scenery((canvas, box) => PaintTwoCloths(canvas, box, wall, theirs.First)),
+                man.At(left: Length.Part(-0.05f), top: 0, bottom: 0).Width(Length.Part(0.6f)),
+                speaker.At(top: 24, right: Length.Part(-0.05f), bottom: 0).Width(Length.Part(0.6f)),
+                shirt.At(right: Length.Part(0.1f), bottom: -24), NoteOn(player, about).At(left: 16, bottom: 44),
+            }
+            : new Layers
+            {
+                new Scenery((canvas, box) => PaintTwoCloths(canvas, box, wall, theirs.First)),
+                man.At(left: Length.Part(0.14f), top: 0, bottom: 0).Width(Length.Part(0.38f)),
+                speaker.At(top: 24, right: Length.Part(0.02f), bottom: 0).Width(Length.Part(0.36f)),
+                shirt.At(right: Length.Part(0.12f), bottom: -24), NoteOn(player, about).At(left: 32, top: 36),
+            }, speaker, name, plate: 0.8f);
+    }
+
+    private static (Speaker Speaker, string Name) Sit(Club club, Color wall)
+    {
+        var (person, name) = SpokesmanOf(club);
+        var speaker = new Speaker();
+        speaker.Show(new(person.Before(wall), "", "", Avatar3D.AvatarBackground.None));
+        return (speaker, name);
+    }
+
+    private static Column NoteOn(Player player, string about) => new Column(gap: 8, padding: (14, 16), width: 220, fill: Palette.Sheet)
+    {
+        new Text(player._playerName, Font.Head28) { IsName = true },
+        new Row(gap: 8)
+        {
+            PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
+            new Text($"{player.GetAge()}"), PlayerInfoEntry.Flag(player._countryID, 20),
+        },
+        new Text(about, Font.Text14, lines: 0).Soft(),
+    }.Corner(4).In(Theme.Paper);
+
+    /// <summary>The user's on the left, theirs behind a slanting edge.</summary>
+    private static void PaintTwoCloths(Canvas canvas, Rect box, Color wall, Color shade)
+    {
+        Cloth.Of(MyClub).Draw(canvas, box, isUnderWords: true);
+        var (width, height) = (box.Width, box.Height);
+        var (top, foot) = (width * 0.615f, width * 0.48f);
+        canvas.FillShape(Shape.Polygon(new(top, 0), new(width, 0), new(width, height), new(foot, height)), wall);
+        canvas.FillShape(Shape.Polygon(new(width * 0.86f, 0), new(width, 0), new(width, height), new(width * 0.92f, height)),
+            Color.Lerp(wall, shade, 0.3f));
+        canvas.FillShape(Shape.Polygon(new(top, 0), new(top + 18, 0), new(foot + 18, height), new(foot, height)), Palette.Sheet);
+    }
+}
