@@ -49,7 +49,7 @@ public sealed class LoanOfferEntry : Row
                 new RatingColour(player.GetRoundedOverallRating()),
                 new Text($"{player.GetAge()}"), new Spacer(),
                 PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale)), PlayerInfoEntry.Trend(player._moraleChange),
-                PlayerInfoEntry.ConditionBar(player._fitness).Width(64),
+                PlayerInfoEntry.ConditionBar(player._fitness).Width(64).Shown(!Ui.IsUpright),
                 new Text(Texts.Get("UI_WageTo", Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString()))
                     { IsName = true, IsSoft = true },
             },

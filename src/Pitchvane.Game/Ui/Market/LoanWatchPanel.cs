@@ -1,57 +1,29 @@
 namespace Pitchvane.Game;
 
-/// <summary>How the user's players get on where they are on loan.</summary>
-public sealed class LoanWatchPanel : BasePanel
+/// <summary>How the user's players get on where they are on loan: each has sent a card, and a table has them all.</summary>
+public sealed partial class LoanWatchPanel : BasePanel
 {
-    private Page page = null!;
-    private EmptyNote nobody = null!;
-    private Table<LoanRecord> players = null!;
+    private Player? onTop;
+    private bool asTable;
 
     protected override bool HasPurse => true;
-
-    protected override Element Layout()
-    {
-        players = new Table<LoanRecord>(x => Destinations.Go(new Way(Destination.Player, x.Player)), rowHeight: Ui.IsUpright ? 56 : 44)
-        {
-            { "", 12, _ => new Element() }, { "", 44, x => PlayerInfoEntry.Face(x.Player, 34) },
-            { "UI_Position", 46, x => PlayerInfoEntry.PositionPlate(x.Player._position) },
-            { "UI_Name", Length.Rest, x => new Text(x.Player._playerName, Font.Bold15), x => x.Player.GetSurname() },
-            { "UI_Rating", 58, x => new RatingColour(x.Player.GetRoundedOverallRating()), x => x.Player._overall },
-            { "UI_AtClub", Length.Share(0.9f), x => PlayerInfoEntry.ClubWithBadge(x.Player), x => PlayerInfoEntry.ClubOf(x.Player) },
-        };
-        if (!Ui.IsUpright)
-        {
-            players.Add("UI_Mood", 64, x => new Row(gap: 6)
-            {
-                PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(x.Player._morale), 20), PlayerInfoEntry.Trend(x.Player._moraleChange, 16),
-            }, x => x.Player._morale);
-            players.Add("UI_Fitness", 84, x => Gauge(x.Player._fitness), x => x.Player._fitness);
-            players.Add("UI_Sharpness", 84, x => Gauge(x.Player._matchSharpness), x => x.Player._matchSharpness);
-        }
-        players.Add("UI_LastGames", 60, x => new Text($"{x.Games}"), x => x.Games);
-        if (!Ui.IsUpright)
-            players.Add("UI_Minutes", 96, x => new Text($"{Locale.Number(x.Minutes)}/{Locale.Number(x.PossibleMinutes)}"), x => x.Minutes);
-        players.Add("UI_GoalsColumn", 52, x => new Text($"{x.Goals}"), x => x.Goals);
-        players.Add("UI_AssistsColumn", 52, x => new Text($"{x.Assists}"), x => x.Assists);
-        if (!Ui.IsUpright) players.Add("UI_Star", 44, x => new Text($"{x.Stars}"), x => x.Stars);
-        players.Add("UI_Average", 56, x => new RulePlate(Locale.Decimal(x.Average, "0.00"), Player.GetAverageMatchRatingColor(x.Average),
-            Font.Head15, 44, 22), x => x.Average);
-        players.Add("", 12, _ => new Element());
-        page = new Page("UI_PlayersOnLoan", GoToLastPanel);
-        page.Add(new Card(padding: 0, gap: 0, grow: 1)
-        {
-            (nobody = new EmptyNote("on-loan", "UI_NobodyOnLoan")), players,
-        }.Least(height: 420));
-        return page;
-    }
 
     protected override void Fill()
     {
         var records = LoanRecord.All;
-        page.Band.Note.Value = MyClub?._clubName ?? "";
-        players.Items = records;
-        (nobody.Visible, players.Visible) = (records.Count == 0, records.Count > 0);
+        ShowNote(records);
+        ShowCards(records);
     }
 
-    private static Row Gauge(float value) => new(padding: new Sides(Right: 16)) { PlayerInfoEntry.ConditionBar(value).Grow() };
+    private void ChooseView(int view)
+    {
+        asTable = view == 1;
+        Fill();
+    }
+
+    private void Take(LoanRecord card)
+    {
+        onTop = card.Player;
+        Fill();
+    }
 }

@@ -42,8 +42,8 @@ public sealed partial class ScoutHubPanel
     {
         SearchDisplay[] displays = [.. posts.Select(x => new SearchDisplay(x, UpdateScoutSearches))];
         var busy = displays.Count(x => x.IsSearching);
-        page.Band.Note.Value = MyClub is null ? ""
-            : Texts.Get("UI_ScoutsOnTheRoad", busy, posts.Count(x => Staff.IsReal(MyClub?.GetStaffMember(x))));
+        var employed = posts.Count(x => Staff.IsReal(MyClub?.GetStaffMember(x)));
+        page.Band.Note.Value = employed == 0 ? "" : Texts.Get("UI_ScoutsOnTheRoad", busy, employed);
         scouts.Replace(displays.OrderByDescending(x => x.IsSearching));
     }
 

@@ -37,6 +37,8 @@ public sealed class TransferEntryListItem : Tile
         Add(new Line().At(0, Tall - 1, 0));
     }
 
+    private static Color Ours => Palette.Legible(Palette.Club1, Palette.Sheet);
+
     private bool IsSale => move.from is not null && move.from == MyClub;
 
     private Row Who()
@@ -50,8 +52,9 @@ public sealed class TransferEntryListItem : Tile
         {
             face,
             move.player is { } player ? PlayerInfoEntry.PositionPlate(player._position) : null,
-            new Text(move.player?._playerName ?? move.playerName, Font.Bold15).Grow(),
-            move.player is { } known && !Ui.IsUpright ? new Text($"{known.GetAge()}") : null,
+            new Text(move.player?._playerName ?? move.playerName, Font.Bold15),
+            move.player is { } known && !Ui.IsUpright ? PlayerInfoEntry.Flag(known._countryID, 20) : null, new Spacer(),
+            move.player is { } aged && !Ui.IsUpright ? new Text($"{aged.GetAge()}") : null,
             move.player is { } rated ? new RatingColour(rated.GetRoundedOverallRating()) : null,
         };
     }
@@ -61,7 +64,7 @@ public sealed class TransferEntryListItem : Tile
         if (isNarrow) return new ClubBadge(club, 24).Tip(club?._clubName ?? Texts.Get("FreeAgent"));
         var name = new Text(club?._clubName ?? Texts.Get("FreeAgent"), club is null ? Font.Text15 : Font.Bold15,
             align: before ? TextAlign.Right : TextAlign.Left)
-        { Grow = 1, IsSoft = club is null };
+        { Grow = 1, IsSoft = club is null, Color = club is not null && club == MyClub ? Ours : null };
         var badge = new ClubBadge(club, 22).Shown(club is not null);
         return before ? new Row(gap: 10, padding: new Sides(8, 0, 28, 0)) { name, badge }
             : new Row(gap: 10, padding: new Sides(28, 0, 8, 0)) { badge, name };
