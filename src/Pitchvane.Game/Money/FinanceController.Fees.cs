@@ -25,10 +25,12 @@ public sealed partial class FinanceController
         else if (GetTransferProfitLoss() > 2 * GetThreshold()) _twOperatingCosts += (int)(Rng.Next(0.05f, 0.1f) * amount);
     }
 
-    public int GetAgentFee(int amount, int agent) => (int)(GetAgentShare(agent) * amount);
+    /// <summary>To the pound: a part of a round sum is round.</summary>
+    public int GetAgentFee(int amount, int agent) => (int)((decimal)GetAgentShare(agent) * amount);
 
+    /// <summary>A contract without a year lasts half of one.</summary>
     public int GetAgentFee(int wage, int term, int agent) =>
-        (int)(term != 0 ? wage * term * weeksInYear * GetAgentShare(agent) : wage * weeksInYear * 0.5f * GetAgentShare(agent));
+        (int)((decimal)GetAgentShare(agent) * wage * weeksInYear * (term != 0 ? term : 0.5m));
 
     public void PayAgentFee(int amount, int agent) => BookAgentFee(GetAgentFee(amount, agent));
 

@@ -32,6 +32,9 @@ public sealed class Speaker : Element
         scenery.PaintAnew();
     }
 
+    /// <summary>His hands are busy.</summary>
+    public ArmPose? Arms { set => figure.Arms = value; }
+
     public void Feel(Mood mood) => figure.Avatar.Feel(mood);
 
     public void Say(string words) => figure.Avatar.PlayAnimation(Motions.For(words));

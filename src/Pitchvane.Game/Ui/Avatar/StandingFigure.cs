@@ -32,6 +32,9 @@ public sealed class StandingFigure : Element
     /// <summary>Half turned to somebody beside him, in degrees to the right.</summary>
     public float Facing { get; set => SetLook(ref field, value); }
 
+    /// <summary>What both arms do, whatever he says; null leaves them to himself.</summary>
+    public ArmPose? Arms { get; set => SetLook(ref field, value); }
+
     protected override void Left()
     {
         life?.Stop();
@@ -56,8 +59,10 @@ public sealed class StandingFigure : Element
         return new(size, box.Width / 2, Top + (BodyShape.Soles - drawing!.Top) * size, Facing);
     }
 
-    private static Pose Turned(Pose pose, float turn) => pose with
+    private Pose Turned(Pose pose, float turn) => pose with
     {
+        Left = Arms ?? pose.Left,
+        Right = Arms ?? pose.Right,
         Turn = pose.Turn + turn,
         Head = pose.Head with { Turn = Math.Clamp(pose.Head.Turn + turn * HeadFollows, -FurthestTurn, FurthestTurn) },
     };

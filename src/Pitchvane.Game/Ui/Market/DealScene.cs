@@ -3,6 +3,10 @@ namespace Pitchvane.Game;
 /// <summary>Where clubs deal with each other, and who sits there.</summary>
 internal static class DealScene
 {
+    /// <summary>Both fists at the height of his chest.</summary>
+    private static readonly ArmPose holding =
+        ArmPose.To(new(90, 244, 104), new(0.9f, 1, -0.1f), new(-0.5f, -0.5f, 0.45f), new(-0.6f, 0.1f, -0.8f), HandShape.Fist);
+
     /// <summary>The manager of a club, or its chairman where it has none.</summary>
     public static (Person Person, string Name) SpokesmanOf(Club club)
     {
@@ -39,11 +43,11 @@ internal static class DealScene
     {
         var theirs = Cloth.Of(bidder);
         var wall = Color.Lerp(theirs.Second, Palette.Sheet, 0.2f);
-        var (speaker, name) = Sit(bidder, wall);
+        var (speaker, name) = Sit(bidder, theirs.First); // his coat must not hide the shirt before it
         var man = new StandingFigure { Facing = 16, Top = 18 };
         man.Avatar.Show(Person.Of(player));
-        var shirt = new Drawing((canvas, box) =>
-            ShirtBack.Draw(canvas, box, (theirs.First, theirs.Second), player.GetSurname(), player._shirtNumber)).Size(230, 230);
+        speaker.Arms = holding;
+        var shirt = new Drawing((canvas, box) => PaintShirt(canvas, box, theirs, player));
         var about = Texts.Get("UI_WorthAndEarns", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()),
             Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString());
         return new DealTable(Ui.IsUpright
@@ -51,23 +55,31 @@ internal static class DealScene
             {
                 new Scenery((canvas, box) => PaintTwoCloths(canvas, box, wall, theirs.First)),
                 man.At(left: Length.Part(-0.05f), top: 0, bottom: 0).Width(Length.Part(0.6f)),
-                speaker.At(top: 24, right: Length.Part(-0.05f), bottom: 0).Width(Length.Part(0.6f)),
-                shirt.At(right: Length.Part(0.1f), bottom: -24), NoteOn(player, about).At(left: 16, bottom: 44),
+                new Layers { speaker, shirt }.At(top: 24, right: Length.Part(-0.05f), bottom: 0).Width(Length.Part(0.6f)),
+                NoteOn(player, about).At(left: 16, bottom: 44),
             }
             : new Layers
             {
                 new Scenery((canvas, box) => PaintTwoCloths(canvas, box, wall, theirs.First)),
                 man.At(left: Length.Part(0.14f), top: 0, bottom: 0).Width(Length.Part(0.38f)),
-                speaker.At(top: 24, right: Length.Part(0.02f), bottom: 0).Width(Length.Part(0.36f)),
-                shirt.At(right: Length.Part(0.12f), bottom: -24), NoteOn(player, about).At(left: 32, top: 36),
+                new Layers { speaker, shirt }.At(top: 24, right: Length.Part(-0.02f), bottom: 0).Width(Length.Part(0.44f)),
+                NoteOn(player, about).At(left: 32, top: 36),
             }, speaker, name, plate: 0.8f);
     }
 
-    private static (Speaker Speaker, string Name) Sit(Club club, Color wall)
+    /// <summary>By its shoulders, before his chest. What he is made of is 350 units high.</summary>
+    private static void PaintShirt(Canvas canvas, Rect box, Cloth cloth, Player player)
+    {
+        var unit = box.Height / 350;
+        var place = new Rect(box.Centre.X - 112 * unit, 182 * unit, 224 * unit, 224 * unit);
+        ShirtBack.Draw(canvas, place, (cloth.First, cloth.Second), player.GetSurname(), player._shirtNumber);
+    }
+
+    private static (Speaker Speaker, string Name) Sit(Club club, Color against)
     {
         var (person, name) = SpokesmanOf(club);
         var speaker = new Speaker();
-        speaker.Show(new(person.Before(wall), "", "", Avatar3D.AvatarBackground.None));
+        speaker.Show(new(person.Before(against), "", "", Avatar3D.AvatarBackground.None));
         return (speaker, name);
     }
 
