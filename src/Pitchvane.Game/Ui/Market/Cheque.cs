@@ -39,7 +39,7 @@ internal sealed class Cheque : Column
         Add(new Spacer());
         Add(new Row(gap: 10, align: Align.End)
         {
-            new Drawing((canvas, _) => Signature.Paint(canvas, Palette.Ink, 0.7f)).Size(160, 38),
+            new Signature(Palette.Ink).Show(true).Size(160, 38),
             new Text(manager ?? "", Font.Text14).Soft(),
         });
     }

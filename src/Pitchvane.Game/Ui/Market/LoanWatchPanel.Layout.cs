@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class LoanWatchPanel
 {
-    private const float cardHeight = 344;
+    private const float cardHeight = 344, straight = -0.7f;
 
     /// <summary>Nobody lays cards down straight.</summary>
     private static readonly float[] turns = [0.8f, -0.6f, -0.9f, 0.7f];
@@ -10,6 +10,7 @@ public sealed partial class LoanWatchPanel
     private TitleBand band = null!;
     private Choice view = null!;
     private Layers content = null!;
+    private Postcard? large;
 
     protected override Element Layout() => new Column
     {
@@ -45,7 +46,7 @@ public sealed partial class LoanWatchPanel
             records.Where(x => x != first).Select((x, i) =>
                 Postcard.Small(x, () => Take(x)).Height(cardHeight).With(card => card.Turn = turns[i % turns.Length])),
         };
-        var large = Postcard.Large(first).With(x => x.Turn = -0.7f);
+        large = Postcard.Large(first).With(x => x.Turn = straight);
         return Ui.IsUpright
             ? new ScrollArea { new Column(padding: new Sides(28, 24, 28, 0)) { large.Height(640) }, others }
             : new Row(align: Align.Stretch)

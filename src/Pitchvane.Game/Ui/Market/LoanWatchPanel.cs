@@ -1,3 +1,5 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
 namespace Pitchvane.Game;
 
 /// <summary>How the user's players get on where they are on loan: each has sent a card, and a table has them all.</summary>
@@ -25,5 +27,7 @@ public sealed partial class LoanWatchPanel : BasePanel
     {
         onTop = card.Player;
         Fill();
+        SoundManager.PlaySoundEffect(SFX.swoosh2, pauseable: false);
+        Motion.Start(0.35f, x => (large!.Turn, large.Scale) = (straight + 6 * (1 - x), new(0.9f + 0.1f * x)));
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class StaffRenewContractPopUp
     private Row mood = null!, costs = null!;
     private Text wage = null!, signingFee = null!, term = null!, expiry = null!;
     private TermScale wageScale = null!, feeScale = null!, termScale = null!;
-    private Element signature = null!;
+    private Signature mine = null!, his = null!;
     private Button back = null!, accept = null!;
     private readonly List<Button> steppers = [];
 
@@ -145,9 +145,8 @@ public sealed partial class StaffRenewContractPopUp
 
     private Row Signatures(ContractTalks now) => new(gap: 32, align: Align.End)
     {
-        Signed(new Drawing((canvas, _) => Signature.Paint(canvas, Signature.Pen, 0.85f)),
-            $"{DataManager.CurrentUser?.GetFormalName()}, {now.Client.Club._clubName}"),
-        Signed(signature = new Drawing((canvas, _) => Signature.Paint(canvas, Signature.Pen, 0.75f)), now.Client.Name),
+        Signed(mine = new Signature(Signature.Pen), $"{DataManager.CurrentUser?.GetFormalName()}, {now.Client.Club._clubName}"),
+        Signed(his = new Signature(Signature.Pen), now.Client.Name),
     };
 
     private static Column Signed(Element hand, string name) => new(gap: 4, grow: 1)
@@ -166,7 +165,7 @@ public sealed partial class StaffRenewContractPopUp
         wageScale.Show(isSigned ? 1 : PartOf(now.OfferedWage, now.SuggestedWage, now.AskedWage));
         feeScale.Show(isSigned ? 1 : PartOf(now.SigningOnFee, 0, now.AskedSigningOnFee));
         termScale.Show(isSigned ? 1 : PartOf(now.Term, 0, now.AskedTerm));
-        signature.Alpha = isSigned ? 1 : 0;
+        if (isSigned) his.Sign();
         steppers.ForEach(x => x.Visible = now.IsOpen);
         ShowButton(back, now.Back);
         ShowButton(accept, now.Accept);

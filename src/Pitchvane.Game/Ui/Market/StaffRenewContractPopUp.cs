@@ -71,6 +71,7 @@ public sealed partial class StaffRenewContractPopUp : BasePanel
             PanelManager.Show<HomeScreen_Panel>();
             return;
         }
+        mine.Sign();
         now.Submit();
         if (now.State == WageOfferState.blocked) Dismiss();
         else Fill();
@@ -87,6 +88,7 @@ public sealed partial class StaffRenewContractPopUp : BasePanel
     {
         if (talks is not { } now) return;
         change(now);
+        mine.Show(false); // another sheet
         ShowTerms(now);
     };
 

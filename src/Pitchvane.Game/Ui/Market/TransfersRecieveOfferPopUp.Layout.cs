@@ -2,6 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class TransfersRecieveOfferPopUp
 {
+    private int laid;
     private Layers cheque = null!;
     private Text figure = null!, note = null!;
     private Element request = null!;
@@ -32,7 +33,9 @@ public sealed partial class TransfersRecieveOfferPopUp
     private protected override void ShowOffer(ReceivedOfferTalks now)
     {
         var isOnTable = now.State != TransferOfferState.introPause;
-        cheque.Replace(isOnTable ? [new Cheque(now).With(x => x.Turn = -1)] : []);
+        if (!isOnTable) cheque.Clear();
+        else if (now.LastOffer != laid || cheque.Children.Count == 0) LayDown(new Cheque(now));
+        laid = now.LastOffer;
         (request.Alpha, request.Interactable) = (now.IsOpen ? 1 : 0, now.IsOpen);
         (reject.Visible, accept.Visible) = (now.CanReject, isOnTable);
         accept.Caption = now.CanReject ? Phrase.Plain($"{Texts.Get("Accept")} {Money(now.LastOffer)}") : "ButtonOkay";
@@ -46,6 +49,12 @@ public sealed partial class TransfersRecieveOfferPopUp
             PurseBelow!.Show(sale, Texts.Get("UI_IfYouAgree"));
         }
         else PurseBelow!.Show();
+    }
+
+    private void LayDown(Cheque paper)
+    {
+        cheque.Replace([paper]);
+        Motion.Start(0.25f, x => (paper.Turn, paper.Offset) = (-1 - 5 * (1 - x), new(0, -40 * (1 - x))));
     }
 
     private void ShowFigure() => figure.Value = Money(talks?.Figure ?? 0);
