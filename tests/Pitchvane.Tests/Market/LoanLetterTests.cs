@@ -19,7 +19,9 @@ public class LoanLetterTests
         string Write(Player player) => LoanLetter.Of(new(player, games, minutes, goals, 0, stars, average));
         string Said(string key) => Texts.Get(key, letter switch
         {
-            "LoanLetterNeverPlays" => games, "LoanLetterHardlyPlays" => minutes, _ => goals,
+            "LoanLetterNeverPlays" => games,
+            "LoanLetterHardlyPlays" => minutes,
+            _ => goals,
         });
     }
 }

@@ -12,8 +12,12 @@ internal sealed class FeeScale : Element
 
     private static readonly Dictionary<Mood, Color> grounds = new()
     {
-        [Mood.Angry] = Color.Hex(0xE3B4A2), [Mood.Worried] = Color.Hex(0xDCE0D8), [Mood.Content] = Color.Hex(0xEBD9A4),
-        [Mood.Neutral] = Color.Hex(0xF0E9DA), [Mood.Proud] = Color.Hex(0xEBD9A4), [Mood.Overjoyed] = Color.Hex(0xF0C860),
+        [Mood.Angry] = Color.Hex(0xE3B4A2),
+        [Mood.Worried] = Color.Hex(0xDCE0D8),
+        [Mood.Content] = Color.Hex(0xEBD9A4),
+        [Mood.Neutral] = Color.Hex(0xF0E9DA),
+        [Mood.Proud] = Color.Hex(0xEBD9A4),
+        [Mood.Overjoyed] = Color.Hex(0xF0C860),
     };
 
     private readonly PlayerBidTalks talks;

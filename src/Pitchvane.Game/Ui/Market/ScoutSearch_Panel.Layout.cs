@@ -81,7 +81,8 @@ public sealed partial class ScoutSearch_Panel
     {
         question = gap;
         ShowBrief();
-    }) { IsOpen = gap == question };
+    })
+    { IsOpen = gap == question };
 
     /// <summary>To the word that was pressed last.</summary>
     private Element Answers(SearchBrief now, UserPlayerSearchRequest wish)

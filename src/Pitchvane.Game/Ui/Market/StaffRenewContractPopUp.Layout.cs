@@ -165,7 +165,11 @@ public sealed partial class StaffRenewContractPopUp
         wageScale.Show(isSigned ? 1 : PartOf(now.OfferedWage, now.SuggestedWage, now.AskedWage));
         feeScale.Show(isSigned ? 1 : PartOf(now.SigningOnFee, 0, now.AskedSigningOnFee));
         termScale.Show(isSigned ? 1 : PartOf(now.Term, 0, now.AskedTerm));
-        if (isSigned) his.Sign();
+        if (isSigned)
+        {
+            mine.Show(true);
+            his.Sign();
+        }
         steppers.ForEach(x => x.Visible = now.IsOpen);
         ShowButton(back, now.Back);
         ShowButton(accept, now.Accept);
