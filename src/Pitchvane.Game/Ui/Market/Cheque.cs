@@ -27,7 +27,7 @@ internal sealed class Cheque : Column
             {
                 new Row(padding: (4, 14), fill: Color.White)
                 {
-                    new Text(Utils.GetFormattedCurrency(talks.LastOffer), Font.Head38.AsWritten) { IsName = true },
+                    new Text(Utils.GetFormattedCurrency(talks.LastOffer), (DealRoom.IsNarrow ? Font.Head22 : Font.Head38).AsWritten),
                 }.Frame(Palette.Ink, 2),
                 talks.OfferBefore == 0 ? null : new Layers
                 {

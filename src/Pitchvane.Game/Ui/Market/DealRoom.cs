@@ -8,6 +8,12 @@ internal static class DealRoom
 
     private static readonly Color edge = Color.Hex(0x94683F), groove = Color.Hex(0x3A2414), panel = Color.Hex(0xE7E0CF);
 
+    /// <summary>A window with room for everything one below the other; a low and narrow one has none.</summary>
+    public static bool IsTall => Ui.IsUpright && Ui.Size.Y >= 1000;
+
+    /// <summary>Too little width for a note beside a man.</summary>
+    public static bool IsNarrow => Ui.Size.X < 1100;
+
     /// <summary>The far half of a table: its edge, its top, and where the near half begins.</summary>
     public static void PaintTable(Canvas canvas, Rect box)
     {

@@ -21,7 +21,7 @@ internal static class DealScene
         var paper = Cloth.Of(club).Ground;
         var (speaker, name) = Sit(club, paper);
         var about = Texts.Get("PlayerValuation", club._clubName, Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()));
-        return new DealTable(Ui.IsUpright
+        return new DealTable(DealRoom.IsTall
             ? new Layers
             {
                 new Scenery((canvas, box) => DealRoom.PaintWall(canvas, box, paper)), new Pennant(club, 88, 150).At(left: 16, top: 0),
@@ -34,7 +34,7 @@ internal static class DealScene
                 new Scenery((canvas, box) => DealRoom.PaintWall(canvas, box, paper)), new Pennant(club, 112, 204).At(left: 48, top: 0),
                 new OfficeWindow(club, player, panes: 3).At(left: Length.Part(0.43f), top: 20, right: 24, bottom: 56),
                 speaker.At(left: Length.Part(0.02f), top: 24, bottom: 0).Width(Length.Part(0.42f)),
-                NoteOn(player, about).At(top: 48, right: 52),
+                DealRoom.IsNarrow ? NoteOn(player, about).At(right: 44, bottom: 68) : NoteOn(player, about).At(top: 48, right: 52),
             }, speaker, name, plate: 0.23f);
     }
 
@@ -50,7 +50,7 @@ internal static class DealScene
         var shirt = new Drawing((canvas, box) => PaintShirt(canvas, box, theirs, player));
         var about = Texts.Get("UI_WorthAndEarns", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()),
             Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString());
-        return new DealTable(Ui.IsUpright
+        return new DealTable(DealRoom.IsTall
             ? new Layers
             {
                 new Scenery((canvas, box) => PaintTwoCloths(canvas, box, wall, theirs.First)),
@@ -63,7 +63,7 @@ internal static class DealScene
                 new Scenery((canvas, box) => PaintTwoCloths(canvas, box, wall, theirs.First)),
                 man.At(left: Length.Part(0.14f), top: 0, bottom: 0).Width(Length.Part(0.38f)),
                 new Layers { speaker, shirt }.At(top: 24, right: Length.Part(-0.02f), bottom: 0).Width(Length.Part(0.44f)),
-                NoteOn(player, about).At(left: 32, top: 36),
+                DealRoom.IsNarrow ? NoteOn(player, about).At(left: 16, bottom: 12) : NoteOn(player, about).At(left: 32, top: 36),
             }, speaker, name, plate: 0.8f);
     }
 

@@ -10,7 +10,7 @@ internal sealed class DealTable : Column
 
     private static readonly Font[] sizes = [new(Face.Medium, 28, 34), Font.Text20, Font.Text17, Font.Text15];
 
-    private readonly Element papers = Ui.IsUpright ? new Column(gap: 16, padding: 16)
+    private readonly Element papers = DealRoom.IsTall ? new Column(gap: 16, padding: 16)
         : new Row(gap: 28, padding: new Sides(margin, 14, margin, 16), align: Align.Stretch);
 
     private readonly TypedText words = new(timeToNextLetter);
@@ -20,12 +20,12 @@ internal sealed class DealTable : Column
     public DealTable(Element scene, Speaker speaker, string name, float plate)
     {
         this.speaker = speaker;
-        var place = !Ui.IsUpright ? plate : plate < 0.5f ? 0.32f : 0.68f;
-        var said = Ui.IsUpright ? words.At(left: 24, top: 50, right: 24, bottom: 8)
+        var place = !DealRoom.IsTall ? plate : plate < 0.5f ? 0.32f : 0.68f;
+        var said = DealRoom.IsTall ? words.At(left: 24, top: 50, right: 24, bottom: 8)
             : plate < 0.5f ? words.At(left: Length.Part(wordsFrom), top: 8, right: margin, bottom: 4)
             : words.At(left: margin, top: 8, right: Length.Part(wordsFrom), bottom: 4);
         base.Add(scene.Grow().Clip());
-        base.Add(new Layers(height: Ui.IsUpright ? 140 : 96)
+        base.Add(new Layers(height: DealRoom.IsTall ? 140 : 96)
         {
             new Drawing(DealRoom.PaintTable), said, new NamePlate(name).Centred(Length.Part(place), 20),
         }.In(Theme.On(DealRoom.Top)));
@@ -35,7 +35,8 @@ internal sealed class DealTable : Column
 
     /// <summary>What can be said to it, the most important on top, and a word about it.</summary>
     public static Column Answers(Text? note, params IEnumerable<Element> buttons) =>
-        new(gap: 12, justify: Justify.Centre, width: Ui.IsUpright ? Length.Auto : 312) { buttons, note?.Soft() };
+        new Column(gap: 12, justify: Justify.Centre) { buttons, note?.Soft() }
+            .Width(DealRoom.IsTall ? Length.Auto : Math.Min(312, 0.26f * Ui.Size.X));
 
     /// <summary>The largest that has room; short words are said in large letters.</summary>
     public static Font FontFor(string words, float width, float height) =>
@@ -48,7 +49,7 @@ internal sealed class DealTable : Column
     {
         speaker.Feel(mood);
         speaker.Say(sentence);
-        words.Font = Ui.IsUpright ? FontFor(sentence, Ui.Size.X - 48, 82) : FontFor(sentence, (1 - wordsFrom) * Ui.Size.X - margin, 84);
+        words.Font = DealRoom.IsTall ? FontFor(sentence, Ui.Size.X - 48, 82) : FontFor(sentence, (1 - wordsFrom) * Ui.Size.X - margin, 84);
         words.Type(sentence, speaker.Listen);
     }
 }

@@ -9,10 +9,10 @@ public sealed partial class LoanAgreement_Popup
     {
         if (talks?.Player is not { _currentClub: { } club } player) return new Column();
         manager = DealScene.AtHisOffice(club, player);
-        manager.Add(tags = Ui.IsUpright ? new Column(gap: 16) : new Row(gap: 28, align: Align.Stretch, grow: 1));
+        manager.Add(tags = DealRoom.IsTall ? new Column(gap: 16) : new Row(gap: 28, align: Align.Stretch, grow: 1));
         tags.MinHeight = 204;
         manager.Add(DealTable.Answers(null, reject = new Button("No Thanks", OnRejectOptions, size: ButtonSize.Large))
-            .Width(Ui.IsUpright ? Length.Auto : 200));
+            .Width(DealRoom.IsTall ? Length.Auto : Math.Min(200, 0.17f * Ui.Size.X)));
         return manager;
     }
 
@@ -24,7 +24,7 @@ public sealed partial class LoanAgreement_Popup
         GoOnWhenSaid(now);
     }
 
-    private static float WidestTag => Ui.IsUpright ? float.PositiveInfinity : 640;
+    private static float WidestTag => DealRoom.IsTall ? float.PositiveInfinity : 640;
 
     private LuggageTag Tag(LoanDeal deal, int fee) => new LuggageTag(hangs: false)
     {
@@ -37,8 +37,8 @@ public sealed partial class LoanAgreement_Popup
             },
             new Column(justify: Justify.Centre, width: Length.Part(0.52f))
             {
-                Clause("UI_OurShare", new Text(Utils.GetFormattedCurrency(deal.Wage - fee), Font.Head22.AsWritten)),
-                Clause("UI_LoanFee", new Text(Utils.GetFormattedCurrency(fee), Font.Head22.AsWritten)),
+                Clause("UI_OurShare", Money(deal.Wage - fee)),
+                Clause("UI_LoanFee", Money(fee)),
                 Clause("UI_RecallClause", YesNo(deal.CanRecall, deal.CanRecall ? Palette.Bad : Palette.Good)),
                 Clause("UI_OptionToBuy", YesNo(deal.CanBuy, null)),
             },
@@ -46,7 +46,10 @@ public sealed partial class LoanAgreement_Popup
     }.Grow().Most(WidestTag);
 
     private static IEnumerable<Element> Clause(Phrase caption, Text value) =>
-        [new Line(color: Color.Hex(0xCDB47C)), new Row(gap: 8, height: 38) { new Label(caption).Grow(), value }];
+        [new Line(color: Color.Hex(0xCDB47C)), new Row(gap: 8, height: 38) { new Label(caption, Font.Text14, lines: 2).Grow(), value }];
+
+    private static Text Money(int sum) =>
+        new(Utils.GetFormattedCurrency(sum), (DealRoom.IsNarrow && !DealRoom.IsTall ? Font.Head15 : Font.Head22).AsWritten);
 
     private static Text YesNo(bool yes, Color? color) => new(Texts.Get(yes ? "BtnYes" : "BtnNo"), Font.Bold15, color);
 }

@@ -27,7 +27,7 @@ public sealed class LoanOfferEntry : Row
                 bid.Fee > 0 ? new Text(Texts.Get("UI_LoanFeePart", Utils.GetFormattedCurrency(bid.Fee)), Font.Text14).Soft() : null,
                 new Text($"{bid.Months}", Font.Head28.AsWritten).Margin(new Sides(Left: 18)),
                 new Label(bid.Months == 1 ? "Month" : "Months"), new Spacer(),
-                new Text(Texts.Get("UI_OfferStands", bid.Offer.daysRemaining), Font.Text14).Soft(),
+                new Text(Texts.Get("UI_OfferStands", bid.Offer.daysRemaining), Font.Text14, lines: 2).Soft(),
             },
             new Row(gap: 10)
             {

@@ -28,7 +28,7 @@ public sealed partial class ScoutSearch_Panel
     private ScoutWithBag bag = null!;
     private Button search = null!;
 
-    private static Font Large => Ui.Size.Y < 800 || Ui.IsUpright ? Font.Text20 : font;
+    private static Font Large => Ui.Size.Y < 800 || DealRoom.IsTall ? Font.Text20 : font;
 
     protected override Element Layout()
     {
@@ -38,13 +38,13 @@ public sealed partial class ScoutSearch_Panel
         search = new Button("UI_SendScout", SearchClicked, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
         var said = new Layers(grow: 1)
         {
-            map, new ScrollArea(padding: (20, Ui.IsUpright ? 20 : 36)) { (sentence = new Sentence(Large, Large.LineHeight + 20)) },
+            map, new ScrollArea(padding: (20, DealRoom.IsTall ? 20 : 36)) { (sentence = new Sentence(Large, Large.LineHeight + 20)) },
         };
         var send = new Column(padding: (16, 24), fill: Palette.Sheet) { search };
         return new Column
         {
             new TitleBand("UI_NewSearch", GoToLastPanel, Texts.Get("UI_PressAWord")),
-            Ui.IsUpright
+            DealRoom.IsTall
                 ? new Column(grow: 1) { bag.Height(Length.Part(0.26f)), said, answers.In(Theme.On(Palette.Ink)), send }
                 : new Row(align: Align.Stretch, grow: 1)
                 {
@@ -87,15 +87,15 @@ public sealed partial class ScoutSearch_Panel
     /// <summary>To the word that was pressed last.</summary>
     private Element Answers(SearchBrief now, UserPlayerSearchRequest wish)
     {
-        var heading = new Column(gap: 10, width: Ui.IsUpright ? Length.Auto : 200)
+        var heading = new Column(gap: 10, width: DealRoom.IsTall ? Length.Auto : DealRoom.IsNarrow ? 110 : 200)
         {
-            new Label(questions[question], Font.Head28, lines: 2),
+            new Label(questions[question], DealRoom.IsNarrow ? Font.Head20 : Font.Head28, lines: 2),
             question == "positions" ? new Text(Texts.Get("SelectUpTo", now.MostPositions), Font.Text17, lines: 2).Soft() : null,
         };
         Element choices = question == "positions"
-            ? new PositionPicker(wish._positions.Contains, OnTogglePosition, isLying: true).Least(height: Ui.IsUpright ? 300 : 0)
+            ? new PositionPicker(wish._positions.Contains, OnTogglePosition, isLying: true).Least(height: DealRoom.IsTall ? 300 : 0)
             : new ScrollArea { new Row(gap: 10, wraps: true) { Options(now, wish) } };
-        return Ui.IsUpright
+        return DealRoom.IsTall
             ? new Column(gap: 14, padding: 20) { heading, choices.Least(height: 120) }
             : new Row(gap: 36, padding: (22, 36), align: Align.Stretch) { heading, choices.Grow() };
     }

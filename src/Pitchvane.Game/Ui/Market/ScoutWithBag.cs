@@ -7,17 +7,17 @@ internal sealed class ScoutWithBag : Layers
         floor = Color.Hex(0x6E4B2E), skirting = Color.Hex(0x54371F);
 
     private readonly StandingFigure figure = new() { Facing = -12, Top = 8 };
-    private readonly Text words = new(Ui.Size.Y < 800 || Ui.IsUpright ? Font.Text17 : Font.Text20, lines: 0);
+    private readonly Text words = new(Ui.Size.Y < 800 || DealRoom.IsTall ? Font.Text17 : Font.Text20, lines: 0);
 
     public ScoutWithBag(Staff scout)
     {
         Clips = true;
         figure.Avatar.Show(Person.Of(scout).Before(wall));
         Add(new Scenery(PaintRoom));
-        Add(Ui.IsUpright ? figure.At(left: 0, top: 16, bottom: 0).Width(Length.Part(0.5f))
+        Add(DealRoom.IsTall ? figure.At(left: 0, top: 16, bottom: 0).Width(Length.Part(0.5f))
             : figure.At(left: Length.Part(0.12f), top: Length.Part(0.28f), right: 0, bottom: 0));
-        var speech = new Bubble(Ui.IsUpright ? BubbleTip.Left : BubbleTip.Below, at: 0.55f) { words };
-        Add(Ui.IsUpright ? speech.At(left: Length.Part(0.5f), top: 24, right: 20) : speech.At(left: 24, top: 24, right: 24));
+        var speech = new Bubble(DealRoom.IsTall ? BubbleTip.Left : BubbleTip.Below, at: 0.55f) { words };
+        Add(DealRoom.IsTall ? speech.At(left: Length.Part(0.5f), top: 24, right: 20) : speech.At(left: 24, top: 24, right: 24));
     }
 
     public void Say(string what)

@@ -6,7 +6,7 @@ internal sealed class Slip : Column
     private const float edge = 10;
 
     public Slip(float gap = 8) : base(gap: gap, justify: Justify.Centre, grow: 1) =>
-        (Padding, Theme) = (Ui.IsUpright ? new(20, edge + 16, 20, 16) : new(edge + 24, 16, 24, 16), Theme.Paper);
+        (Padding, Theme) = (DealRoom.IsTall ? new(20, edge + 16, 20, 16) : new(edge + 24, 16, 24, 16), Theme.Paper);
 
     protected override bool IsSolid => true;
 
@@ -16,6 +16,6 @@ internal sealed class Slip : Column
     {
         canvas.Fill(box.Move(6, 8), Color.Hex(0x2A190D).Fade(0.5f));
         canvas.Fill(box, Color.Hex(0xFDFBF5));
-        Cloth.Of(MyClub).Draw(canvas, Ui.IsUpright ? box with { Height = edge } : box with { Width = edge });
+        Cloth.Of(MyClub).Draw(canvas, DealRoom.IsTall ? box with { Height = edge } : box with { Width = edge });
     }
 }

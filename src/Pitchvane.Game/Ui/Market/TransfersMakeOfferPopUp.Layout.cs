@@ -13,7 +13,7 @@ public sealed partial class TransfersMakeOfferPopUp
         back = new Button("Back", OnBack, size: ButtonSize.Large);
         accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Main, size: ButtonSize.Large);
         negotiate = new Button("Offer Contract", OnNegotiateContract, ButtonStyle.Main, size: ButtonSize.Large);
-        var offer = new Column(gap: 6, justify: Justify.Centre, width: Ui.IsUpright ? Length.Auto : 392)
+        var offer = new Column(gap: 6, justify: Justify.Centre, width: DealRoom.IsTall ? Length.Auto : Length.Part(0.46f))
         {
             new Label("UI_OnTheDayHeSigns", Font.Bold15),
             new Row(gap: 14, justify: Justify.Between)
@@ -26,7 +26,7 @@ public sealed partial class TransfersMakeOfferPopUp
         };
         scale = new FeeScale(now, DealScene.SpokesmanOf(club).Person);
         manager = DealScene.AtHisOffice(club, player);
-        manager.Add(new Slip { Ui.IsUpright ? new Column(gap: 8) { offer, scale } : new Row(gap: 44, grow: 1) { offer, scale } });
+        manager.Add(new Slip { DealRoom.IsTall ? new Column(gap: 8) { offer, scale } : new Row(gap: 44, grow: 1) { offer, scale } });
         manager.Add(DealTable.Answers(new Text(TransferMarketMain_Panel.WindowInWords(), lines: 2), accept, negotiate, back));
         return manager;
     }

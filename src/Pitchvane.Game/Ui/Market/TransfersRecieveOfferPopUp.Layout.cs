@@ -14,7 +14,7 @@ public sealed partial class TransfersRecieveOfferPopUp
         reject = new Button("Reject", OnBack, size: ButtonSize.Large);
         accept = new Button("Accept", OnAccept, ButtonStyle.Main, size: ButtonSize.Large);
         manager = DealScene.WithHisShirt(now.Bidder, now.Player);
-        manager.Add(cheque = new Layers(width: Ui.IsUpright ? Length.Auto : Length.Part(0.35f)));
+        manager.Add(cheque = new Layers(width: DealRoom.IsTall ? Length.Auto : Length.Part(0.35f)));
         manager.Add(request = new Slip(gap: 14)
         {
             new Label("UI_OrAskForMore", Font.Bold15),
