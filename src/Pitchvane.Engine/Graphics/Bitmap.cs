@@ -21,6 +21,9 @@ public sealed class Bitmap : Picture, IDisposable
 
     public override Rect Box { get; }
 
+    /// <summary>How much memory it takes.</summary>
+    public long Bytes => 4L * Image.Width * Image.Height;
+
     internal SKImage Image { get; }
 
     public byte[] ToPng()

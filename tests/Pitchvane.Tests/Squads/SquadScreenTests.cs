@@ -43,7 +43,7 @@ public sealed class SquadScreenTests : IDisposable
     public void A_press_on_a_player_shows_him_and_escape_leads_back()
     {
         var player = club._squadController._allPlayers[0];
-        host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == player._playerName)!);
+        host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == player.GetSurname())!);
         host.Tick(1);
         Assert.True(profile.IsActive && !squad.IsShown);
         Press("Transfer List");
@@ -56,6 +56,24 @@ public sealed class SquadScreenTests : IDisposable
         Assert.True(squad.IsActive);
         Assert.Equal((player, player),
             (squad.GetPreviousPlayer(squad.GetNextPlayer(player)!), squad.GetNextPlayer(squad.GetPreviousPlayer(player)!)));
+    }
+
+    [Fact]
+    public void Whoever_the_pointer_rests_on_is_shown_large_in_the_room_and_in_the_table_that_was_chosen_last()
+    {
+        Rest(Ui.Root.Find<DressingRoom>()!);
+        Press("UI_Table");
+        Show(club);
+        Assert.Null(Ui.Root.Find<DressingRoom>());
+        Rest(Ui.Root.Find<Table<Player>>(x => x.IsShown)!);
+
+        void Rest(Element squadOnShow)
+        {
+            var player = club._squadController._allPlayers[7];
+            host.PointTo(squadOnShow.Find<Text>(x => x.Value == player.GetSurname() || x.Value == player._playerName)!);
+            host.Tick();
+            Assert.NotNull(Ui.Root.Find<ChosenPlayer>()!.Find<Text>(x => x.Value == player.GetSurname()));
+        }
     }
 
     [Fact]

@@ -22,6 +22,14 @@ internal static class SquadScreens
             var club = MidSeason.Open();
             Squad(DataManager.Clubs.First(x => x != club && x._currentLeague == club._currentLeague));
         });
+        Exhibits.Define("squad-crowd", () =>
+        {
+            var club = MidSeason.Open();
+            foreach (var newcomer in DataManager.Players.FindAll(x => x.IsFreeAgent).GroupBy(x => x._position).SelectMany(x => x.Take(1)))
+                club._squadController.Hire(newcomer, 900, 0, 2, 0);
+            TickerTapeList.ClearAllMessages();
+            Squad(club);
+        });
         Exhibits.Define("squad-empty", () =>
         {
             var club = MidSeason.Open();
@@ -137,9 +145,11 @@ internal static class SquadScreens
     private static Player Stranger(Predicate<Player> which) =>
         DataManager.Players.Find(x => x._currentClub != GameController.Instance!._myClub && which(x))!;
 
+    /// <summary>No two players feel the same.</summary>
     private static void Squad(Club club)
     {
         HubScene.Open();
+        foreach (var player in club._squadController._allPlayers) player._morale = 30 + player._pID * 7 % 66;
         var list = PanelManager.Get<SquadList_Panel>()!;
         list.SetClub(club);
         list.BringIn();

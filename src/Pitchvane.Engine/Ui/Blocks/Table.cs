@@ -7,9 +7,13 @@ namespace Pitchvane.Engine;
 /// </summary>
 public sealed class Table<T> : Element where T : class
 {
-    private sealed class RowTile(T item, Action? clicked, float height) : Tile(clicked, height: height)
+    private sealed class RowTile(T item, Action? clicked, float height, Color? ground) : Tile(clicked, height: height)
     {
         public T Item => item;
+
+        /// <param name="colours">Of the whole row; null for a mark at its edge.</param>
+        public void Mark(bool isMarked, Theme? colours) => (Selected, Theme, Background) =
+            (isMarked && colours is null, isMarked ? colours : null, isMarked && colours is not null ? colours.Ground : ground);
     }
 
     private sealed record Column(Phrase Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable?>? SortBy, TextAlign Align);
@@ -57,9 +61,15 @@ public sealed class Table<T> : Element where T : class
         set
         {
             field = value;
-            rows.Refresh();
+            foreach (var row in rows.Children.OfType<RowTile>()) row.Mark(row.Item == value, SelectedColours);
         }
     }
+
+    /// <summary>The marked row stands out as a whole; null marks only its edge.</summary>
+    public Theme? SelectedColours { get; set; }
+
+    /// <summary>As long as nobody sorts them, a strong line parts rows of different groups.</summary>
+    public Func<T, object>? GroupOf { get; set; }
 
     /// <summary>Whose row the pointer rests on, or the keyboard has reached.</summary>
     public T? Pointed => ItemAt(Ui.Hovered) ?? (Ui.ShowsFocus ? ItemAt(Ui.Focus) : null);
@@ -99,11 +109,15 @@ public sealed class Table<T> : Element where T : class
         return element is RowTile row && Contains(row) ? row.Item : null;
     }
 
-    private Element Row(T item, int index) => new RowTile(item, chosen is null ? null : () => chosen(item), rowHeight)
+    private Element Row(T item, int index) => new RowTile(
+        item, chosen is null ? null : () => chosen(item), rowHeight, RowColour?.Invoke(item))
     {
         new Grid([.. columns.Select(x => x.Width)], align: Align.Centre, grow: 1) { columns.Select(x => Cell(x, x.Cell(item))) },
-        new Line().At(0, rowHeight - 1, 0),
-    }.With(x => (x.Selected, x.Background) = (item == Selected, RowColour?.Invoke(item)));
+        EndsGroup(index) ? new Line(color: Palette.Ink).Least(height: 2).At(0, rowHeight - 2, 0) : new Line().At(0, rowHeight - 1, 0),
+    }.With(x => x.Mark(item == Selected, SelectedColours));
+
+    private bool EndsGroup(int index) => GroupOf is { } group && sorting is null && index + 1 < items.Count
+        && !group(items[index]).Equals(group(items[index + 1]));
 
     private static Element Cell(Column column, Element content)
     {

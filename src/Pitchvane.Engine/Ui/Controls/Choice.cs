@@ -5,14 +5,17 @@ public sealed class Choice : Element
 {
     private readonly ToggleGroup group = new();
 
-    public Choice(IEnumerable<Phrase> options, Action<int>? chosen = null, int selected = 0, ToggleStyle style = ToggleStyle.Tab)
+    /// <param name="icons">Before the words, or in their place.</param>
+    public Choice(IEnumerable<Phrase> options, Action<int>? chosen = null, int selected = 0, ToggleStyle style = ToggleStyle.Tab,
+        params string[] icons)
     {
         var isBar = style == ToggleStyle.Segment;
         (Flow, Align, Wraps, Gap) = (Flow.Row, Align.Centre, style == ToggleStyle.Chip, isBar ? 0 : style == ToggleStyle.Tab ? 4 : 6);
         foreach (var option in options)
         {
             var index = Children.Count;
-            Add(new Toggle(option, on => { if (on) chosen?.Invoke(index); }, index == selected, style, group) { Grow = isBar ? 1 : 0 });
+            Add(new Toggle(option, on => { if (on) chosen?.Invoke(index); }, index == selected, style, group,
+                index < icons.Length ? icons[index] : null) { Grow = isBar ? 1 : 0 });
         }
         (Clips, Corner, BorderWidth) = (isBar, 4, 1.5f);
     }

@@ -9,7 +9,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class LargeFigure : Element
 {
-    private const float StepsIn = 0.2f, Step = 60, TowardsPage = -9;
+    private const float StepsIn = 0.2f, Step = 60, TowardsPage = -9, Low = 200;
 
     private readonly StandingFigure figure = new() { Facing = TowardsPage };
     private readonly float numberSize, numberLeft;
@@ -39,12 +39,20 @@ public sealed class LargeFigure : Element
         if (isAnother && IsShown) Motion.Start(StepsIn, x => figure.Offset = new Vector2(Step * (1 - x), 0));
     }
 
+    /// <summary>Where there is little room, it goes to his head.</summary>
+    protected override void Arranged()
+    {
+        if (Bounds.Height < Low) (figure.Units, figure.Top) = (230, 8);
+    }
+
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);
         cloth.Draw(canvas, box, isUnderWords: true);
+        if (box.Width < Low) return; // his head would hide it
         var ground = cloth.Ground;
         var colour = cloth.Second.Contrast(ground) >= 1.5f ? cloth.Second : Palette.TextOn(ground);
-        canvas.Write(number, new(numberLeft, 12, box.Width, numberSize), new Font(Face.Condensed, numberSize, numberSize), colour);
+        var size = Math.Min(numberSize, MathF.Round(box.Height * 0.52f));
+        canvas.Write(number, new(numberLeft, 12, box.Width, size), new Font(Face.Condensed, size, size), colour);
     }
 }

@@ -13,7 +13,7 @@ public sealed class TitleBand : ClubBar
     {
         if (back is not null) Add(Back = new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
         Add(heading = new Label(title, Font.Head28).With(x => x.Shrink = 0));
-        Add(Note = new Text(note ?? "", Font.Text15, lines: 2) { Margin = new(Left: 16, Right: 16), Grow = 1, IsSoft = true });
+        Add(Note = new Aside(note ?? "", Font.Text15, lines: 2) { Margin = new(Left: 16, Right: 16) });
         Add(this.actions);
         if (actions is not null) this.actions.Add(actions);
     }
@@ -29,9 +29,6 @@ public sealed class TitleBand : ClubBar
 
     /// <summary>A few words beside the title.</summary>
     public Text Note { get; }
-
-    /// <summary>Words that would be cut say nothing.</summary>
-    protected override void Arranged() => Note.Alpha = Note.IsWhole ? 1 : 0;
 
     /// <summary>It reaches over the end of the navigation bar.</summary>
     protected override void Entered() => Margin = new(Left: -BasePanel.LeftOf(this));

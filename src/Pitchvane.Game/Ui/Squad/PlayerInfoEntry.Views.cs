@@ -52,7 +52,7 @@ public static partial class PlayerInfoEntry
         Number("UI_RedShort", x => x._seasonStats._redCards),
         Number("UI_Star", x => x._seasonStats._starPlayer),
         new("", 16, _ => new Element()),
-        new("UI_Form", 106, x => new Row(gap: 3) { x._matchRating.Select(r => FormPlate(r / 100f)) }, NeedsWidth: true),
+        new("UI_LastThree", 126, x => new Row(gap: 3) { FormPlate.Of(x) }, NeedsWidth: true),
         new("UI_Average", 46, x => new Text(Locale.Decimal(x.GetAverageMatchRating()), Font.Bold15),
             x => x.GetAverageMatchRating(), TextAlign.Right),
     ];
@@ -122,8 +122,6 @@ public static partial class PlayerInfoEntry
             : new Text($"{season._leagueGoals + season._nlGoals} ({season._leagueGoals})");
     }
 
-    private static Plate FormPlate(float rating) => new(Locale.Decimal(rating), BarColour(rating / 10), Font.Head15, 30, 22);
-
     private static ContractStatusColour Status(Player player)
     {
         var plate = new ContractStatusColour();
@@ -146,7 +144,7 @@ public static partial class PlayerInfoEntry
     };
 
     private static Column Number(Phrase caption, Func<Player, int> value) =>
-        new(caption, 40, x => new Text($"{value(x)}"), x => value(x), TextAlign.Right);
+        new(caption, 40, x => value(x) == 0 ? new Text("·", Font.Bold15).Soft() : new Text($"{value(x)}"), x => value(x), TextAlign.Right);
 
     private static Column Rating(Phrase caption, Func<Player, float> value) =>
         new(caption, 50, x => new RatingColour((int)value(x)), x => value(x));

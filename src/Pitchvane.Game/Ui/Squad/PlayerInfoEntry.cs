@@ -12,12 +12,10 @@ public static partial class PlayerInfoEntry
 
     private static readonly Color loanColour = new Color(1, 0.8f, 0.12f).Fade(0.3f);
 
-    public static ToggleState ToggleEntry(ToggleState view) => view == condition ? stats : view + 1;
-
     /// <param name="acted">After something was done to a player in the list itself.</param>
     public static Table<Player> MakeList(ToggleState view, Action<Player>? pressed, Action acted)
     {
-        var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 44) { RowColour = x => x.IsOnLoan() ? loanColour : null };
+        var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 36) { RowColour = x => x.IsOnLoan() ? loanColour : null };
         foreach (var column in Identity().Concat(ColumnsOf(view, acted)))
             if (!column.NeedsWidth || !Ui.IsUpright)
                 list.Add(column.Caption, column.Width == 0 ? Length.Rest : column.Width, column.Cell, column.SortBy, column.Align);
@@ -47,7 +45,7 @@ public static partial class PlayerInfoEntry
     private static IEnumerable<Column> Identity()
     {
         yield return new("UI_No", Ui.IsUpright ? 38 : 46,
-            x => new Text(x._shirtNumber > 0 ? $"{x._shirtNumber}" : "", Font.Head17, Palette.InkFaint),
+            x => new Text(x._shirtNumber > 0 ? $"{x._shirtNumber}" : "", Font.Head17).Soft(),
             x => x._shirtNumber, TextAlign.Centre);
         yield return new("", 42, x => Face(x, 34));
         if (Ui.IsUpright)
@@ -64,7 +62,10 @@ public static partial class PlayerInfoEntry
         }
         yield return new("UI_Position", 44, x => PositionPlate(x._position), x => x._position);
         yield return new("UI_Name", 0,
-            x => new Row(gap: 6, padding: new Sides(Left: 8, Right: 8)) { new Text(x._playerName, Font.Bold15), Marks(x) },
+            x => new Row(gap: 6, padding: new Sides(Left: 8, Right: 8))
+            {
+                new Text(x._playerName, Font.Bold15), Marks(x), new Aside(SquadNews.Worry(x), Font.Text12),
+            },
             x => x.GetSurname());
         yield return new("", 34, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID));
         yield return new("Aged", 44, x => new Text($"{x.GetAge()}"), x => x.GetAge());
@@ -77,7 +78,7 @@ public static partial class PlayerInfoEntry
     /// <summary>What has to be known about somebody before he is picked.</summary>
     internal static IEnumerable<Element?> Marks(Player player)
     {
-        yield return player.IsCaptain() ? Mark("captain", Palette.Ink, Texts.Get("UI_Captain")) : null;
+        yield return player.IsCaptain() ? Mark("captain", null, Texts.Get("UI_Captain")) : null;
         yield return player.IsInjured()
             ? Mark("injured", Palette.Bad,
                 Texts.Get("InjuredExpectedReturn", Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString())))
@@ -85,8 +86,8 @@ public static partial class PlayerInfoEntry
         yield return player.IsSuspended() ? Mark("suspended", Palette.Bad, Texts.Get("Suspension", player.GetBanDuration())) : null;
         yield return player._onInternationalDuty ? Mark("international", Palette.Pitch, Texts.Get("UI_OnInternationalDuty")) : null;
         yield return player.IsTransferListed() ? Mark("transfer-listed", Palette.Warn, Texts.Get("Transferlisted")) : null;
-        yield return player.IsOnLoan() ? Mark("on-loan", Palette.Ink, Texts.Get("OnLoan")) : null;
+        yield return player.IsOnLoan() ? Mark("on-loan", null, Texts.Get("OnLoan")) : null;
     }
 
-    private static Icon Mark(string icon, Color colour, string tip) => new Icon(icon, 16, colour).Tip(tip);
+    private static Icon Mark(string icon, Color? colour, string tip) => new Icon(icon, 16, colour).Tip(tip);
 }

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>A squad at a glance, or the man who runs the second team.</summary>
+/// <summary>A squad in figures.</summary>
 public static class SquadCard
 {
     private static readonly Theme night = Theme.Night with { Sheet = Palette.PitchDeep };
@@ -10,54 +10,20 @@ public static class SquadCard
         ("UI_Midfielders", PlayerRole.Midfielder), ("UI_Forwards", PlayerRole.Forward),
     ];
 
-    public static Element Of(Club club, SquadSummary squad, Staff? u23Manager)
+    public static Element Of(Club club, SquadSummary squad) => new Engine.Column
     {
-        var head = new Engine.Column(gap: 14, padding: 18, fill: Palette.PitchDeep)
+        new Engine.Column(gap: 14, padding: 18, fill: Palette.PitchDeep)
         {
-            u23Manager is null ? Head(club, squad) : Manager(u23Manager),
-        }.In(night);
-        Element[] parts = [People(squad), new Line(), Figures(squad)];
-        return Ui.IsUpright
-            ? new Engine.Column { head, new Grid([Length.Share(4), 1, Length.Share(5)], gap: 18, padding: (14, 18)) { parts } }
-            : new Engine.Column(grow: 1) { head, new ScrollArea(gap: 14, padding: (16, 18)) { parts } };
-    }
-
-    private static IEnumerable<Element?> Head(Club club, SquadSummary squad)
-    {
-        var name = new Row(gap: 14, grow: 1) { new ClubBadge(club, 64), new Text(club._clubName, Font.Head28, lines: 2).Grow() };
-        var ratings = new Row(gap: 16)
-        {
-            Rating("UI_ClubRating", club.GetClubRating()), Rating("UI_BestEleven", squad.BestEleven), Rating("UI_Reserves", squad.Depth),
-        };
-        if (Ui.IsUpright) yield return new Row(gap: 16) { name, ratings };
-        else
-        {
-            yield return name;
-            yield return ratings;
-        }
-        yield return squad.LacksDepth ? Warning("UI_LacksDepth") : null;
-        yield return squad.LacksPlayers ? Warning("UI_LacksPlayers") : null;
-    }
-
-    private static IEnumerable<Element?> Manager(Staff manager)
-    {
-        var face = new Portrait(84);
-        face.Avatar.SetFromStaff(manager);
-        return
-        [
-            new Row(gap: 12)
+            new Row(gap: 16)
             {
-                face,
-                new Engine.Column(gap: 6, grow: 1)
-                {
-                    new Label("U23Manager", Font.Text14).Soft(), new Text(manager._name, Font.Head22, lines: 2),
-                    new Row { new RatingColour(manager.GetRating()) },
-                },
+                Rating("UI_ClubRating", club.GetClubRating()), Rating("UI_BestEleven", squad.BestEleven),
+                Rating("UI_Reserves", squad.Depth),
             },
-            new Text($"{Utils.GetPersonalityString(manager._personality)} · {Utils.GetFormationString(manager._preferredFormation)} · "
-                + Utils.GetPlayingStyleString(manager.GetPreferredPlaystyle(withoutIntervention: true)), Font.Text15, lines: 2),
-        ];
-    }
+            squad.LacksDepth ? Warning("UI_LacksDepth") : null,
+            squad.LacksPlayers ? Warning("UI_LacksPlayers") : null,
+        }.In(night),
+        new Engine.Column(gap: 14, padding: (16, 18)) { People(squad), new Line(), Figures(squad) },
+    };
 
     private static Engine.Column People(SquadSummary squad) => new(gap: 12)
     {
@@ -70,7 +36,7 @@ public static class SquadCard
         },
     };
 
-    private static Grid Figures(SquadSummary squad) => new([Length.Rest, Length.Auto], rowGap: Ui.IsUpright ? 2 : 6)
+    private static Grid Figures(SquadSummary squad) => new([Length.Rest, Length.Auto], rowGap: 6)
     {
         Facts.Cells("UI_AvailablePlayers", $"{squad.Available}/{squad.Everyone}"),
         Facts.Cells("UI_InjuredPlayers", $"{squad.Injured}"),
@@ -82,7 +48,7 @@ public static class SquadCard
         Facts.Cells("UI_AverageWage", Utils.GetFormattedCurrency(squad.AverageWage)),
     };
 
-    private static Engine.Column Rating(Phrase caption, int rating) => new(gap: 4, grow: Ui.IsUpright ? 0 : 1)
+    private static Engine.Column Rating(Phrase caption, int rating) => new(gap: 4, grow: 1)
     {
         new Row { new RatingColour(rating, Font.Head28, 54, 40) }, new Label(caption, Font.Text14).Soft(),
     };

@@ -2,79 +2,81 @@ namespace Pitchvane.Game;
 
 public sealed partial class SquadList_Panel
 {
+    private const float barHeight = 52;
+
     private static readonly Phrase[] views =
         ["UI_ViewSeason", "UI_ViewContracts", "UI_ViewDealings", "UI_ViewAbility", "UI_ViewCharacter", "UI_ViewCondition"];
 
-    private Page page = null!;
-    private Choice teams = null!;
-    private DropDown viewChoice = null!;
+    private static readonly Phrase[] notes = ["UI_ViewCondition", "UI_Form", "UI_ViewAbility", "UI_ViewContracts"];
+
+    private TitleBand band = null!;
+    private Choice teams = null!, shape = null!;
+    private DropDown viewChoice = null!, noteChoice = null!;
     private Layers rows = null!;
-    private EmptyNote nobody = null!;
     private Table<Player> players = null!;
-    private Card summary = null!;
-    private Element glance = null!, atAGlance = null!;
+    private DressingRoom room = null!;
+    private ChosenPlayer beside = null!;
     private Button[] actions = [];
-    private Button onLoan = null!, market = null!;
-    private Player? pointed;
+    private Button onLoan = null!, market = null!, figures = null!;
+
+    /// <summary>In a low window he stands in the free corner of the upper bench.</summary>
+    private static bool IsBesideInCorner => !Ui.IsUpright && Ui.Size.Y < 800;
+
+    private static (float Width, float Height) RoomSize
+    {
+        get
+        {
+            var house = NavigationBar.RoomFor(NavigationStyle.Icons);
+            return (Ui.Size.X - house.Left - (Ui.IsUpright || IsBesideInCorner ? 0 : ChosenPlayer.ColumnWidth),
+                Ui.Size.Y - house.Bottom - TitleBand.Tall - barHeight - (Ui.IsUpright ? ChosenPlayer.FootHeight : 0));
+        }
+    }
 
     protected override Element Layout()
     {
-        var list = new Card(padding: 0, gap: 0, grow: 1)
-        {
-            new Row(gap: 12, padding: (11, 16), wraps: true)
-            {
-                (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"],
-                    x => new[] { OnShowFirstTeamSquad, OnShowAllSquad, OnShowU23Squad }[x]())), new Spacer(),
-                (onLoan = new Button("UI_PlayersOnLoan", PanelManager.Show<LoanWatchPanel>, icon: "on-loan")),
-                (market = new Button("UI_Market", () => Destinations.Go(new Way(Destination.TransferMarket)), icon: "market")),
-                (viewChoice = new DropDown(views.Select(Texts.Get), x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view)),
-            },
-            new Line(),
-            (nobody = new EmptyNote("kit", "UI_NoPlayers")),
-            (rows = new Layers(grow: 1)),
-        }.Least(height: 420);
-        summary = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 328);
-        MakeRows();
         actions =
         [
             new Button("UI_Academy", PanelManager.Show<YouthAcademyPanel>, icon: "academy"),
             new Button("UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>, icon: "kit"),
             new Button("UI_ManagersAdvice", OnSquadReport, ButtonStyle.Strong, "advice"),
         ];
-        return page = new Page("UI_Squad", OnGoToLastPanel, actions: actions)
+        var list = new Column(grow: 1) { Bar(), new Line(), (rows = new Layers(grow: 1)) };
+        beside = new ChosenPlayer(ShowProfile);
+        return new Column(fill: Palette.Sheet)
         {
-            Ui.IsUpright ? [summary, list] : new Element[] { list, summary },
+            (band = new TitleBand("UI_Squad", OnGoToLastPanel, actions: actions)),
+            Ui.IsUpright ? new Column(grow: 1) { list, beside.Height(ChosenPlayer.FootHeight) }
+                : IsBesideInCorner ? new Layers(grow: 1) { list, beside.At(default, barHeight, 0).Width(ChosenPlayer.CornerWidth) }
+                : new Row(align: Align.Stretch, grow: 1) { list, beside.Width(ChosenPlayer.ColumnWidth) },
         };
     }
 
+    private Row Bar() => new(gap: Ui.IsUpright ? 2 : 8, padding: (0, 16), height: barHeight - 1)
+    {
+        (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"], x => ShowList((SquadList)x))), new Spacer(),
+        (onLoan = new Button("UI_PlayersOnLoan", PanelManager.Show<LoanWatchPanel>, ButtonStyle.Quiet, "on-loan")),
+        (market = new Button("UI_Market", () => Destinations.Go(new Way(Destination.TransferMarket)), ButtonStyle.Quiet, "market")),
+        (figures = new Button("", OnFigures, ButtonStyle.Quiet, "stats").Tip(Texts.Get("UI_Figures"))),
+        (viewChoice = new DropDown(views.Select(Texts.Get), x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view)),
+        (noteChoice = new DropDown(notes.Select(Texts.Get), x => ShowNote((BenchNote)x), (int)note)),
+        (shape = new Choice(Ui.IsUpright ? ["", ""] : ["UI_Room", "UI_Table"], x => ShowAs(asTable: x == 1), IsTable ? 1 : 0,
+            ToggleStyle.Segment, "kit", "table")),
+    };
+
     protected override void Fill()
     {
-        onLoan.Visible = showClub is not null && showClub == MyClub && showClub._squadController._loanedOut.Count > 0;
-        nobody.Why = showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers";
-        market.Visible = showClub is not null && showClub == MyClub;
-        summary.Visible = showClub is not null;
-        if (showClub is null)
-        {
-            (nobody.Visible, rows.Visible) = (true, false);
-            foreach (var action in actions) action.Visible = false;
-            return;
-        }
-        var isOurs = showClub == MyClub;
-        foreach (var action in actions) action.Visible = isOurs;
-        page.Band.Title = isOurs ? "UI_Squad" : Phrase.Plain(showClub._clubName);
-        page.Band.Wear(showClub);
-        teams.Visible = showClub.GetStaffMember(StaffType.U23Manager) is not null;
+        var isOurs = showClub is not null && showClub == MyClub;
+        onLoan.Visible = isOurs && showClub!._squadController._loanedOut.Count > 0;
+        foreach (var action in actions.Append(market)) action.Visible = isOurs;
+        teams.Visible = showClub?.GetStaffMember(StaffType.U23Manager) is not null;
         teams.Selected = (int)squadList;
+        band.Title = isOurs || showClub is null ? "UI_Squad" : Phrase.Plain(showClub._clubName);
+        band.Note.Value = showClub is null ? "" : SquadNews.Of(showClub);
+        if (showClub is not null) band.Wear(showClub);
         FillRows();
-        var squad = new SquadSummary(GetPlayerList() ?? [], showClub._squadController._loanedOut);
-        page.Band.Note.Value = $"{Texts.Get("UI_PlayerCount", squad.Everyone)} · "
-            + Texts.Get("MaxSquad", showClub._squadController.GetTargetSquadSize());
-        summary.Replace([glance = new Layers(grow: 1) { Visible = false },
-            atAGlance = SquadCard.Of(showClub, squad, squadList == SquadList.U23 ? showClub.GetStaffMember(StaffType.U23Manager) : null)]);
-        pointed = null;
     }
 
-    /// <summary>Beside the list there is room for the player whom the pointer rests on.</summary>
+    /// <summary>Beside the squad stands whoever the pointer rested on last.</summary>
     protected override void ActivePanelUpdate()
     {
         if (!IsTransitioning && Input.IsPressed(Key.Escape) && PanelManager.Instance is { IsPopUpActive: false })
@@ -83,21 +85,67 @@ public sealed partial class SquadList_Panel
             OnGoToLastPanel();
             return;
         }
-        if (Ui.IsUpright || showClub is null || players.Pointed == pointed) return;
-        pointed = players.Pointed;
-        if (pointed is not null) glance.Replace([PlayerGlance.Of(pointed)]);
-        (glance.Visible, atAGlance.Visible) = (pointed is not null, pointed is null);
+        if (beside.Visible && (IsTable ? players.Pointed : room.Pointed) is { } pointed && pointed != chosen) Choose(pointed);
     }
 
-    private void MakeRows() => rows.Replace([players = PlayerInfoEntry.MakeList(view, ShowProfile, Fill)]);
+    private void Choose(Player player)
+    {
+        chosen = player;
+        beside.Show(player);
+        if (IsTable) players.Selected = player;
+        else room.Chosen = player;
+    }
 
     /// <summary>Those out on loan follow behind the whole squad.</summary>
     private void FillRows()
     {
-        viewChoice.Selected = (int)view;
         var shown = GetPlayerList() ?? [];
-        if (squadList == SquadList.All) shown.AddRange(showClub!._squadController._loanedOut.OrderByDescending(x => x._overall));
+        if (squadList == SquadList.All && IsTable)
+            shown.AddRange(showClub!._squadController._loanedOut.OrderByDescending(x => x._overall));
+        var isAnybodyHere = shown.Count > 0;
+        foreach (var element in new Element[] { shape, figures, beside }) element.Visible = isAnybodyHere;
+        (viewChoice.Visible, noteChoice.Visible) = (isAnybodyHere && IsTable, isAnybodyHere && !IsTable);
+        dressing?.Stop();
+        if (!isAnybodyHere)
+        {
+            rows.Replace([new EmptyNote("kit", showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers")]);
+            return;
+        }
+        shown = [.. shown.OrderBy(x => x.GetRole())];
+        if (IsTable) ShowTable(shown);
+        else ShowRoom(shown);
+        if (chosen is not null && shown.Contains(chosen)) Choose(chosen);
+        else if (squadList == SquadList.U23 && showClub!.GetStaffMember(StaffType.U23Manager) is { } manager) beside.Show(manager);
+        else Choose(shown.Find(x => x.IsCaptain()) ?? shown.MaxBy(x => x._overall)!);
+    }
+
+    private void ShowTable(List<Player> shown)
+    {
+        players = PlayerInfoEntry.MakeList(view, ShowProfile, Fill);
+        players.SelectedColours = Theme.On(Cloth.Of(showClub).Ground);
+        players.GroupOf = x => x.GetRole();
         players.Items = shown;
-        (nobody.Visible, rows.Visible) = (shown.Count == 0, shown.Count > 0);
+        rows.Replace([players]);
+        if (!IsBesideInCorner) return;
+        rows.Margin = new(Right: ChosenPlayer.CornerWidth);
+        ShowBeside(asColumn: true);
+    }
+
+    private void ShowRoom(List<Player> shown)
+    {
+        rows.Replace([room = new DressingRoom(ShowProfile)]);
+        var isScrolled = room.Seat(showClub!, shown, note, RoomSize, IsBesideInCorner ? ChosenPlayer.CornerWidth : 0);
+        if (IsBesideInCorner) ShowBeside(asColumn: isScrolled);
+        rows.Margin = default;
+        dressing = StartRoutine(LongWork.Spread(room.Dress()));
+    }
+
+    private void ShowBeside(bool asColumn) => (beside.IsBrief, beside.Height) = (!asColumn, asColumn ? RoomSize.Height : RoomSize.Height / 2);
+
+    private void OnFigures()
+    {
+        if (Ui.CloseList()) return;
+        var squad = new SquadSummary(GetPlayerList() ?? [], showClub!._squadController._loanedOut);
+        Ui.OpenList(new ListSheet { SquadCard.Of(showClub, squad) }.Width(328), figures);
     }
 }

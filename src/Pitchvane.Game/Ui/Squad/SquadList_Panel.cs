@@ -8,6 +8,16 @@ public sealed partial class SquadList_Panel : BasePanel
     private Club? showClub;
     private SquadList squadList;
     private PlayerInfoEntry.ToggleState view;
+    private BenchNote note;
+    private Player? chosen;
+    private Routine? dressing;
+
+    /// <summary>In place of the dressing room; the choice is remembered.</summary>
+    private static bool IsTable
+    {
+        get => Settings.GetInt("squadAsTable") == 1;
+        set => Settings.SetInt("squadAsTable", value ? 1 : 0);
+    }
 
     /// <summary>Set before it comes in; without it the club shown last stays, at first the user's own.</summary>
     public void SetClub(Club? showDetailsForClub, int rechedViaEuropeanLeague = 0)
@@ -31,21 +41,13 @@ public sealed partial class SquadList_Panel : BasePanel
 
     public Player? GetNextPlayer(Player currentPlayer) => Neighbour(currentPlayer, 1);
 
-    private void OnShowFirstTeamSquad() => ShowList(SquadList.FirstTeam);
-
-    private void OnShowAllSquad() => ShowList(SquadList.All);
-
-    private void OnShowU23Squad() => ShowList(SquadList.U23);
-
     private static void OnSquadReport() => Destinations.Go(new Way(Destination.SquadReport));
-
-    /// <summary>Every row moves on to its next view.</summary>
-    internal void OnToggleSquadDisplay() => ShowView(PlayerInfoEntry.ToggleEntry(view));
 
     /// <summary>A club with a second team opens on its first.</summary>
     internal override void BringIn(bool calledByManager)
     {
         if (showClub is null) SetClub(MyClub);
+        chosen = null;
         squadList = showClub?.GetStaffMember(StaffType.U23Manager) is null ? SquadList.All : SquadList.FirstTeam;
         base.BringIn(calledByManager);
     }
@@ -82,14 +84,25 @@ public sealed partial class SquadList_Panel : BasePanel
 
     private void ShowList(SquadList list)
     {
-        squadList = list;
+        (squadList, chosen) = (list, null);
         Fill();
     }
 
     private void ShowView(PlayerInfoEntry.ToggleState newView)
     {
         view = newView;
-        MakeRows();
+        FillRows();
+    }
+
+    private void ShowNote(BenchNote newNote)
+    {
+        note = newNote;
+        FillRows();
+    }
+
+    private void ShowAs(bool asTable)
+    {
+        IsTable = asTable;
         FillRows();
     }
 

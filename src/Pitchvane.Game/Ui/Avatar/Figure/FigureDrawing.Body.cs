@@ -22,7 +22,8 @@ public sealed partial class FigureDrawing
         Arm[] arms = [Hold(-1, pose.Left, view), Hold(1, pose.Right, view)];
 
         canvas.Save();
-        PaintLegs(pen, view);
+        if (pose.Sits) PaintSeatedLegs(pen, view);
+        else PaintLegs(pen, view);
         canvas.Turn(pose.Lean, Middle, 520);
         canvas.Move(0, -2 * pose.Breath);
         WithHead(canvas, view, pose, () => PaintBehindHead(pen, headView));

@@ -30,6 +30,23 @@ public sealed partial class FigureDrawing
         PaintSeat(pen, view, lit);
     }
 
+    /// <summary>The thighs come towards the viewer; a player's, in his kit.</summary>
+    private void PaintSeatedLegs(FigurePen pen, BodyView view)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Vector3 hip = view.At(side * (body.Hip + 1), 522, 0), knee = view.At(side * (body.Hip + 21), 590, 130),
+                ankle = view.At(side * (body.Hip + 17), 800, 66), toe = view.At(side * (body.Hip + 31), 826, 92);
+            var sock = Vector3.Lerp(knee, ankle, 0.42f);
+            pen.Limb([new(ankle + new Vector3(0, 8, 0), 17), new(toe, 17)], shoes.Lit, shoes.Shade);
+            pen.Limb([new(knee, 23), new(ankle, 23)], flesh.Lit, flesh.Shade);
+            pen.Limb([new(Vector3.Lerp(knee, ankle, 0.34f), 23.5f), new(sock, 23.5f)], outfit.Second, outfit.Second.Shaded());
+            pen.Limb([new(sock, 22), new(ankle, 22)], outfit.First, outfit.First.Shaded());
+            pen.Limb([new(hip, 46), new(knee - new Vector3(0, 14, 0), 46)], outfit.Shorts, outfit.Shorts.Shaded());
+            pen.Limb([new(knee + new Vector3(0, 18, 0), 28)], flesh.Lit, flesh.Shade);
+        }
+    }
+
     private static void PaintShoe(FigurePen pen, Vector3 ankle, Vector3 toe)
     {
         var outline = Array.ConvertAll(shoe, p => new Vector2(float.Lerp(ankle.X, toe.X, p.Y / 36) + p.X, ankle.Y + p.Y + 2));

@@ -19,6 +19,9 @@ public sealed record Pose
 
     public HeadPose Head { get; init; } = new();
 
+    /// <summary>On a bench.</summary>
+    public bool Sits { get; init; }
+
     public ArmPose Left { get; init; } = ArmPose.Hanging;
 
     public ArmPose Right { get; init; } = ArmPose.Hanging;
@@ -29,6 +32,7 @@ public sealed record Pose
         Turn = float.Lerp(a.Turn, b.Turn, body),
         Lean = float.Lerp(a.Lean, b.Lean, body),
         Breath = float.Lerp(a.Breath, b.Breath, body),
+        Sits = b.Sits,
         Head = HeadPose.Between(a.Head, b.Head, head),
         Left = ArmPose.Between(a.Left, b.Left, hands),
         Right = ArmPose.Between(a.Right, b.Right, hands),

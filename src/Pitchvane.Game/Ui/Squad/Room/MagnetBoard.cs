@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>What stands in a free corner of the dressing room: on the wall the side for the next match, and below it the kit.</summary>
+internal sealed class MagnetBoard : Element
+{
+    public const float Wide = 216;
+
+    private const float high = 220, columns = 21, rows = 23, skipWide = 136, skipHigh = 96;
+
+    private static readonly Color steel = Color.Hex(0xB9C4BE), white = Color.Hex(0xFBFBF7), leather = Color.Hex(0xF7F4EA);
+    private static readonly Color glass = Color.Hex(0xBFDDE8), cap = Color.Hex(0x1B3F8B);
+    private static readonly Shape patch = Shape.Polygon(new Vector2(0, -5), new(5.4f, -1), new(3.3f, 5.3f), new(-3.3f, 5.3f), new(-5.4f, -1)),
+        trolley = Shape.Svg("M4 0h128l-8 62H12z"), shade = Shape.Svg("M96 8h34l-7 54H96z");
+
+    private readonly Player?[] eleven;
+    private readonly FormationID formation;
+    private readonly string title;
+    private readonly Cloth cloth;
+
+    public MagnetBoard(Club club, Player?[] eleven)
+    {
+        (this.eleven, cloth) = (eleven, Cloth.Of(club));
+        formation = club.GetStaffMember(StaffType.Manager)?._preferredFormation ?? default;
+        var day = FixtureManager.GetNextFixtureForClub(club) is { } next ? $"{Locale.Weekday(next._matchDate)}, " : "";
+        title = day + Utils.GetFormationString(formation);
+    }
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        canvas.Fill(new(0, 0, Wide, high), steel);
+        canvas.Fill(new(6, 6, Wide - 12, high - 12), white);
+        canvas.Write(title, new(18, 10, Wide - 36, 26), Font.Head20, Palette.Ink);
+        PaintPitch(canvas, new(18, 42, Wide - 36, high - 60));
+        if (box.Height < high + skipHigh) return;
+        canvas.Save();
+        canvas.Move(6, box.Height - 76);
+        PaintSkip(canvas);
+        canvas.Restore();
+    }
+
+    private void PaintPitch(Canvas canvas, Rect pitch)
+    {
+        var (green, wide, middle) = (Palette.Good, pitch.Width * 0.46f, pitch.Centre);
+        canvas.Frame(pitch, green, 2);
+        canvas.Line(pitch.X, middle.Y, pitch.Right, middle.Y, green, 2);
+        canvas.Ring(middle, 20, green, 2);
+        canvas.Frame(new(middle.X - wide / 2, pitch.Y, wide, 26), green, 2);
+        canvas.Frame(new(middle.X - wide / 2, pitch.Bottom - 26, wide, 26), green, 2);
+        for (var slot = 0; slot < eleven.Length; slot++)
+        {
+            if (eleven[slot] is not { } player) continue;
+            var place = FormationManager.GetPositionOrigin(formation, slot);
+            var at = new Vector2(middle.X + (place.x - 10) * 0.85f * pitch.Width / columns, 
+                pitch.Y + 14 + (rows - 1 - place.y) * (pitch.Height - 26) / rows);
+            var colour = slot == 0 ? Color.Grey : cloth.Ground;
+            canvas.Disc(at, 11, colour);
+            canvas.Write(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Rect.Around(at, 20, 20), Font.Head14.AsWritten,
+                Palette.TextOn(colour), TextAlign.Centre);
+        }
+    }
+
+    private void PaintSkip(Canvas canvas)
+    {
+        foreach (var (x, y) in new[] { (36, -8), (68, -12), (100, -7) })
+        {
+            canvas.Disc(new(x, y), 15, leather);
+            canvas.Save();
+            canvas.Move(x, y);
+            canvas.FillShape(patch, Palette.Ink);
+            canvas.Restore();
+        }
+        canvas.FillShape(trolley, cloth.First);
+        canvas.FillShape(shade, Color.Black.Fade(0.14f));
+        canvas.Fill(new(0, -4, skipWide, 12), cloth.Second);
+        foreach (var x in new[] { 28, 108 }) canvas.Disc(new(x, 65), 6, Palette.Ink);
+        for (var x = 150; x <= 186; x += 18)
+        {
+            canvas.Fill(new(x, 26, 12, 44), glass);
+            canvas.Fill(new(x + 2, 17, 8, 9), cap);
+        }
+    }
+}

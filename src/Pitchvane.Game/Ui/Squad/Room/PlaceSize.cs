@@ -1,0 +1,21 @@
+namespace Pitchvane.Game;
+
+/// <summary>A place in the dressing room, and how large the man is who sits there. Low places end below the bench.</summary>
+internal readonly record struct PlaceSize(float Width, float Height)
+{
+    /// <summary>The beam that the shirts hang from, and the plate with the name.</summary>
+    public const float Beam = 32, Plate = 44, Below = 4;
+
+    private const float withFeet = 370, hooks = 60, hair = BodyShape.Hair, bench = 546 - hair, soles = 842 - hair, elbows = 275;
+
+    public bool HasFloor => Height >= withFeet;
+
+    /// <summary>Of one of his units.</summary>
+    public float Unit => Math.Min(Width / elbows, (Height - Beam - hooks - (HasFloor ? 50 : Plate)) / (HasFloor ? soles : bench));
+
+    public float HairTop => Height - (HasFloor ? 40 + soles * Unit : Plate + Below + bench * Unit);
+
+    public float Seat => HairTop + bench * Unit;
+
+    public float Floor => HasFloor ? Height - 70 : Seat + 15;
+}
