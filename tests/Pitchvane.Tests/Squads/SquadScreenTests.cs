@@ -77,6 +77,24 @@ public sealed class SquadScreenTests : IDisposable
     }
 
     [Fact]
+    public void What_nobody_has_scouted_stays_blank_on_a_players_page()
+    {
+        var stranger = DataManager.GetClub(2)!._squadController._allPlayers[0];
+        Assert.Equal((true, false), Look());
+        stranger.TransferListPlayer(1_000_000); // clubs tell all about those whom they want to sell
+        Assert.Equal((false, true), Look());
+
+        (bool HasBlanks, bool TellsWage) Look()
+        {
+            profile.SetPlayer(stranger);
+            if (!profile.IsShown) profile.BringIn();
+            host.Tick(1);
+            return (Ui.Root.Find<Blank>(x => x.IsShown) is not null,
+                Ui.Root.Find<Text>(x => x.IsShown && x.Value == Utils.GetFormattedCurrency(stranger._wage)) is not null);
+        }
+    }
+
+    [Fact]
     public void A_look_at_a_thin_squad_signs_nobody_for_it()
     {
         var rival = DataManager.GetClub(2)!;

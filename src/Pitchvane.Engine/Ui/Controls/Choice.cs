@@ -14,8 +14,8 @@ public sealed class Choice : Element
         foreach (var option in options)
         {
             var index = Children.Count;
-            Add(new Toggle(option, on => { if (on) chosen?.Invoke(index); }, index == selected, style, group,
-                index < icons.Length ? icons[index] : null) { Grow = isBar ? 1 : 0 });
+            var icon = index < icons.Length ? icons[index] : null;
+            Add(new Toggle(option, on => { if (on) chosen?.Invoke(index); }, index == selected, style, group, icon) { Grow = isBar ? 1 : 0 });
         }
         (Clips, Corner, BorderWidth) = (isBar, 4, 1.5f);
     }

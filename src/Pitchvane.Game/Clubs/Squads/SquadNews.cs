@@ -43,14 +43,15 @@ public static class SquadNews
     }
 
     /// <summary>What keeps him from playing comes first, then how he feels and how he has played.</summary>
-    public static string Of(Player player) => Locale.Sentences(Sentences(player).Take(mostSentences));
+    public static string Of(Player player) => Locale.Sentences(Worries(player).Concat(Feelings(player)).Take(mostSentences));
 
-    /// <summary>The first thing about him that somebody should see to, if there is any.</summary>
-    public static string Worry(Player player) => Worries(player).FirstOrDefault() ?? "";
+    /// <summary>What somebody should see to, if there is anything.</summary>
+    public static string Worry(Player player) => Locale.Sentences(Worries(player).Take(mostSentences));
 
-    private static IEnumerable<string> Sentences(Player player)
+    public static string Feeling(Player player) => Locale.Sentences(Feelings(player));
+
+    private static IEnumerable<string> Feelings(Player player)
     {
-        foreach (var worry in Worries(player)) yield return worry;
         yield return Texts.Get(moods[Utils.GetMoraleState(player._morale)]);
         if (!player.PlayerScouted() || player._currentClub is not { } club) yield break;
         var form = player.GetAverageMatchRating();
@@ -58,7 +59,8 @@ public static class SquadNews
         else if (form < poor) yield return Texts.Get("UI_HeIsOutOfForm");
         else if (form > good)
             yield return Texts.Get(club._squadController._allPlayers.TrueForAll(x => x.GetAverageMatchRating() <= form)
-                ? "UI_HeIsTheBest" : "UI_HeIsInForm");
+                ? "UI_HeIsTheBest"
+                : "UI_HeIsInForm");
     }
 
     private static IEnumerable<string> Worries(Player player)
@@ -71,7 +73,7 @@ public static class SquadNews
         if (player.IsOnLoan() && player.Owner is { } owner)
             yield return Texts.Get("UI_HeIsOnLoan", owner._clubName, Locale.Date(player.GetLoanExpiryDate()));
         if (player.IsTransferListed()) yield return Texts.Get("UI_HeIsListed");
-        if (player.PlayerScouted() && !player.IsFreeAgent && !player.IsScholar && !player.IsOnLoan() && player.GetRemainingContractMonths() < 12)
+        if (player.PlayerScouted() && player._currentClub is not null && !player.IsOnLoan() && player.GetRemainingContractMonths() < 12)
             yield return Texts.Get("UI_HisContractEnds", Locale.Date(player._contractEndDate));
         if (player._currentClub == MyClub && !player.IsInjured() && player._fitness < tired) yield return Texts.Get("UI_HeIsTired");
     }

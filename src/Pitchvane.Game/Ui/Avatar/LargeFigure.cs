@@ -17,12 +17,13 @@ public sealed class LargeFigure : Element
     private string number = "";
 
     /// <param name="isTall">He stands under his number, not beside it.</param>
-    public LargeFigure(bool isTall = false)
+    /// <param name="share">Of its width, from the left; on the rest somebody may write.</param>
+    public LargeFigure(bool isTall = false, float share = 1)
     {
         (Flow, Clips) = (Flow.Layers, true);
         (figure.Units, figure.Top) = isTall ? (383, 104) : (343, 26);
         (numberSize, numberLeft) = isTall ? (168, 24) : (132, 22);
-        Add(figure.At(left: Length.Part(isTall ? 0.06f : 0.23f), top: 0, right: 0, bottom: 0));
+        Add(figure.At(left: Length.Part((isTall ? 0.12f : 0.23f) * share), top: 0, right: Length.Part(1 - share), bottom: 0));
     }
 
     public void Show(Player player) => Show(Person.Of(player), player.KitClub, player._shirtNumber);
@@ -52,7 +53,7 @@ public sealed class LargeFigure : Element
         if (box.Width < Low) return; // his head would hide it
         var ground = cloth.Ground;
         var colour = cloth.Second.Contrast(ground) >= 1.5f ? cloth.Second : Palette.TextOn(ground);
-        var size = Math.Min(numberSize, MathF.Round(box.Height * 0.52f));
+        var size = Math.Min(numberSize * (number.Length > 1 && numberLeft > 22 ? 0.8f : 1), MathF.Round(box.Height * 0.52f));
         canvas.Write(number, new(numberLeft, 12, box.Width, size), new Font(Face.Condensed, size, size), colour);
     }
 }

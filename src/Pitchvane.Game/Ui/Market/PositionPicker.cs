@@ -10,18 +10,17 @@ internal sealed class PositionPicker : PitchView
     public PositionPicker(Predicate<PlayingPosition> isChosen, Action<PlayingPosition> pressed, bool isLying = false)
     {
         (this.isChosen, IsLying) = (isChosen, isLying);
-        foreach (var (position, ahead, beside) in PositionMap.Places)
+        foreach (var (position, place) in PlayerPitch.Places)
         {
-            if (tiles.Exists(x => x.Position == position)) continue;
             var words = new Text(Player.GetExactRoleString(position), Font.Head17.AsWritten, align: TextAlign.Centre);
             var tile = new Tile(() =>
             {
                 pressed(position);
                 Refresh();
             }) { words.Grow() };
-            var across = Length.Part(position == PlayingPosition.CB ? 0.5f : beside / 100);
+            var across = Length.Part(place.Y);
             Add(tile.Size(54, 32).Corner(4)
-                .Centred(isLying ? Length.Part(ahead / 100) : across, isLying ? across : Length.Part(1 - ahead / 100)));
+                .Centred(isLying ? Length.Part(place.X) : across, isLying ? across : Length.Part(1 - place.X)));
             tiles.Add((position, tile, words));
         }
         Refresh();

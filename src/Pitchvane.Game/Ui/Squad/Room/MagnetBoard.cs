@@ -52,7 +52,7 @@ internal sealed class MagnetBoard : Element
         {
             if (eleven[slot] is not { } player) continue;
             var place = FormationManager.GetPositionOrigin(formation, slot);
-            var at = new Vector2(middle.X + (place.x - 10) * 0.85f * pitch.Width / columns, 
+            var at = new Vector2(middle.X + (place.x - 10) * 0.85f * pitch.Width / columns,
                 pitch.Y + 14 + (rows - 1 - place.y) * (pitch.Height - 26) / rows);
             var colour = slot == 0 ? Color.Grey : cloth.Ground;
             canvas.Disc(at, 11, colour);

@@ -23,6 +23,13 @@ public sealed partial class PlayerInfo_Panel
         else if (isOurs && !player._retiring) yield return Main("UI_RenewContract", OnClickRenewContract);
         else if (PlayerApproach.HasToWait(player))
             yield return new Text(Texts.Get("UI_WindowOpensOn", Locale.Date(TransferMarket.GetNextOpening()))).Soft();
+        if (!player.PlayerScouted())
+        {
+            if (!player.IsFreeAgent) yield return new Text(Texts.Get("UI_HeIsWorth", Money(player.GetGenericPlayerValuation())));
+            var status = new ContractStatusColour();
+            status.SetContractStatus(player);
+            yield return status;
+        }
         yield return new Spacer();
 
         if (SquadDealings.CanChangeListing(player))
