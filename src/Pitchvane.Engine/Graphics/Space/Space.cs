@@ -22,6 +22,9 @@ public sealed class Space
     /// <summary>Where the target appears, away from the middle of the picture: 1 is its edge.</summary>
     public Vector2 Shift { get; set => Set(ref field, value); }
 
+    /// <summary>Whatever stands nearer to the eye is cut away.</summary>
+    public float Nearest { get; set => Set(ref field, Math.Max(1, value)); } = 1;
+
     /// <summary>Behind everything; none leaves the picture open there.</summary>
     public Color Sky { get; set => Set(ref field, value); } = Color.Hex(0xA9BC93);
 

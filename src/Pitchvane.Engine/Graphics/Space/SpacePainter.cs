@@ -13,8 +13,6 @@ internal readonly record struct Facet(Vector3 A, Vector3 B, Vector3 C, Vector3 N
 /// </summary>
 internal sealed class SpacePainter
 {
-    private const float NearestDistance = 1;
-
     /// <summary>Lines that are worked on at a time, few enough to stay close to the processor.</summary>
     private const int StripeHeight = 8;
 
@@ -98,24 +96,24 @@ internal sealed class SpacePainter
         {
             var facet = facets[i];
             if (Vector3.Dot(facet.Normal, space.Eye - facet.A) <= 0 && facet.Alpha >= 1) continue;
-            var count = ClipNear(
+            var count = ClipNear(space.Nearest,
                 Vector4.Transform(facet.A, view), Vector4.Transform(facet.B, view), Vector4.Transform(facet.C, view), corners);
             for (var corner = 2; corner < count; corner++)
                 triangles.Add(new(OnMap(corners[0]), OnMap(corners[corner - 1]), OnMap(corners[corner]), i, facet.Alpha));
         }
     }
 
-    /// <summary>Cuts off what lies behind the eye, and says how many corners are left.</summary>
-    private static int ClipNear(Vector4 a, Vector4 b, Vector4 c, Span<Vector4> result)
+    /// <summary>Cuts off what lies too near or behind the eye, and says how many corners are left.</summary>
+    private static int ClipNear(float nearest, Vector4 a, Vector4 b, Vector4 c, Span<Vector4> result)
     {
         ReadOnlySpan<Vector4> corners = [a, b, c];
         var count = 0;
         for (var i = 0; i < 3; i++)
         {
             var (from, to) = (corners[i], corners[(i + 1) % 3]);
-            if (from.W >= NearestDistance) result[count++] = from;
-            if (from.W >= NearestDistance != to.W >= NearestDistance)
-                result[count++] = Vector4.Lerp(from, to, (NearestDistance - from.W) / (to.W - from.W));
+            if (from.W >= nearest) result[count++] = from;
+            if (from.W >= nearest != to.W >= nearest)
+                result[count++] = Vector4.Lerp(from, to, (nearest - from.W) / (to.W - from.W));
         }
         return count;
     }

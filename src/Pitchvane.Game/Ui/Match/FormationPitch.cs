@@ -35,6 +35,8 @@ public sealed class FormationPitch : PitchView
         return places;
     }
 
+    public static int CountLines(FormationID formation) => LinesOf(formation).Count;
+
     private static List<List<(int Slot, PitchCoord Cell)>> LinesOf(FormationID formation)
     {
         List<List<(int Slot, PitchCoord Cell)>> lines = [];

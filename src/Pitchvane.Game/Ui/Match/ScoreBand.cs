@@ -14,14 +14,18 @@ public sealed class ScoreBand : Row
     private readonly Text homeNote = new(Font.Text14, align: TextAlign.Right) { Visible = false },
         awayNote = new(Font.Text14) { Visible = false };
 
-    public ScoreBand(Fixture? match) : base(align: Align.Stretch, height: Tall)
+    /// <param name="middle">What stands between the shirts in place of clock and score.</param>
+    /// <param name="ratings">What each side is worth, beside its badge.</param>
+    public ScoreBand(Fixture? match, Element? middle = null, (Element? Home, Element? Away) ratings = default)
+        : base(align: Align.Stretch, height: Tall)
     {
-        Add(Side(match?._homeTeam, homeNote, atHome: true));
-        Add(new Row(gap: 12, padding: (0, Ui.IsUpright ? 10 : 40), width: Ui.IsUpright ? 212 : 320, fill: middleGround)
+        Add(Side(match?._homeTeam, homeNote, ratings.Home, atHome: true));
+        var sides = middle is not null ? 16 : Ui.IsUpright ? 10 : 40;
+        Add(new Row(gap: 12, padding: (0, sides), width: Ui.IsUpright ? 212 : 320, fill: middleGround)
         {
-            home, new Column(grow: 1) { Clock, Moment }, away,
+            middle is null ? new Element[] { home, new Column(grow: 1) { Clock, Moment }, away } : [middle],
         }.In(Theme.Night));
-        Add(Side(match?._awayTeam, awayNote, atHome: false));
+        Add(Side(match?._awayTeam, awayNote, ratings.Away, atHome: false));
     }
 
     public static float Tall => Ui.IsUpright ? 84 : 72;
@@ -48,17 +52,18 @@ public sealed class ScoreBand : Row
     private static Text Number(TextAlign align) =>
         new(Ui.IsUpright ? Font.Head38.Counting : Font.Head66.Counting, Color.White, align) { Visible = false, Shrink = 0 };
 
-    private static Row Side(Club? club, Text note, bool atHome)
+    private static Row Side(Club? club, Text note, Element? rating, bool atHome)
     {
         var cloth = MatchColours.ClothOf(club, atHome);
         var name = new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head20 : Font.Head34,
             align: atHome ? TextAlign.Right : TextAlign.Left, lines: Ui.IsUpright ? 2 : 1);
         name.IsName = true;
-        Element[] parts =
+        Element?[] parts =
         [
             new Drawing((canvas, box) => Wear(canvas, box, cloth, atHome)).Grow().With(x => x.AlignSelf = Align.Stretch),
             new Column { name, note }.With(x => x.Shrink = 1),
             new ClubBadge(club, Ui.IsUpright ? 36 : 44) { IsOnCloth = true, Shrink = 0 },
+            rating,
         ];
         return new Row(gap: Ui.IsUpright ? 10 : 18, padding: atHome ? new(Right: 20) : new(Left: 20), grow: 1, fill: cloth.Ground)
         {

@@ -15,15 +15,36 @@ public readonly record struct GroundCamera(
     /// <summary>The whole pitch from above, as a match is followed.</summary>
     public static readonly GroundCamera OverPitch = new(0, 55, 172, 27, default, Across: 44);
 
+    /// <summary>From the centre spot to behind a goal, boards and all.</summary>
+    private const float behindGoal = 57;
+
     /// <summary>For each stadium how much room it takes, against the third, and how much steeper one has to look to see into it.</summary>
     private static readonly (float Size, float Steeper)[] stadiums =
         [(0.82f, 0), (0.9f, 0), (1, 0), (1.14f, 2), (1.3f, 5), (1.55f, 9), (1.7f, 11)];
 
+    /// <summary>It looks along the pitch, over the stand behind one goal. That pitch is the same in every stadium.</summary>
+    private bool IsAlongPitch { get; init; }
+
+    /// <summary>So far ahead of the centre spot it looks.</summary>
+    private float Ahead { get; init; }
+
+    public static GroundCamera AlongPitch(float pitch, float distance, float fieldOfView, float down, float ahead = 0) =>
+        new(-90, pitch, distance, fieldOfView, new(0, down)) { IsAlongPitch = true, Ahead = ahead };
+
+    /// <summary>For what is drawn on the pitch in a picture of this size.</summary>
+    public PitchSight Sight(float width, float height) =>
+        new(Set(1, 0, HourLight.Of(DayHour.Noon, Weather.Fine), width / height), width, height);
+
     /// <param name="shape">The picture's width against its height.</param>
     internal Space Set(GroundPlan plan, HourLight light, float shape)
     {
-        var (size, steeper) = Across > 0 ? (1, 0) : stadiums[plan.Tier - 1];
-        var target = new Vector3(0, 4 + (size - 1) * 12, -Beyond * size);
+        var (size, steeper) = Across > 0 || IsAlongPitch ? (1, 0) : stadiums[plan.Tier - 1];
+        return Set(size, steeper, light, shape);
+    }
+
+    private Space Set(float size, float steeper, HourLight light, float shape)
+    {
+        var target = new Vector3(Ahead, 4 + (size - 1) * 12, -Beyond * size);
         var wide = MathF.Tan(float.DegreesToRadians(Across / 2));
         var (sineX, cosineX) = MathF.SinCos(float.DegreesToRadians(Yaw));
         var (sineY, cosineY) = MathF.SinCos(float.DegreesToRadians(Pitch + steeper));
@@ -32,6 +53,7 @@ public readonly record struct GroundCamera(
             Target = target,
             Eye = target + Distance * size * new Vector3(cosineY * sineX, sineY, cosineY * cosineX),
             FieldOfView = Math.Max(FieldOfView, float.RadiansToDegrees(2 * MathF.Atan(wide / shape))),
+            Nearest = IsAlongPitch ? Distance - (behindGoal + Ahead) * cosineY : 1,
             Shift = Shift,
             Sky = Color.None,
             Sun = Vector3.Normalize(light.Sun),

@@ -5,7 +5,7 @@ internal sealed class PlayerPreview : Element
 {
     public PlayerPreview(Player player, int number, bool atHome)
     {
-        var size = PlayerSelectMarker.FaceSize;
+        var size = 60;
         var face = new Portrait(size);
         face.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, atHome) });
         Width = PlayerSelectMarker.Wide;

@@ -1,91 +1,122 @@
 namespace Pitchvane.Game;
 
-/// <summary>A place on the team sheet and whoever holds it: a figure on the pitch, a row in the lists.</summary>
+/// <summary>A place on the team sheet and whoever holds it: on the turf, or on the bench at its edge.</summary>
 public sealed class PlayerSelectMarker : Tile
 {
-    internal const float Wide = 122;
+    internal const float PlateHeight = 46, BenchPlate = 40;
 
-    private static readonly Color ground = Theme.Night.SheetAlt, natural = Color.Hex(0x5FCB6E), strange = Color.Hex(0xD8392B);
+    private const float tired = 50, inForm = 7.5f;
+
+    private static readonly Color ground = Color.Hex(0x0B1714), good = Color.Hex(0x8FDB9F), fair = Color.Hex(0xEBCB7C),
+        bad = Color.Hex(0xFF9C8E), onBench = Color.Hex(0x23523F), shadow = Color.Hex(0x06241A).Fade(0.34f);
 
     private readonly bool isOnPitch;
+    private Outfit outfit;
 
     public PlayerSelectMarker(Action? pressed, bool isOnPitch) : base(pressed)
     {
         this.isOnPitch = isOnPitch;
-        (Corner, BorderWidth) = (4, 2);
-        if (isOnPitch) Width = Wide;
-        DragPicture = () => new Portrait(64).With(x => x.Avatar.Show(Person.Of(Player!) with { Outfit = outfit }));
+        (Corner, BorderWidth, Width, FaceSize) = (4, 3, isOnPitch ? Wide : BenchWidth, BenchFace);
+        DragPicture = () => new Portrait(92).With(x => x.Avatar.Show(Person.Of(Player!) with { Outfit = outfit }));
     }
-
-    private Outfit outfit;
 
     public Player? Player { get; private set; }
 
     /// <summary>He waits to be told where to go.</summary>
     public bool IsTaken { set => Border = value ? Palette.Lime : null; }
 
-    internal static float FaceSize => Ui.Size.Y < 820 ? 44 : 60;
+    /// <summary>Of the man on the turf, from his hair to his chest.</summary>
+    public float FaceSize { get; set; }
+
+    internal static float Wide => Ui.IsUpright ? 122 : 150;
+
+    internal static float BenchWidth => Ui.IsUpright ? MathF.Floor(Ui.Size.X / 7) - 4 : Ui.Size.X < 1400 ? 90 : 102;
+
+    internal static float BenchFace => Ui.Size.Y < 820 && !Ui.IsUpright ? 56 : 78;
 
     /// <param name="role">What the place asks for; Count where nobody asks for anything.</param>
     /// <param name="isOurs">Nobody tells the user how fit the others are.</param>
     public void Show(Player? player, PlayingPosition role, Outfit kit, bool isOurs = true)
     {
         (Player, outfit) = (player, kit);
-        Replace([isOnPitch ? Figure(player, role, isOurs) : player is null ? Vacant() : Line(player)]);
+        Replace([isOnPitch ? OnTurf(player, role, isOurs) : OnBench(player)]);
     }
 
-    private Column Figure(Player? player, PlayingPosition role, bool isOurs)
+    private Column OnTurf(Player? player, PlayingPosition role, bool isOurs)
     {
-        var name = new Column(gap: 2, padding: (4, 6), fill: ground)
-        {
-            new Text(player?.GetSurname() ?? "–", Font.Bold15, align: TextAlign.Centre) { IsName = true },
-        }.Corner(3);
-        var body = new Column(width: Wide) { new Layers(height: FaceSize), name };
         var isNatural = player?._position == role;
-        var plate = new Plate(Player.GetExactRoleString(role),
-            player is null ? Color.Hex(0x4B6B5C) : isNatural ? natural : strange, Font.Head12, 26, 16);
-        if (player is null || !isOurs)
-        {
-            name.Add(new Row(justify: Justify.Centre) { plate });
-            if (player is null) return body;
-        }
-        else name.Add(new Row(gap: 5) { plate, Fitness(player).Grow(), Sharpness(player), LastRating(player) });
-        var head = (Layers)body.Children[0];
-        var (beside, top) = (Length.Part(0.5f + FaceSize / Wide / 2 - 0.03f), Math.Min(FaceSize * 0.14f, FaceSize - 42));
-        head.Add(Face(FaceSize).Centred(Length.Part(0.5f), Length.Part(0.5f)));
-        head.Add(new RatingColour((int)player.GetRatingForPosition(role, true, true), Font.Head17, 32, 24).At(beside, top));
-        if (isOurs && !isNatural)
-            head.Add(new Row(padding: (0, 4), height: 16, fill: ground)
+        var place = new Text(Player.GetExactRoleString(role), Font.Head14, player is null ? null : isNatural ? good : bad) { Shrink = 0 };
+        var plate = new Column(gap: 1, padding: (4, 7), height: PlateHeight, fill: ground) { Name(player, role) }.Corner(3);
+        if (player is null || !isOurs) plate.Add(place);
+        else
+            plate.Add(new Row(gap: 7, height: 18)
             {
-                new Text($"{Player.GetExactRoleString(player._position)} {player.GetRoundedOverallRating()}", Font.Head12),
-            }.Corner(2).At(beside, top + 25));
+                place, PlayerInfoEntry.ConditionBar(player._fitness).Grow().Tip(Tell("UI_Fitness", player._fitness)), Sharpness(player),
+                isNatural ? LastRating(player) : OwnPlace(player),
+            });
+        var body = new Column(width: Wide) { new Layers(height: FaceSize), plate };
+        if (player is null) return body;
+        var above = (Layers)body.Children[0];
+        above.Add(new Drawing((canvas, box) => canvas.Ellipse(new(box.Width * 0.2f, box.Height - 12, box.Width * 0.8f, 24), shadow)));
+        above.Add(Face(FaceSize).Centred(Length.Part(0.5f), Length.Part(0.5f)));
+        if (isOurs && MarkOf(player, isNatural) is { } mark) above.Add(mark.At(left: Length.Part(0.72f), bottom: 4));
         return body;
     }
 
-    private Grid Line(Player player) =>
-        new([38, Length.Rest, 38, 28, 10, 34], gap: 7, padding: new Sides(Left: 6, Right: 10), align: Align.Centre,
-        height: RowHeight, grow: 1)
+    private static Row Name(Player? player, PlayingPosition role) => new(gap: 6, height: 20)
     {
-        Face(RowHeight - 3).Align(Align.End), new Text(player._playerName, Font.Bold15) { IsName = true },
-        PlayerInfoEntry.PositionPlate(player._position, 36, 21),
-        Fitness(player), Sharpness(player), new RatingColour(player.GetRoundedOverallRating(), Font.Head17, 34, 22),
+        new Text(player?.GetSurname() ?? "–", Font.Bold15) { IsName = true, Grow = 1 },
+        player is null ? null : new RatingColour((int)player.GetRatingForPosition(role, true, true), Font.Head15, 28, 20),
     };
 
-    internal static float RowHeight => Ui.Size.Y < 820 ? 32 : 39;
+    /// <summary>What matters about him today, and never more than that.</summary>
+    private static Element? MarkOf(Player player, bool isNatural) =>
+        player.IsInjured() ? Mark("injured", Color.Hex(0xD8392B), Texts.Get("UI_Injured"))
+        : !isNatural ? Mark("position", Color.Hex(0xD8392B), Texts.Get(player.RoleInWords))
+        : player._fitness < tired ? Mark("stamina", Color.Hex(0xE08A1E), Tell("UI_Fitness", player._fitness))
+        : player._matchRating[0] / 100f >= inForm ? Mark("trend-up", Color.Hex(0xF3C13A), Texts.Get("UI_Form"))
+        : null;
 
-    private static Row Vacant() => new(padding: (0, 18), height: RowHeight, grow: 1) { new Label("UI_FreePlace", Font.Text14).Soft() };
+    private static Row Mark(string icon, Color colour, string tip) =>
+        new Row(justify: Justify.Centre, width: 28, height: 28, fill: colour) { new Icon(icon, 18, Palette.TextOn(colour)) }
+            .Corner(14).Frame(ground, 2).Tip(tip);
+
+    /// <summary>Nobody is missed on the bench: a free seat is only wood.</summary>
+    private Column OnBench(Player? player) => new(width: BenchWidth)
+    {
+        new Layers(height: BenchFace, fill: onBench) { player is null ? null : Face(BenchFace - 4).Centred(Length.Part(0.5f), Length.Part(0.5f)) },
+        new Column(padding: new Sides(6, 3, 5, 0), height: BenchPlate, fill: ground)
+        {
+            player is null
+                ? [new Label("UI_FreePlace", Font.Text14).Soft()]
+                : new Element[]
+                {
+                    new Text(player.GetSurname(), Font.Bold14) { IsName = true },
+                    new Row(gap: 5, height: 16)
+                    {
+                        new Text(Player.GetExactRoleString(player._position), Font.Head14, Theme.Night.Soft),
+                        PlayerInfoEntry.ConditionBar(player._fitness, 5).Grow().Tip(Tell("UI_Fitness", player._fitness)), Sharpness(player),
+                        new Text($"{player.GetRoundedOverallRating()}", Font.Head15.Counting),
+                    },
+                },
+        },
+    };
 
     private Portrait Face(float size) => new Portrait(size).With(x => x.Avatar.Show(Person.Of(Player!) with { Outfit = outfit }));
 
-    private static Bar Fitness(Player player) => PlayerInfoEntry.ConditionBar(player._fitness, 4).Tip(Tell("UI_Fitness", player._fitness));
-
     private static Element Sharpness(Player player) =>
-        new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(player._matchSharpness / 100f))
+        new Element().Size(7, 7).Corner(4).Fill(PlayerInfoEntry.BarColour(player._matchSharpness / 100f))
             .Tip(Tell("UI_Sharpness", player._matchSharpness));
 
-    private static Text LastRating(Player player) =>
-        new((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Bold14.Counting,
-            PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f, Theme.Night));
+    private static Text LastRating(Player player)
+    {
+        var rating = player._matchRating[0] / 100f;
+        return new(Locale.Decimal(rating), Font.Head15.Counting, rating >= inForm ? good : rating >= 6.5f ? fair : bad);
+    }
+
+    /// <summary>Where he would play, and what he is worth there.</summary>
+    private static Text OwnPlace(Player player) =>
+        new($"{Player.GetExactRoleString(player._position)} {player.GetRoundedOverallRating()}", Font.Head14, bad);
 
     private static string Tell(Phrase what, float value) => $"{what} {value:0}";
 }

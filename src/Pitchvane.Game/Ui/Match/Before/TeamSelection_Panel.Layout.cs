@@ -4,6 +4,12 @@ namespace Pitchvane.Game;
 
 public sealed partial class TeamSelection_Panel
 {
+    private const float uprightPitch = 760, leastWords = 84, mostWords = 124;
+
+    private static readonly GroundCamera fromBehindTheGoal = GroundCamera.AlongPitch(25, 150, 20, 0.065f);
+
+    private static readonly Color plate = Color.Hex(0x0B1714);
+
     private static readonly Dictionary<SquadController.SelectionPreference, Phrase> policyNames = new()
     {
         [SquadController.SelectionPreference.Default] = "FullStrength",
@@ -14,64 +20,60 @@ public sealed partial class TeamSelection_Panel
 
     private readonly Dictionary<Spot, PlayerSelectMarker> markers = [];
     private SidesBand band = null!;
-    private FormationPitch ours = null!, theirs = null!;
-    private Column unpicked = null!;
-    private Text benchCount = null!, unpickedCount = null!, formation = null!, managerWords = null!, gap = null!;
+    private ElevenOnTurf ours = null!, theirs = null!;
+    private Text formation = null!, managerWords = null!, gap = null!;
     private Choice sides = null!;
-    private Element steps = null!, tools = null!, talk = null!, card = null!;
-    private Button confirm = null!, makeChanges = null!, lastTactics = null!;
-    private Label policy = null!;
+    private Element steps = null!, tools = null!, tactics = null!, lastTactics = null!, makeChanges = null!, words = null!, talk = null!,
+        card = null!;
+    private Button confirm = null!, policy = null!;
     private Player? onCard;
 
     private bool MayMove => isChanging && !showsOpponent;
+
+    private static float PitchHeight => Ui.IsUpright ? uprightPitch : Ui.Size.Y - SidesBand.Tall - BenchHeight;
 
     protected override Element Layout()
     {
         markers.Clear();
         onCard = null;
-        var pitch = new Column(gap: 12, grow: 1)
+        var (pitch, bench) = (Pitch(), Bench());
+        var report = sheet.IsU23 ? null : new OpponentBrief(sheet.Opponent, sheet.IsAtHome);
+        var besidePitch = Ui.Size.X < 1400 ? 340 : 380;
+        var ways = new Column(gap: 10)
         {
-            PitchHead(), new Layers(grow: 1) { (ours = OurPitch()), (theirs = TheirPitch()) }.Least(height: Ui.IsUpright ? 720 : 0),
+            (gap = new Text(Font.Text15, Theme.Night.Warn, TextAlign.Centre, lines: 2)),
+            (confirm = new Button("UI_Confirm", Confirm, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right").Height(64)),
         };
-        var lists = new Card(padding: 0, gap: 0, grow: Ui.IsUpright ? 0 : 1) { Lists() };
-        var (report, actions) = (sheet.IsU23 ? null : new OpponentBrief(sheet.Opponent), Actions());
-        return new Column(fill: Theme.Night.Ground)
+        return new Column(fill: Theme.Night.Sheet)
         {
             (band = new SidesBand(sheet.Fixture)),
             Ui.IsUpright
-                ? new ScrollArea(gap: 16, padding: 20) { pitch, lists, report }
-                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1)
+                ? new ScrollArea { pitch, bench, report?.Margin(20) }
+                : report is null
+                ? new Column(grow: 1) { pitch.Grow(), new Row { bench.Grow(), ways.Width(besidePitch).Margin((0, 20)) } }
+                : new Row(align: Align.Stretch, grow: 1)
                 {
-                    Sides(lists, pitch, report, actions),
+                    new Column(grow: 1) { pitch.Grow(), bench },
+                    new Column(gap: 12, padding: new Sides(20, 0, 20, 16), width: besidePitch) { report.Grow(), ways },
                 },
-            Ui.IsUpright ? new Line() : null, Ui.IsUpright ? actions.Padding((14, 20)) : null,
+            Ui.IsUpright ? ways.Padding((14, 20)) : null,
         }.In(Theme.Night);
-    }
-
-    /// <summary>Before a youth match there is nothing to say about the others, and the pitch gets the room.</summary>
-    private Element[] Sides(Card lists, Column pitch, OpponentBrief? report, Column actions)
-    {
-        var (left, right) = Ui.Size.X < 1400 ? (286, 350) : (304, 440);
-        return sheet.IsU23
-            ? [new Column(gap: 16, width: left) { lists, actions }, pitch]
-            : [lists.Width(left).With(x => x.Grow = 0), pitch, new Column(gap: 16, width: right) { report?.Grow(), actions }];
     }
 
     protected override void Fill()
     {
         band.Show(sheet.IsAtHome ? sheet.Squad : sheet.OpposingSquad, sheet.IsAtHome ? sheet.OpposingSquad : sheet.Squad);
-        ShowUnpicked();
-        ShowSides();
         var lineUp = sheet.Squad.GetFormation(true);
         ours.LineUp(lineUp);
+        words.Height = Math.Clamp(ours.LineHeight - 12, leastWords, mostWords);
+        ShowUnpicked();
+        ShowSides();
         formation.Value = Utils.GetFormationString(lineUp);
         (sides.Selected, ours.Visible, theirs.Visible) = (showsOpponent ? 1 : 0, !showsOpponent, showsOpponent);
-        benchCount.Value = Texts.Get("UI_BenchCount", sheet.Squad._reserves.Count, BenchSize);
-        unpickedCount.Value = $"{sheet.Unpicked.Count}";
         managerWords.Value = TeamNews.FromManager(sheet.Club, sheet.Squad, sheet.IsU23);
-        if (policyNames.TryGetValue(sheet.Policy, out var name)) policy.Value = name;
+        if (policyNames.TryGetValue(sheet.Policy, out var name)) policy.Caption = name;
         steps.Visible = MayMove;
-        tools.Visible = isChanging && !sheet.IsU23;
+        tools.Visible = tactics.Visible = isChanging && !sheet.IsU23;
         lastTactics.Visible = MayMove && !User.InBoardroom && User.HasOtherLastTactics(sheet.Squad);
         makeChanges.Visible = !isChanging && sheet.MayBeChanged;
         (confirm.Enabled, gap.Value, gap.Visible) = (sheet.Gap.IsNothing, $"{sheet.Gap}", !sheet.Gap.IsNothing);
@@ -83,48 +85,71 @@ public sealed partial class TeamSelection_Panel
         foreach (var (spot, marker) in markers)
         {
             var player = sheet.At(spot);
-            var role = spot.State == SelectionState.StartingEleven
-                ? FormationManager.GetRoleForPos(roles, spot.Index)
-                : PlayingPosition.Count;
-            marker.Show(player, role,
-                player is null ? Outfit.Plain : MatchKits.Of(player, sheet.IsAtHome, spot.State == SelectionState.StartingEleven));
+            var isStarting = spot.State == SelectionState.StartingEleven;
+            var role = isStarting ? FormationManager.GetRoleForPos(roles, spot.Index) : PlayingPosition.Count;
+            marker.Show(player, role, player is null ? Outfit.Plain : MatchKits.Of(player, sheet.IsAtHome, isStarting));
             marker.IsTaken = player is not null && player == taken;
         }
     }
 
-    /// <summary>The list ends with a free line, for whoever is to be left out.</summary>
-    private void ShowUnpicked()
+    /// <summary>The ground where the match is played, both elevens on it, and round them what can be done.</summary>
+    private Layers Pitch()
     {
-        while (unpicked.Children.Count > sheet.Unpicked.Count + 1)
+        var ground = new GroundScene(fromBehindTheGoal);
+        ground.Show(GroundDay.AtKickOff(sheet.Fixture));
+        return new Layers(height: Ui.IsUpright ? uprightPitch : default)
         {
-            markers.Remove(new(SelectionState.Unpicked, unpicked.Children.Count - 1));
-            unpicked.Children[^1].Remove();
-        }
-        while (unpicked.Children.Count <= sheet.Unpicked.Count) unpicked.Add(Zone(new(SelectionState.Unpicked, unpicked.Children.Count)));
+            ground, (ours = Ours()), (theirs = Theirs()),
+            new Column(gap: 8, align: Align.Start)
+            {
+                OnTurf(sides = new Choice(["YourTeam", "Opponent"], OnToggleTeams)).Padding(3).Shown(!sheet.IsU23),
+                (tools = new Row(gap: 8)
+                {
+                    OnTurf(policy = new Button("FullStrength", ToggleRestPlayers, ButtonStyle.Quiet, "refresh")).Tip(Texts.Get("UI_Selection")),
+                    OnTurf(new Button("UI_PickAgain", Autopick, ButtonStyle.Quiet, "random")),
+                }),
+            }.At(left: 16, top: 14),
+            new Column(gap: 8, align: Align.End)
+            {
+                new Row(gap: 8)
+                {
+                    (steps = OnTurf(
+                        new Button("", () => StepFormation(false), ButtonStyle.Quiet, "chevron-left"),
+                        (formation = new Text(Font.Head22.AsWritten, align: TextAlign.Centre)).Width(78),
+                        new Button("", () => StepFormation(true), ButtonStyle.Quiet, "chevron-right"))),
+                    (tactics = new Button("UI_Tactics", OnTactics, ButtonStyle.Strong, "tactics")),
+                },
+                (lastTactics = OnTurf(new Button("UI_LastTactics", OnLastGameTactics, ButtonStyle.Quiet, "undo"))),
+                (makeChanges = OnTurf(new Button("UI_MakeChanges", MakeChanges, ButtonStyle.Quiet, "edit"))),
+            }.At(top: 14, right: 16),
+            (words = new Layers(width: Ui.IsUpright ? 270 : Ui.Size.X < 1400 ? 340 : 404, fill: plate)
+            {
+                (talk = Manager()), (card = new Column().Shown(false)),
+            }.Corner(4).At(right: 16, bottom: 14)),
+        }.Clip();
     }
 
-    private FormationPitch OurPitch()
+    private static Row OnTurf(params Element[] parts) => new Row(height: 40, fill: plate) { parts }.Corner(4);
+
+    private ElevenOnTurf Ours()
     {
-        var pitch = new FormationPitch();
+        var pitch = new ElevenOnTurf(PitchHeight);
         for (var slot = 0; slot < MatchSquad.Slots; slot++) pitch.Add(Zone(new(SelectionState.StartingEleven, slot)));
         return pitch;
     }
 
     /// <summary>Whom their manager is expected to send out.</summary>
-    private FormationPitch TheirPitch()
+    private ElevenOnTurf Theirs()
     {
-        var pitch = new FormationPitch();
+        var pitch = new ElevenOnTurf(PitchHeight);
         if (sheet.IsU23) return pitch;
         var lineUp = sheet.OpposingSquad._manager?._preferredFormation ?? sheet.OpposingSquad._formation;
         var eleven = sheet.Opponent._squadController.GetPredictedFormation();
-        for (var slot = 0; slot < eleven.Length; slot++)
-        {
-            var marker = new PlayerSelectMarker(null, isOnPitch: true);
-            marker.Show(eleven[slot], FormationManager.GetRoleForPos(lineUp, slot),
-                eleven[slot] is { } player ? MatchKits.Of(player, !sheet.IsAtHome) : Outfit.Plain, isOurs: false);
-            pitch.Add(marker);
-        }
+        foreach (var _ in eleven) pitch.Add(new PlayerSelectMarker(null, isOnPitch: true));
         pitch.LineUp(lineUp);
+        for (var slot = 0; slot < eleven.Length; slot++)
+            ((PlayerSelectMarker)pitch.Children[slot]).Show(eleven[slot], FormationManager.GetRoleForPos(lineUp, slot),
+                eleven[slot] is { } player ? MatchKits.Of(player, !sheet.IsAtHome) : Outfit.Plain, isOurs: false);
         return pitch;
     }
 
@@ -137,48 +162,11 @@ public sealed partial class TeamSelection_Panel
         return new(x => MayMove && x is Player player && player != marker.Player, x => Put((Player)x, spot)) { marker };
     }
 
-    private Row PitchHead() => new Row(gap: 12, height: 40)
-    {
-        (sides = new Choice(["YourTeam", "Opponent"], OnToggleTeams)),
-        new Spacer(),
-        (steps = new Row(gap: 2)
-        {
-            new Button("", () => StepFormation(false), ButtonStyle.Quiet, "chevron-left"),
-            (formation = new Text(Font.Head22, align: TextAlign.Centre)).Width(96),
-            new Button("", () => StepFormation(true), ButtonStyle.Quiet, "chevron-right"),
-        }),
-    }.Shown(!sheet.IsU23);
-
-    private Element[] Lists() =>
-    [
-        Head("UI_Bench", benchCount = new Text(Font.Text14)),
-        new Column { Enumerable.Range(0, BenchSize).Select(x => Zone(new(SelectionState.Substitute, x))) },
-        Head("UI_NotPicked", unpickedCount = new Text(Font.Text14)),
-        Ui.IsUpright ? LeftOut() : new ScrollArea { LeftOut() },
-        new Line(),
-        new Layers(height: Ui.Size.Y < 820 ? 148 : 190) { (talk = Manager()), (card = new Column().Shown(false)) },
-    ];
-
-    /// <summary>Whoever cannot play stands at the end, and stays there.</summary>
-    private Column LeftOut() => new() { (unpicked = new Column()), sheet.Missing.Select(Absent) };
-
-    private static Row Absent(Player player) => new(gap: 8, padding: (0, 12), height: PlayerSelectMarker.RowHeight)
-    {
-        PlayerInfoEntry.Face(player, PlayerSelectMarker.RowHeight - 3).With(x => (x.Alpha, x.AlignSelf) = (0.5f, Align.End)),
-        new Text(player._playerName, Font.Text15, Theme.Night.Faint).Grow(), PlayerInfoEntry.Marks(player),
-    };
-
-    private static Row Head(Phrase caption, Text count) =>
-        new(padding: (0, 12), height: Ui.Size.Y < 820 ? 30 : 36, fill: Theme.Night.SheetAlt)
-        {
-            new Label(caption, Font.Head20).Grow(), count.Soft(),
-        };
-
     private Element Manager()
     {
         managerWords = new Text(Font.Text15, lines: 0);
         var (manager, assistant) = (sheet.Club.GetStaffMember(StaffType.Manager), sheet.Club.GetAssistantManager());
-        return new SpeakingBust(User.InBoardroom ? manager ?? assistant : assistant ?? manager, managerWords, 92).Grow();
+        return new SpeakingBust(User.InBoardroom ? manager ?? assistant : assistant ?? manager, managerWords, Ui.IsUpright || Ui.Size.Y < 820 ? 84 : 110);
     }
 
     private void ShowCard(Player? player)
@@ -188,28 +176,4 @@ public sealed partial class TeamSelection_Panel
         (talk.Visible, card.Visible) = (player is null, player is not null);
         card.Replace(player is null ? [] : [PlayerInfoView.Of(player)]);
     }
-
-    private Column Actions() => new(gap: 10)
-    {
-        (tools = new Column(gap: 10)
-        {
-            new Row(gap: 10, align: Align.Stretch)
-            {
-                new Tile(ToggleRestPlayers, padding: (6, 12), grow: 1)
-                {
-                    new Column(grow: 1) { new Label("UI_Selection", Font.Text12).Soft(), (policy = new Label("FullStrength", Font.Bold15)) },
-                    new Icon("replay", 20),
-                }.Frame(Theme.Night.ButtonEdge, 1.5f).Corner(4).With(x => x.Basis = 0),
-                new Button("UI_PickAgain", Autopick, icon: "refresh", grow: 1) { Basis = 0, Height = 48 },
-            },
-            new Row(gap: 10)
-            {
-                new Button("UI_Tactics", OnTactics, icon: "tactics", grow: 1) { Basis = 0, Height = 48 },
-                (lastTactics = new Button("UI_LastTactics", OnLastGameTactics, icon: "undo", grow: 1) { Basis = 0, Height = 48 }),
-            },
-        }),
-        (makeChanges = new Button("UI_MakeChanges", MakeChanges, icon: "edit") { Height = 48 }),
-        (gap = new Text(Font.Text15, Theme.Night.Warn, TextAlign.Centre, lines: 2)),
-        (confirm = new Button("UI_Confirm", Confirm, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { Height = 68 }),
-    };
 }
