@@ -34,14 +34,7 @@ public sealed partial class DiaryManager
         var usualStyle = (PlayStyle?)club?.GetStaffMember(StaffType.Manager)?.GetPreferredPlaystyle(false);
         foreach (var session in activity.todaysSessions)
         {
-            var taught = session != InternalGame ? session : usualStyle switch
-            {
-                PlayStyle.Possession => passingPossession,
-                PlayStyle.Direct => playingForwardEarly,
-                PlayStyle.LongBall => longPassing,
-                PlayStyle.Counter => counterAttacking,
-                _ => none,
-            };
+            var taught = session == InternalGame ? TacticTraining.Of(usualStyle) : session;
             if (IsTactical(taught))
                 Learnt(taught) = Math.Min(Learnt(taught) + teaching * GetSessionEffect(session).Tactical, maxTacticalEffectiveness);
         }

@@ -1,21 +1,19 @@
 namespace Pitchvane.Game;
 
-/// <summary>A formation to choose: its name, and its eleven places on a small pitch.</summary>
+/// <summary>A formation to choose: its name, and its eleven places on a small pitch, attack at the top.</summary>
 internal sealed class SelectFormationItem : Tile
 {
-    /// <summary>Chinese names of positions would lie over each other.</summary>
-    private const float WidestName = 22;
+    private static readonly Color grass = Color.Hex(0x0E2A20), dot = Color.Hex(0x9CC3B0), chosenGrass = Palette.Pitch, idle = Color.Hex(0x183C2F);
 
-    private readonly Icon chosen = new("check", 20, Palette.Good);
+    private bool isOn;
 
     public SelectFormationItem(FormationID formation, Action<FormationID> selected) : base(() => selected(formation))
     {
-        (Corner, Clips) = (4, true);
+        (Corner, Clips) = (3, true);
         Formation = formation;
-        Add(new Column(grow: 1, padding: new Sides(8, 4, 8, 6), align: Align.Stretch)
+        Add(new Column(gap: 2, grow: 1, padding: new Sides(6, 3, 6, 6), align: Align.Stretch)
         {
-            new Row(height: 22) { new Text(Utils.GetFormationString(formation), Font.Head17.AsWritten).Grow(), chosen },
-            new Drawing(PaintPlaces).Grow(),
+            new Text(Utils.GetFormationString(formation), Font.Head15.AsWritten), new Drawing(PaintPlaces).Grow(),
         }.Align(Align.Stretch));
     }
 
@@ -23,21 +21,15 @@ internal sealed class SelectFormationItem : Tile
 
     public void SetIsOn(bool on)
     {
-        chosen.Visible = on;
-        (Theme, Background) = on ? (Theme.Paper, Palette.Sheet) : (null, Theme.Night.Sheet);
+        isOn = on;
+        (Theme, Background) = on ? (Theme.Paper, Palette.Sheet) : (null, idle);
     }
 
     private void PaintPlaces(Canvas canvas, Rect box)
     {
-        canvas.Frame(box, Colours.Rule);
-        var hasNames = box.Height >= 52 && TextBlock.Set(RoleAt(0), Font.Head12).Width <= WidestName;
-        for (var slot = 0; slot < MatchSquad.Slots; slot++)
-        {
-            var place = TacticsBoard.PlaceOf(FormationManager.GetPositionOrigin(Formation, slot), box.Shrink(2));
-            if (hasNames) canvas.Write(RoleAt(slot), Rect.Around(place, 40, 14), Font.Head12, Colours.Soft, TextAlign.Centre);
-            else canvas.Disc(place, box.Height < 52 ? 2.5f : 4, Colours.Soft);
-        }
+        canvas.Fill(box, isOn ? chosenGrass : grass, 2);
+        canvas.Fill(new(0, box.Height / 2, box.Width, 1), Color.White.Fade(0.25f));
+        foreach (var place in FormationPitch.PlacesOf(Formation))
+            canvas.Disc(new(place.X * box.Width, place.Y * box.Height), box.Height < 36 ? 2 : 2.8f, isOn ? Color.White : dot);
     }
-
-    private string RoleAt(int slot) => Player.GetExactRoleString(FormationManager.GetRoleForPos(Formation, slot));
 }

@@ -1,47 +1,44 @@
 namespace Pitchvane.Game;
 
-/// <summary>One question of tactics and its answers, each with its picture.</summary>
-internal sealed class TacticChoice : Element
+/// <summary>One question of tactics and its answers: each with its picture, and how well the side has learnt it.</summary>
+internal sealed class TacticChoice : Row
 {
-    private readonly List<Tile> tiles = [];
-    private readonly bool isColumn;
+    private const float barHeight = 5;
 
-    /// <param name="isColumn">The answers lie below each other and fill the height.</param>
-    public TacticChoice(IEnumerable<(Phrase Name, string Icon)> answers, Action<int> chosen, bool isColumn = false)
+    private readonly List<Tile> tiles = [];
+
+    public TacticChoice(IEnumerable<(Phrase Name, string Icon, DiarySession Training)> answers, Action<int> chosen)
+        : base(gap: 4, align: Align.Stretch)
     {
-        Flow = isColumn ? Flow.Column : Flow.Row;
-        (Gap, Padding, Corner, Align, this.isColumn) = (isColumn ? 8 : 2, isColumn ? 0 : 4, 4, Align.Stretch, isColumn);
-        if (!isColumn) Background = Theme.Night.SheetAlt;
-        foreach (var (name, icon) in answers)
+        var isLow = Ui.Size.Y < 820 && !Ui.IsUpright;
+        foreach (var (name, icon, training) in answers)
         {
             var index = tiles.Count;
-            var tile = new Tile(() => chosen(index), grow: 1)
+            tiles.Add(new Tile(() => chosen(index), grow: 1)
             {
-                new Column(gap: 4, padding: (6, 2), align: Align.Centre, justify: Justify.Centre, grow: 1)
+                new Column(gap: isLow ? 1 : 3, padding: (isLow ? 2 : 5, 4), align: Align.Centre, justify: Justify.Centre, grow: 1)
                 {
-                    Picture(icon), new Label(name, Font.Bold14, align: TextAlign.Centre),
+                    new Icon(icon, isLow ? 18 : 22), new Label(name, isLow ? Font.Bold12 : Font.Bold14, align: TextAlign.Centre, lines: 2),
+                    training == DiarySession.none ? null : Learnt(training),
                 },
-            }.Corner(4);
-            if (isColumn) tile.Basis = 0;
-            tiles.Add(tile);
-            Add(tile);
+            }.Corner(3).With(x => x.Basis = 0));
         }
-
+        Add(tiles);
     }
-
-    /// <summary>The board lies on its side, and so do the ways across it.</summary>
-    private static Icon Picture(string icon) =>
-        new(icon, 22) { Turn = icon is "attack-left" or "attack-centre" or "attack-right" ? 90 : 0 };
 
     public int Selected
     {
         set
         {
             for (var i = 0; i < tiles.Count; i++)
-            {
-                tiles[i].Theme = i == value ? Theme.Paper : null;
-                tiles[i].Background = i == value ? Theme.Night.Strong : isColumn ? Theme.Night.SheetAlt : null;
-            }
+                (tiles[i].Theme, tiles[i].Background) = i == value ? (Theme.Paper, Palette.Sheet) : (null, Color.Hex(0x183C2F));
         }
+    }
+
+    /// <summary>Half of all that can be learnt is good already.</summary>
+    private static Bar Learnt(DiarySession training)
+    {
+        var part = TacticTraining.PartLearnt(DataManager.CurrentUser!.diary, training);
+        return new Bar(part, PlayerInfoEntry.BarColour(part * 1.5f), barHeight, Length.Part(0.8f)).Tip(Texts.Get("UI_WhatTheyHaveLearnt"));
     }
 }

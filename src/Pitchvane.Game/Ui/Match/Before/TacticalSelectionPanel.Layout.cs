@@ -2,6 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class TacticalSelectionPanel
 {
+    private const int formationsInRow = 11;
+
     private static readonly (ExploitTactic Tactic, string Icon)[] channels =
     [
         (ExploitTactic.LeftSide, "attack-left"), (ExploitTactic.BothSides, "attack-both"), (ExploitTactic.Centrally, "attack-centre"),
@@ -12,32 +14,23 @@ public sealed partial class TacticalSelectionPanel
     private TacticsBoard board = null!;
     private TacticChoice exploit = null!, defending = null!, inPossession = null!, final3rd = null!, style = null!, shooting = null!;
 
+    private static bool IsLow => Ui.Size.Y < 820 && !Ui.IsUpright;
+
     protected override Element Layout()
     {
         formations = [.. Enumerable.Range(0, (int)FormationID.Count).Select(x => new SelectFormationItem((FormationID)x,
             formation => Choose(() => draft.Formation = formation)))];
-        board = new TacticsBoard(Squad, IsAtHome);
-        exploit = new TacticChoice(channels.Select(x => ((Phrase)Phrase.Plain(Utils.GetExploitTacticString(x.Tactic)), x.Icon)),
-            x => Choose(() => draft.Exploit = channels[x].Tactic), isColumn: !Ui.IsUpright);
-        var cards = Formations();
-        return new Column(fill: Theme.Night.Ground)
+        board = new TacticsBoard(GameController.Instance!._todaysFixture!, Squad, Opponents);
+        var done = new Button("UI_Done", Done, ButtonStyle.Main, size: ButtonSize.Large).Height(IsLow ? 52 : 60);
+        return new Column(fill: Theme.Night.Sheet)
         {
-            new Row(gap: 8, padding: (0, 24), height: 72, fill: Theme.Night.SheetAlt)
-            {
-                new Button("", Dismiss, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -12)),
-                new Label("UI_Tactics", Font.Head34).Grow(),
-                new Button("UI_Done", Done, ButtonStyle.Main, width: 172),
-            },
-            new Line(),
+            new TitleBand("UI_Tactics", Dismiss, actions: [Legend()]),
             Ui.IsUpright
-                ? new ScrollArea(gap: 16, padding: 20) { board.Height(460), exploit.Height(72), Questions(), cards }
-                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1)
+                ? new ScrollArea { board.Height(480), Formations(), Questions(), done.Margin(20) }
+                : new Row(align: Align.Stretch, grow: 1)
                 {
-                    cards.Width(Ui.Size.X < 1400 ? 420 : 472),
-                    new Column(gap: 16, grow: 1)
-                    {
-                        new Row(gap: 8, align: Align.Stretch, grow: 1) { board.Grow(), exploit.Width(172) }, Questions(),
-                    },
+                    new Column(grow: 1) { board.Grow(), Formations() },
+                    new Column(width: Ui.Size.X < 1400 ? 400 : 440) { Questions().Grow(), done.Margin(new Sides(20, 0, 20, 16)) },
                 },
         }.In(Theme.Night).With(x => x.TrapsFocus = true);
     }
@@ -45,38 +38,57 @@ public sealed partial class TacticalSelectionPanel
     protected override void Fill()
     {
         foreach (var card in formations) card.SetIsOn(card.Formation == draft.Formation);
-        board.Show(draft.Formation, draft.Exploit);
+        board.Show(draft);
         exploit.Selected = Array.FindIndex(channels, x => x.Tactic == draft.Exploit);
         (defending.Selected, inPossession.Selected, final3rd.Selected) = ((int)draft.Defending, (int)draft.Mentality, (int)draft.Final3rd);
         (style.Selected, shooting.Selected) = ((int)draft.Style - 1, (int)draft.Shooting);
     }
 
-    private Grid Formations() =>
-        new([Length.Rest, Length.Rest, Length.Rest], Ui.IsUpright ? [] : [.. Enumerable.Repeat(Length.Rest, 7)], gap: 8)
+    /// <summary>What the bars below the choices tell.</summary>
+    private static Row Legend() => new(gap: 10)
     {
-        formations.Select(x => x.Least(height: Ui.IsUpright ? 130 : 60)),
+        new Bar(0.7f, width: 44), new Label("UI_WhatTheyHaveLearnt", Font.Bold15),
     };
 
-    private Grid Questions() =>
-        new(Ui.IsUpright ? [Length.Rest] : [Length.Share(29), Length.Share(29), Length.Share(29)], gap: 16, rowGap: 14)
+    /// <summary>Along the touchline, in two rows.</summary>
+    private Column Formations() => new(gap: 6, padding: 6, fill: Color.Hex(0x0B1714))
     {
+        formations.Chunk(formationsInRow).Select(x => new Row(gap: 6, height: IsLow ? 58 : 76, align: Align.Stretch)
+        {
+            x.Select(card => card.Grow().With(y => y.Basis = 0)),
+        }),
+    };
+
+    private Column Questions() => new(gap: IsLow ? 6 : 12, padding: (IsLow ? 8 : 14, 20), justify: Justify.Between)
+    {
+        Question("UI_Style", style = new TacticChoice(
+            [Way(PlayStyle.Possession, "Passing", "play-short"), Way(PlayStyle.Direct, "Direct", "play-direct"),
+                Way(PlayStyle.LongBall, "Long Ball", "long-ball"), Way(PlayStyle.Counter, "Counter Attack", "counter-attack")],
+            x => Choose(() => draft.Style = (PlayStyle)(x + 1)))),
         Question("UI_WhenTheyHaveIt", defending = new TacticChoice(
-            [("Defend Deep", "drop-deep"), ("Balanced", "balanced"), ("Press High", "press-high")],
+            [("Defend Deep", "drop-deep", TacticTraining.Of(DefensiveTactic.DropOff)), Balanced,
+                ("Press High", "press-high", TacticTraining.Of(DefensiveTactic.HighPressing))],
             x => Choose(() => draft.Defending = (DefensiveTactic)x))),
         Question("UI_WithTheBall", inPossession = new TacticChoice(
-            [("Cautious", "cautious"), ("Balanced", "balanced"), ("Attacking", "attacking")],
+            [Plain("Cautious", "cautious"), Balanced, Plain("Attacking", "attacking")],
             x => Choose(() => draft.Mentality = (Mentality)x))),
+        Question("UI_AttackNote", exploit = new TacticChoice(
+            channels.Select(x => ((Phrase)Phrase.Plain(Utils.GetExploitTacticString(x.Tactic)), x.Icon, TacticTraining.Of(x.Tactic))),
+            x => Choose(() => draft.Exploit = channels[x].Tactic))),
         Question("UI_Final3rd", final3rd = new TacticChoice(
-            [("CrossEarly", "crossing"), ("Balanced", "balanced"), ("Patient", "clock")],
+            [("CrossEarly", "crossing", TacticTraining.Of(Final3rdTactic.CrossEarly)), Balanced, Plain("Patient", "clock")],
             x => Choose(() => draft.Final3rd = (Final3rdTactic)x))),
-        Question("UI_Style", style = new TacticChoice(
-            [("Passing", "play-short"), ("Direct", "play-direct"), ("Long Ball", "long-ball"), ("Counter Attack", "counter-attack")],
-            x => Choose(() => draft.Style = (PlayStyle)(x + 1)))).Cells(Ui.IsUpright ? 1 : 2),
         Question("UI_Shooting", shooting = new TacticChoice(
-            [("WhenPossible", "target"), ("Balanced", "balanced"), ("Patient", "clock")],
+            [Plain("WhenPossible", "target"), Balanced, Plain("Patient", "clock")],
             x => Choose(() => draft.Shooting = (ShootingTactic)x))),
     };
 
+    private static (Phrase, string, DiarySession) Balanced => Plain("Balanced", "balanced");
+
+    private static (Phrase, string, DiarySession) Plain(Phrase name, string icon) => (name, icon, DiarySession.none);
+
+    private static (Phrase, string, DiarySession) Way(PlayStyle style, Phrase name, string icon) => (name, icon, TacticTraining.Of(style));
+
     private static Column Question(Phrase caption, TacticChoice answers) =>
-        new(gap: 6) { new Label(caption, Font.Bold14), answers.Height(Ui.Size.Y < 820 ? 58 : 68) };
+        new(gap: 5) { new Label(caption, Font.Head20), answers.Height(IsLow ? 62 : 80) };
 }

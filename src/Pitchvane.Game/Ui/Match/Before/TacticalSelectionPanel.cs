@@ -19,6 +19,8 @@ public sealed partial class TacticalSelectionPanel : BasePanel
     /// <summary>Youngsters play in a side of their own.</summary>
     private MatchSquad Squad => lineUp?.Squad ?? Engine?.GetTeam(IsAtHome ? 0 : 1) ?? MyClub!._squadController._matchSquad;
 
+    private MatchSquad Opponents => lineUp?.Opponents ?? Engine?.GetTeam(IsAtHome ? 1 : 0) ?? Squad;
+
     private static bool IsAtHome => GameController.Instance?._todaysFixture?._homeTeam == MyClub;
 
     public void SetOwnerPanel(TeamSelection_Panel owner) => (lineUp, changes, match) = (owner, null, null);

@@ -2,95 +2,101 @@ using System.Numerics;
 
 namespace Pitchvane.Game;
 
-/// <summary>The side on the manager's board, attack to the right, and the five channels down which it is to come.</summary>
-internal sealed class TacticsBoard : Element
+/// <summary>Both sides on the pitch of today, and every choice drawn where it happens, with a word beside the touchline.</summary>
+internal sealed class TacticsBoard : Layers
 {
-    private const int Stripes = 9, Chevrons = 6;
+    private const float noteHeight = 48, edge = 12, closest = 8;
 
-    private static readonly Color grass = Color.Hex(0x226B4A), lightGrass = Color.Hex(0x277450), chalk = Color.White.Fade(0.55f);
-    private static readonly Color green = Color.Bytes(26, 212, 15), yellow = Color.Bytes(245, 203, 61), faint = Color.Bytes(173, 143, 61),
-        mild = new(0.9607843f, 0.79607844f, 0.33888888f);
+    private static readonly GroundCamera fromTheStand = GroundCamera.AlongPitch(33, 220, 19.5f, -0.1f);
+    private static readonly Color plate = Color.Hex(0x0B1714);
 
-    private readonly MatchSquad squad;
+    private readonly record struct Man(Player Player, float Ahead, float Right, bool IsOurs);
+
+    private readonly MatchSquad ours, theirs;
     private readonly bool atHome;
     private readonly Scenery picture;
-    private FormationID formation;
-    private ExploitTactic exploit;
+    private readonly Layers notes = new();
+    private TacticsDraft? draft;
 
-    public TacticsBoard(MatchSquad squad, bool atHome)
+    public TacticsBoard(Fixture match, MatchSquad ours, MatchSquad theirs)
     {
-        (this.squad, this.atHome, Clips, Corner, Flow) = (squad, atHome, true, 4, Flow.Layers);
-        Add(picture = new Scenery(PaintBoard));
+        (this.ours, this.theirs, atHome, Clips) = (ours, theirs, match._homeTeam == MyClub, true);
+        var ground = new GroundScene(fromTheStand);
+        ground.Show(GroundDay.AtKickOff(match));
+        Add([ground, picture = new Scenery(PaintBoard), notes]);
     }
 
-    public void Show(FormationID lineUp, ExploitTactic channels)
+    private static float NoteWidth => Ui.Size.X < 1400 ? 148 : 168;
+
+    public void Show(TacticsDraft now)
     {
-        if ((formation, exploit) == (lineUp, channels)) return;
-        (formation, exploit) = (lineUp, channels);
+        draft = now;
+        notes.Replace(Ui.IsUpright ? [] : TacticNote.Of(now).Select(View));
         picture.PaintAnew();
     }
 
-    /// <summary>How much each channel is sought, from the far left to the far right.</summary>
-    public static Color[] ChannelColours(ExploitTactic tactic) => tactic switch
+    private static Element View(TacticNote note)
     {
-        ExploitTactic.Centrally => [yellow, green, green, green, yellow],
-        ExploitTactic.BothSides => [green, yellow, mild, yellow, green],
-        ExploitTactic.LeftSide => [green, yellow, yellow, faint, faint],
-        ExploitTactic.RightSide => [faint, faint, yellow, yellow, green],
-        _ => [yellow, yellow, yellow, yellow, yellow],
-    };
+        var colour = note.IsLit ? Palette.Ink : note.Colour;
+        var view = new Row(gap: 9, padding: (4, 10), width: NoteWidth, fill: note.IsLit ? Palette.Lime : plate)
+        {
+            new Icon(note.Icon, 22, colour), new Text(note.Words, Font.Bold14, colour, lines: 3).Grow(),
+        }.Least(height: noteHeight).Corner(3);
+        return note.IsLeft ? view.At(left: edge, top: Length.Part(note.Top)) : view.At(right: edge, top: Length.Part(note.Top));
+    }
 
     private void PaintBoard(Canvas canvas, Rect box)
     {
-        canvas.Fill(box, grass);
-        for (var i = 0; i < Stripes; i += 2) canvas.Fill(new(box.Width * i / Stripes, 0, box.Width / Stripes, box.Height), lightGrass);
-        var field = box.Shrink(14);
-        canvas.Frame(field, chalk, 2);
-        canvas.Line(field.Centre.X, field.Y, field.Centre.X, field.Bottom, chalk, 2);
-        canvas.Ring(field.Centre, field.Height * 0.115f, chalk, 2);
-        foreach (var (deep, wide) in new[] { (0.15f, 0.56f), (0.055f, 0.27f) })
-        {
-            var area = new Rect(field.X, field.Centre.Y - field.Height * wide / 2, field.Width * deep, field.Height * wide);
-            canvas.Frame(area, chalk, 2);
-            canvas.Frame(area with { X = field.Right - area.Width }, chalk, 2);
-        }
-        PaintChannels(canvas, field);
-        PaintPlayers(canvas, field);
+        if (draft is null) return;
+        var sight = fromTheStand.Sight(box.Width, box.Height);
+        new TacticsDrawing(canvas, sight, ours, draft).Paint();
+        var men = Men(ours, draft.Formation, draft.Mentality).ToList();
+        var others = Men(theirs, theirs.GetFormation(true), Mentality.Balanced)
+            .Select(x => GoalSide(x with { Ahead = -x.Ahead, Right = -x.Right, IsOurs = false }, men));
+        foreach (var man in men.Concat(others).OrderByDescending(x => x.Ahead)) PaintMan(canvas, sight, box.Height / 664, man);
+        if (!Ui.IsUpright) foreach (var note in TacticNote.Of(draft)) PaintThread(canvas, sight, box, note);
     }
 
-    private void PaintChannels(Canvas canvas, Rect field)
+    private static IEnumerable<Man> Men(MatchSquad side, FormationID formation, Mentality mentality)
     {
-        var colours = ChannelColours(exploit);
-        var (step, high) = (field.Width * 0.073f, field.Height * 0.09f);
-        for (var channel = 0; channel < colours.Length; channel++)
+        for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
-            var y = field.Y + field.Height * (0.11f + 0.195f * channel);
-            for (var i = 0; i < Chevrons; i++)
-            {
-                var x = field.Centre.X + field.Width * 0.035f + step * i;
-                canvas.FillShape(Shape.Polygon(new(x, y - high / 2), new(x + step * 0.35f, y - high / 2), new(x + step * 0.75f, y),
-                    new(x + step * 0.35f, y + high / 2), new(x, y + high / 2), new(x + step * 0.4f, y)), colours[channel].Fade(0.9f));
-            }
+            if (side._activePlayers[slot] is not { } player) continue;
+            var (ahead, right) = PitchSight.PlaceOf(FormationManager.GetPositionOrigin(formation, slot, mentality));
+            yield return new(player, ahead, right, IsOurs: true);
         }
     }
 
-    /// <summary>Those at the top first, so that nobody stands on another's head.</summary>
-    private void PaintPlayers(Canvas canvas, Rect field)
+    /// <summary>Whoever would stand on one of ours stands between him and the goal.</summary>
+    private static Man GoalSide(Man man, List<Man> ours) =>
+        ours.Exists(x => Math.Abs(x.Ahead - man.Ahead) < closest && Math.Abs(x.Right - man.Right) < closest)
+            ? man with { Ahead = Math.Min(man.Ahead + closest, PitchSight.HalfLength - 3) }
+            : man;
+
+    /// <summary>Ours stand on bases in the club's colours, and their names are known.</summary>
+    private void PaintMan(Canvas canvas, PitchSight sight, float scale, Man man)
     {
-        var size = Math.Clamp(field.Height * 0.09f, 30, 52);
-        foreach (var slot in Enumerable.Range(0, MatchSquad.Slots).OrderBy(x => FormationManager.GetPositionOrigin(formation, x).x))
+        var (feet, size) = (sight.At(man.Ahead, man.Right), scale * (man.IsOurs ? 1.75f : 1.3f) * (1 - man.Ahead / 420));
+        var kit = MatchKits.Of(man.Player, atHome == man.IsOurs);
+        if (man.IsOurs)
         {
-            var foot = PlaceOf(FormationManager.GetPositionOrigin(formation, slot),
-                field with { Y = field.Y + size * 0.5f, Height = field.Height - size * 0.5f });
-            if (squad._activePlayers[slot] is { } player) TableFigure.Draw(canvas, foot, size, player.Look, MatchKits.Of(player, atHome));
-            var plate = Rect.Around(foot + new Vector2(0, size * 0.42f), Math.Max(size * 0.66f, 32), 20);
-            canvas.Fill(plate, Theme.Night.SheetAlt, 3);
-            canvas.Write(Player.GetExactRoleString(FormationManager.GetRoleForPos(formation, slot)),
-                plate with { Y = plate.Y + 1, Height = 18 }, Font.Head15, Color.White, TextAlign.Centre);
+            var disc = Rect.Around(feet, 34 * size, 12 * size);
+            canvas.Ellipse(disc, kit.Second);
+            canvas.Ellipse(disc.Shrink(2), kit.First);
         }
+        SmallMan.Draw(canvas, feet, size, man.Player.Look, kit, man.Player._pID * 0.37f % 1, runsLeft: !man.IsOurs);
+        if (!man.IsOurs) return;
+        var name = Rect.Around(feet + new Vector2(0, 8 * size + 8), 160, 20);
+        canvas.Write(man.Player.GetSurname(), name with { Y = name.Y + 1.5f }, Font.Bold15, Color.Hex(0x123F2E), TextAlign.Centre);
+        canvas.Write(man.Player.GetSurname(), name, Font.Bold15, Color.White, TextAlign.Centre);
     }
 
-    /// <summary>The keeper's line on the left, the left wing at the top.</summary>
-    internal static Vector2 PlaceOf(PitchCoord cell, Rect field) =>
-        new(field.X + field.Width * (0.06f + 0.87f * cell.y / 23), field.Y + field.Height * (0.5f + 0.85f * (cell.x - 10) / 21));
+    private static void PaintThread(Canvas canvas, PitchSight sight, Rect box, TacticNote note)
+    {
+        var colour = note.IsLit ? Palette.Lime : note.Colour;
+        var from = new Vector2(note.IsLeft ? edge + NoteWidth : box.Width - edge - NoteWidth, box.Height * note.Top + noteHeight / 2);
+        var to = sight.At(note.Place.X, note.Place.Y);
+        canvas.Line(from.X, from.Y, to.X, to.Y, colour, 2);
+        canvas.Disc(to, 4, colour);
+    }
 }

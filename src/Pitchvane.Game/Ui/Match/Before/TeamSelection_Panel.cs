@@ -23,6 +23,8 @@ public sealed partial class TeamSelection_Panel : BasePanel
 
     public MatchSquad Squad => sheet.Squad;
 
+    public MatchSquad Opponents => sheet.OpposingSquad;
+
     public void UserInterferred() => sheet.Interfere();
 
     protected override void Created()

@@ -1,0 +1,37 @@
+using static Pitchvane.Game.DiarySession;
+
+namespace Pitchvane.Game;
+
+/// <summary>Which training teaches a way to play; none for whoever keeps the balance.</summary>
+public static class TacticTraining
+{
+    public static DiarySession Of(PlayStyle? style) => style switch
+    {
+        PlayStyle.Possession => passingPossession,
+        PlayStyle.Direct => playingForwardEarly,
+        PlayStyle.LongBall => longPassing,
+        PlayStyle.Counter => counterAttacking,
+        _ => none,
+    };
+
+    public static DiarySession Of(DefensiveTactic tactic) => tactic switch
+    {
+        DefensiveTactic.DropOff => defendingTheBox,
+        DefensiveTactic.HighPressing => highPress,
+        _ => none,
+    };
+
+    public static DiarySession Of(ExploitTactic tactic) => tactic switch
+    {
+        ExploitTactic.Centrally => attackingCentrally,
+        ExploitTactic.Balanced => none,
+        _ => attackingWideAreas,
+    };
+
+    public static DiarySession Of(Final3rdTactic tactic) => tactic == Final3rdTactic.CrossEarly ? attackingCrosses : none;
+
+    /// <summary>From 0, what every side brings along, to 1, all that can be learnt.</summary>
+    public static float PartLearnt(DiaryManager diary, DiarySession session) =>
+        (diary.GetTaticalEffectivnessForEvent(session) - DiaryManager.minTacticalEffectiveness)
+        / (DiaryManager.maxTacticalEffectiveness - DiaryManager.minTacticalEffectiveness);
+}
