@@ -27,8 +27,7 @@ internal static class MatchDayScreens
         });
         Exhibits.Define("preview", () =>
         {
-            var fixture = MatchDay(PVXUser.UserRole.Manager);
-            PanelManager.Get<SquadPreviewPanel>()!.SetTeam(fixture._homeTeam!);
+            MatchDay(PVXUser.UserRole.Manager);
             PanelManager.Show<SquadPreviewPanel>();
         });
         Exhibits.Define("results", () => Results());

@@ -35,7 +35,7 @@ public static class MatchKits
     {
         if (player._position == PlayingPosition.GK) return Outfit.Player(2, Color.Grey, Color.White);
         var kit = atHome ? Home : Away;
-        return Outfit.Player(isStarting ? kit.kitStyle + 1 : 1, kit.color1, kit.color2);
+        return Outfit.Player(isStarting ? kit.kitStyle + 1 : 1, kit.color1, kit.color2) with { Shorts = kit.color3 };
     }
 
     /// <summary>Red and white stripes can't be told from white and red either.</summary>

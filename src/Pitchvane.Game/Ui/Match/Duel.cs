@@ -16,7 +16,8 @@ internal sealed class Duel : Grid
     public Duel(Fixture match, Phrase caption, float words = 116, float numbers = 44, float nothing = 0)
         : base([numbers, Length.Rest, words, Length.Rest, numbers], align: Align.Centre)
     {
-        (homeCloth, awayCloth) = (MatchColours.ClothOf(match._homeTeam, atHome: true), MatchColours.ClothOf(match._awayTeam, atHome: false));
+        homeCloth = MatchColours.ClothOf(match._homeTeam, atHome: true);
+        awayCloth = MatchColours.ClothOf(match._awayTeam, atHome: false);
         this.nothing = nothing;
         var font = (numbers < 40 ? Font.Head17 : Font.Head20).Counting;
         Add(home = new Text(font));
@@ -25,6 +26,10 @@ internal sealed class Duel : Grid
         Add(awayBar = new Drawing((canvas, box) => PaintBar(canvas, box, shown.Away, awayCloth, growsLeft: false)).Height(thickness));
         Add(away = new Text(font, align: TextAlign.Right));
     }
+
+    /// <summary>Everything that is counted in a match.</summary>
+    public static IEnumerable<Duel> Of(Fixture match, MatchStats home, MatchStats away) =>
+        MatchDisplayPanel_Stats.Read(home, away).Select(x => new Duel(match, x.Caption).Show(x.Home, x.Away, x.Unit));
 
     public Duel Show(float ofHome, float ofAway, string unit = "")
     {

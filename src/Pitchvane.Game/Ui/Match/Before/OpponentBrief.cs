@@ -20,7 +20,8 @@ internal sealed class OpponentBrief : Column
         new ScoutsBoard(report, isVisitor).Grow().Least(height: Ui.IsUpright ? 420 : 120),
         new Grid([Length.Rest, Length.Rest], gap: 20, rowGap: 0)
         {
-            ScoutsNotes.Of(report, Theme.Night, inLines: true).Concat(ScoutsNotes.Secrets(report, Theme.Night, inLines: true)).Select(Ruled),
+            ScoutsNotes.Of(report, Theme.Night, inLines: true).Select(Ruled),
+            ScoutsNotes.Secrets(report, Theme.Night, inLines: true).Select(Ruled),
         },
         LastMatch(),
         report.GetFullScoutReportCost() is > 0 and var price

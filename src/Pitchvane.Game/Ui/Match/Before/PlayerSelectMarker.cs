@@ -84,7 +84,10 @@ public sealed class PlayerSelectMarker : Tile
     /// <summary>Nobody is missed on the bench: a free seat is only wood.</summary>
     private Column OnBench(Player? player) => new(width: BenchWidth)
     {
-        new Layers(height: BenchFace, fill: onBench) { player is null ? null : Face(BenchFace - 4).Centred(Length.Part(0.5f), Length.Part(0.5f)) },
+        new Layers(height: BenchFace, fill: onBench)
+        {
+            player is null ? null : Face(BenchFace - 4).Centred(Length.Part(0.5f), Length.Part(0.5f)),
+        },
         new Column(padding: new Sides(6, 3, 5, 0), height: BenchPlate, fill: ground)
         {
             player is null

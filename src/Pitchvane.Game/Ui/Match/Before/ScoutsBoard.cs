@@ -36,9 +36,10 @@ internal sealed class ScoutsBoard : Layers
                 float.Lerp(SmallMan.Tall * size + 8, box.Height - name - 4, (0.9f - places[slot].Y) / 0.8f));
             var isStar = report.Stars.Contains(player);
             if (isStar) canvas.StrokeShape(Shape.Arc(new(feet.X - 24, feet.Y - 8, 48, 16), 0, 360), danger, 3);
-            SmallMan.Draw(canvas, feet, size, player.Look, MatchKits.Of(player, !isVisitor), slot * 0.37f % 1, runsLeft: feet.X > box.Width / 2);
-            var surname = TextBlock.Set(player.GetSurname(), Font.Bold14);
-            canvas.Write(surname, Rect.Around(feet + new Vector2(0, name / 2 + 1), 120, name), isStar ? dangerName : Color.White, TextAlign.Centre);
+            var kit = MatchKits.Of(player, !isVisitor);
+            SmallMan.Draw(canvas, feet, size, player.Look, kit, slot * 0.37f % 1, runsLeft: feet.X > box.Width / 2);
+            var below = Rect.Around(feet + new Vector2(0, name / 2 + 1), 120, name);
+            canvas.Write(player.GetSurname(), below, Font.Bold14, isStar ? dangerName : Color.White, TextAlign.Centre);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A formation to choose: its name, and its eleven places on a small pitch, attack at the top.</summary>
 internal sealed class SelectFormationItem : Tile
 {
-    private static readonly Color grass = Color.Hex(0x0E2A20), dot = Color.Hex(0x9CC3B0), chosenGrass = Palette.Pitch, idle = Color.Hex(0x183C2F);
+    private static readonly Color grass = Color.Hex(0x0E2A20), dot = Color.Hex(0x9CC3B0), idle = Color.Hex(0x183C2F);
 
     private bool isOn;
 
@@ -27,7 +27,7 @@ internal sealed class SelectFormationItem : Tile
 
     private void PaintPlaces(Canvas canvas, Rect box)
     {
-        canvas.Fill(box, isOn ? chosenGrass : grass, 2);
+        canvas.Fill(box, isOn ? Palette.Pitch : grass, 2);
         canvas.Fill(new(0, box.Height / 2, box.Width, 1), Color.White.Fade(0.25f));
         foreach (var place in FormationPitch.PlacesOf(Formation))
             canvas.Disc(new(place.X * box.Width, place.Y * box.Height), box.Height < 36 ? 2 : 2.8f, isOn ? Color.White : dot);

@@ -2,84 +2,141 @@ namespace Pitchvane.Game;
 
 public sealed partial class SquadPreviewPanel
 {
+    private const int form = 6, men = 11;
+
+    /// <summary>For the referee, between the two sides.</summary>
+    private const float between = 92;
+
+    private static readonly GroundCamera fromThePitch = new(0, 7.5f, 56, 39, new(0, 0.115f), Beyond: 20);
+
+    private static readonly Color plate = Color.Hex(0x0B1714);
+
+    private static readonly Appearance referee =
+        new() { Face = 4, SkinColor = 1, HairStyle = 6, HairColor = 5, FacialHair = Appearance.None, Accessory = Appearance.None };
+
+    private static readonly Outfit refereesShirt = Outfit.Player(1, Color.Hex(0xF3C13A), Palette.Ink) with { Shorts = Palette.Ink };
+
     private NewsBar newsBar = null!;
 
-    private MatchSquad Squad => club._squadController._matchSquad;
+    private static bool IsLow => Ui.Size.Y < 820 && !Ui.IsUpright;
 
     protected override Element Layout()
     {
-        var pitch = new FormationPitch();
-        pitch.Add(Squad._activePlayers.Select(x => x is null ? new Element() : new PlayerPreview(x, ShirtNumbers.Of(x, Squad), IsHome)));
-        pitch.LineUp(Squad.GetFormation(true));
-        var others = (IsHome ? Today._awayTeam : Today._homeTeam)!;
-        var side = new Column(gap: 16, width: Ui.IsUpright ? default(Length) : 400, grow: Ui.IsUpright ? 1 : 0)
-        {
-            Manager(),
-            new Card("UI_Substitutes", gap: 0) { Squad._reserves.Select(Substitute) },
-        };
-        var ways = new Column(gap: 12)
-        {
-            new Button(Phrase.Plain(others._clubName), ShowOthers, icon: IsHome ? "away-game" : "home-game", size: ButtonSize.Large),
-            new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
-            {
-                Height = 68,
-            },
-        };
-        if (!Ui.IsUpright) side.Add([new Spacer(), ways]);
+        var (home, away) = (Today._homeTeam!, Today._awayTeam!);
+        var band = new ScoreBand(Today, ratings: (Rating(home), Rating(away)));
+        (band.Clock.Value, band.Moment.Value) = (Locale.Time(Today.KickOff), Today.GetTitle());
+        band.ShowNotes(PlaceOf(home), PlaceOf(away));
         newsBar = new NewsBar();
-        return new Column(fill: Theme.Night.Ground)
+        var start = new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main,
+            size: ButtonSize.Large, iconAfter: "chevron-right").Height(62);
+        return new Column(fill: Theme.Night.Sheet)
         {
-            Head(),
+            band,
             Ui.IsUpright
-                ? new ScrollArea(gap: 16, padding: 20) { pitch.Least(height: 760), side }
-                : new Row(gap: 16, padding: new Sides(24, 16, 24, 16), align: Align.Stretch, grow: 1) { pitch.Grow(), side },
-            Ui.IsUpright ? ways.Padding((14, 20)) : null, newsBar,
+                ? new ScrollArea
+                {
+                    Halfway(740), new Row(align: Align.Stretch, height: 270) { Manager(home, isHome: true).Grow() },
+                    new Row(align: Align.Stretch, height: 270) { Manager(away, isHome: false).Grow() },
+                }
+                : new Column(grow: 1)
+                {
+                    Halfway(IsLow ? 376 : 506),
+                    new Row(align: Align.Stretch, grow: 1)
+                    {
+                        Manager(home, isHome: true).Grow(),
+                        new Column(gap: 12, padding: (12, 16), width: Ui.Size.X < 1400 ? 320 : 360, fill: plate)
+                        {
+                            new SidesOnBoard(Today).Grow(), start,
+                        },
+                        Manager(away, isHome: false).Grow(),
+                    },
+                },
+            Ui.IsUpright ? start.Margin((12, 20)) : null, newsBar,
         }.In(Theme.Night);
     }
 
     protected override void Fill() => newsBar.Show(NewsBarTexts.GetTransferMessages());
 
-    private Row Head() => new(gap: 16, padding: (0, 24), height: 104, fill: Theme.Night.SheetAlt)
-    {
-        new Button("", GoToLastPanel, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -12)), new ClubBadge(club, 60),
-        new Column(grow: 1)
-        {
-            new Text(club._clubName, Font.Head38) { IsName = true },
-            new Text(string.Join(" · ", ClubBand.PlaceOf(club).Append(Utils.GetFormationString(Squad.GetFormation(true))))).Soft(),
-        },
-        new Column(gap: 4, align: Align.End)
-        {
-            new Label("UI_LastSix", Font.Text12).Soft(),
-            new Row(gap: 4) { club.GetMatchHistory(form).Replace(" ", "").Select(x => new FormSlot(x)) },
-        },
-        new Line().At(0, default, 0, 0),
-    };
+    private static RatingColour Rating(Club club) =>
+        Ui.IsUpright ? new(TeamSheet.Rate(SquadOf(club)), Font.Head22, 40, 32) : new(TeamSheet.Rate(SquadOf(club)), Font.Head34, 56, 48);
 
-    private Card? Manager()
+    private static MatchSquad SquadOf(Club club) => club._squadController._matchSquad;
+
+    private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club));
+
+    /// <summary>In the light of the hour; upright one side stands before the other.</summary>
+    private Layers Halfway(float height)
     {
-        if ((Squad._manager ?? club.GetAssistantManager()) is not { } manager) return null;
-        var face = new Portrait(96);
-        face.Avatar.SetFromStaff(manager);
-        return new Card(padding: 0)
+        var place = Ui.IsUpright ? (Ui.Size.X - 12) / men : (Ui.Size.X - between) / (2 * men);
+        var sideHeight = Ui.IsUpright ? height / 2 - 78 : height;
+        var (home, away) = (new SideInLine(SquadOf(Today._homeTeam!), true, place, sideHeight),
+            new SideInLine(SquadOf(Today._awayTeam!), false, place, sideHeight));
+        return new Layers(height: height)
         {
-            new Row(gap: 12, padding: new Sides(8, 8, 16, 0), align: Align.End)
+            Ui.IsUpright ? new Element { Background = Palette.Pitch } : Ground(),
+            new Column(gap: 2, padding: new Sides(40, Ui.IsUpright ? 58 : IsLow ? 4 : 12, 40, IsLow ? 4 : 10), align: Align.Centre,
+                fill: plate.Fade(0.66f))
             {
-                face, new Column(gap: 2, padding: (16, 0), grow: 1)
-                {
-                    new Text(Utils.GetRoleString(manager, false), Font.Text14).Soft(),
-                    new Text(manager._name, Font.Head22) { IsName = true },
-                    new Text(Utils.GetPlayingStyleString(Squad.GetPlayStyle(true)), Font.Text15).Soft(),
-                },
-            },
-        };
+                new Text(Stakes.Headline(Today, MyClub!), Ui.IsUpright || IsLow ? Font.Head38 : Font.Head66,
+                    Color.White, TextAlign.Centre, lines: 2),
+                new Text(Stakes.Circumstances(Today, MyClub!), IsLow ? Font.Text17 : Font.Text20, Color.White, TextAlign.Centre, lines: 2),
+            }.At(0, 0, 0),
+            Ui.IsUpright
+                ? new Column(justify: Justify.End) { home, away }
+                : new Row(align: Align.End, justify: Justify.Between) { home, Referee(place, height), away },
+            new Row(fill: plate) { new Button("UI_TeamSheet", GoToLastPanel, ButtonStyle.Quiet, "back") }.Corner(4).At(left: 16, top: 14),
+        }.Clip();
     }
 
-    private Row Substitute(Player player) => new(gap: 12, height: Ui.Size.Y < 820 ? 34 : 44)
+    private static GroundScene Ground()
     {
-        new Portrait(Ui.Size.Y < 820 ? 30 : 36)
-            .With(x => x.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, IsHome, isStarting: false) })).Align(Align.End),
-        new Text($"{ShirtNumbers.Of(player, Squad)}", Font.Head20.Counting, Theme.Night.Soft, TextAlign.Right).Width(24),
-        new Text(player._playerName, Font.Bold15).Grow(),
-        PlayerInfoEntry.PositionPlate(player._position), new Line().At(0, default, 0, 0),
+        var ground = new GroundScene(fromThePitch) { Margin = new(Bottom: SideInLine.NamesHeight) };
+        ground.Show(GroundDay.AtKickOff(Today));
+        return ground;
+    }
+
+    /// <summary>Nobody knows his name, and that is how he likes it.</summary>
+    private static Element Referee(float place, float height) => new Layers(width: between, height: height)
+    {
+        SideInLine.Figure(Person.Of(referee, refereesShirt), place, between / 2, height),
+        new Column(height: SideInLine.NamesHeight, justify: Justify.Centre, fill: plate)
+        {
+            new Label("UI_Referee", Font.Text14, align: TextAlign.Centre).Soft(),
+        }.At(0, default, 0, 0),
+    };
+
+    private Layers Manager(Club club, bool isHome)
+    {
+        var squad = SquadOf(club);
+        var boss = squad._manager ?? club.GetAssistantManager();
+        var cloth = MatchColours.ClothOf(club, isHome);
+        var figure = new StandingFigure { Units = 300, Top = 26, Facing = isHome ? 14 : -14 };
+        if (boss is not null) figure.Avatar.Show(Person.Of(boss).Before(cloth.Ground));
+        Element[] parts =
+        [
+            new Layers(width: Ui.Size.X < 1400 && !Ui.IsUpright ? 150 : 196)
+            {
+                new Drawing((canvas, box) => cloth.Draw(canvas, box, isUnderWords: true)), figure.Shown(boss is not null),
+            }.Clip(),
+            new Column(gap: IsLow ? 4 : 8, padding: (IsLow ? 8 : 12, 20), grow: 1)
+            {
+                new Row(gap: 3)
+                {
+                    new Text(boss?._name ?? "", Font.Head22) { IsName = true, Grow = 1 },
+                    club.GetMatchHistory(form).Replace(" ", "").Select(x => new FormSlot(x, 22)),
+                },
+                new Text(string.Join(" · ", Utils.GetFormationString(squad.GetFormation(true)),
+                    Utils.GetPlayingStyleString(squad.GetPlayStyle(true))), Font.Text17).Soft(),
+                new Grid([Length.Rest, Length.Rest], gap: 18, rowGap: 0) { squad._reserves.Select(x => Substitute(x, squad)) },
+            },
+        ];
+        return new Layers { new Row(align: Align.Stretch) { isHome ? parts : parts.Reverse() } };
+    }
+
+    private static Row Substitute(Player player, MatchSquad squad) => new(gap: 8, height: IsLow ? 30 : 36)
+    {
+        new Text($"{ShirtNumbers.Of(player, squad)}", Font.Head17.Counting, Theme.Night.Soft, TextAlign.Right).Width(20),
+        new Text(player.GetSurname()) { IsName = true, Grow = 1 },
+        new Text(Player.GetExactRoleString(player._position), Font.Head14, Theme.Night.Soft), new Line().At(0, 0, 0),
     };
 }

@@ -17,7 +17,8 @@ internal sealed record TacticNote(string Icon, string Words, Vector2 Place, Colo
         var isRight = draft.Exploit == ExploitTactic.RightSide;
         if (draft.Exploit != ExploitTactic.Balanced)
             yield return new(IconOf(draft.Exploit), Utils.GetExploitTacticString(draft.Exploit),
-                draft.Exploit == ExploitTactic.Centrally ? new(22, -10) : new(34, isRight ? 32 : -32), Color.White, !isRight, first, IsLit: true);
+                draft.Exploit == ExploitTactic.Centrally ? new(22, -10) : new(34, isRight ? 32 : -32),
+                Color.White, !isRight, first, IsLit: true);
         if (draft.Shooting != ShootingTactic.Balanced)
             yield return draft.Shooting == ShootingTactic.Patient
                 ? new("shooting", Texts.Get("UI_NoteShootClose"), new(40, isRight ? -9 : 9), shots, isRight, first)

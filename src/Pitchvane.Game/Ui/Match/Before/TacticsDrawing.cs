@@ -18,8 +18,9 @@ internal sealed class TacticsDrawing(Canvas canvas, PitchSight sight, MatchSquad
         PaintLanes();
         PaintShots();
         PaintStyle();
-        if (draft.Final3rd == Final3rdTactic.Patient) PaintArrow(new(46, -21, 0), new(44, -12, 0), new(40, -2, 0), Color.White, 4, isDotted: true);
         if (draft.Final3rd == Final3rdTactic.CrossEarly) PaintArrow(new(28, -29, 0), new(36, -16, 7), new(44, -3, 0), Color.White, 4);
+        if (draft.Final3rd == Final3rdTactic.Patient)
+            PaintArrow(new(46, -21, 0), new(44, -12, 0), new(40, -2, 0), Color.White, 4, isDotted: true);
     }
 
     /// <summary>The line where the ball is to be won; the higher it is, the more grass lies open behind it.</summary>
@@ -63,8 +64,10 @@ internal sealed class TacticsDrawing(Canvas canvas, PitchSight sight, MatchSquad
             .Select(x => new Vector3(x.Ahead, x.Right, 0)).ToList();
         var (leastAhead, mates) = draft.Style switch { PlayStyle.Possession => (-2f, 2), PlayStyle.Direct => (14, 1), _ => (30, 1) };
         foreach (var from in places)
-            foreach (var to in places.Where(x => x != from && x.X - from.X >= leastAhead).OrderBy(x => Vector3.Distance(x, from)).Take(mates))
-                PaintPass(from, to);
+        {
+            var ahead = places.Where(x => x != from && x.X - from.X >= leastAhead);
+            foreach (var to in ahead.OrderBy(x => Vector3.Distance(x, from)).Take(mates)) PaintPass(from, to);
+        }
     }
 
     private void PaintPass(Vector3 from, Vector3 to)

@@ -26,7 +26,10 @@ public sealed partial class TeamSelection_Panel
         var others = new Column(grow: 1)
         {
             Bar("UI_NotPicked", unpickedCount = new Text(Font.Text14)),
-            new ScrollArea(across: true, gap: 2, height: SeatHeight + scrollBar, grow: 0) { (unpicked = new Row(gap: 2)), sheet.Missing.Select(Absent) },
+            new ScrollArea(across: true, gap: 2, height: SeatHeight + scrollBar, grow: 0)
+            {
+                (unpicked = new Row(gap: 2)), sheet.Missing.Select(Absent),
+            },
         }.With(x => x.Basis = 0);
         return Ui.IsUpright
             ? new Column(gap: 6, fill: wood) { substitutes, others.With(x => (x.Grow, x.Basis) = (0, Length.Auto)) }
@@ -51,7 +54,8 @@ public sealed partial class TeamSelection_Panel
     {
         new Layers(height: PlayerSelectMarker.BenchFace)
         {
-            PlayerInfoEntry.Face(player, PlayerSelectMarker.BenchFace - 4).Centred(Length.Part(0.5f), Length.Part(0.5f)).With(x => x.Alpha = 0.5f),
+            PlayerInfoEntry.Face(player, PlayerSelectMarker.BenchFace - 4).With(x => x.Alpha = 0.5f)
+                .Centred(Length.Part(0.5f), Length.Part(0.5f)),
         },
         new Column(padding: new Sides(6, 3, 5, 0), height: PlayerSelectMarker.BenchPlate, fill: plate)
         {
@@ -60,8 +64,9 @@ public sealed partial class TeamSelection_Panel
         },
     };
 
-    private static Row Bar(Phrase caption, Text count) => new Row(gap: 10, padding: new Sides(10, 0, 10, 4), height: barHeight, fill: Palette.Club1)
-    {
-        new Label(caption, Font.Head17), count, new Element { Background = Palette.Club2, Height = 4 }.At(0, default, 0, 0),
-    }.In(Theme.On(Palette.Club1));
+    private static Row Bar(Phrase caption, Text count) =>
+        new Row(gap: 10, padding: new Sides(10, 0, 10, 4), height: barHeight, fill: Palette.Club1)
+        {
+            new Label(caption, Font.Head17), count, new Element { Background = Palette.Club2, Height = 4 }.At(0, default, 0, 0),
+        }.In(Theme.On(Palette.Club1));
 }

@@ -105,7 +105,8 @@ public sealed partial class TeamSelection_Panel
                 OnTurf(sides = new Choice(["YourTeam", "Opponent"], OnToggleTeams)).Padding(3).Shown(!sheet.IsU23),
                 (tools = new Row(gap: 8)
                 {
-                    OnTurf(policy = new Button("FullStrength", ToggleRestPlayers, ButtonStyle.Quiet, "refresh")).Tip(Texts.Get("UI_Selection")),
+                    OnTurf(policy = new Button("FullStrength", ToggleRestPlayers, ButtonStyle.Quiet, "refresh"))
+                        .Tip(Texts.Get("UI_Selection")),
                     OnTurf(new Button("UI_PickAgain", Autopick, ButtonStyle.Quiet, "random")),
                 }),
             }.At(left: 16, top: 14),
@@ -166,7 +167,8 @@ public sealed partial class TeamSelection_Panel
     {
         managerWords = new Text(Font.Text15, lines: 0);
         var (manager, assistant) = (sheet.Club.GetStaffMember(StaffType.Manager), sheet.Club.GetAssistantManager());
-        return new SpeakingBust(User.InBoardroom ? manager ?? assistant : assistant ?? manager, managerWords, Ui.IsUpright || Ui.Size.Y < 820 ? 84 : 110);
+        var speaker = User.InBoardroom ? manager ?? assistant : assistant ?? manager;
+        return new SpeakingBust(speaker, managerWords, Ui.IsUpright || Ui.Size.Y < 820 ? 84 : 110);
     }
 
     private void ShowCard(Player? player)

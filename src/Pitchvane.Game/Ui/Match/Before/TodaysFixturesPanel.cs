@@ -45,5 +45,5 @@ public sealed class TodaysFixturesPanel : BasePanel
 
     private static Element Share(Element element, float parts) => element.With(x => (x.Grow, x.Basis) = (parts, 0));
 
-    private static void Continue() => PanelManager.Show<SquadPreviewPanel>(x => x.SetTeam(Today._homeTeam!));
+    private static void Continue() => PanelManager.Show<SquadPreviewPanel>();
 }

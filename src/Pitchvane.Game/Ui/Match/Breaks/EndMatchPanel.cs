@@ -3,18 +3,15 @@ namespace Pitchvane.Game;
 /// <summary>The last whistle: how it ended, man by man, and what people write about it.</summary>
 public sealed class EndMatchPanel : TodaysMatchPanel
 {
-    private const float edge = 24, gap = 16, buttonHeight = 64, postHeight = 140;
-
     private List<MatchPost> posts = [];
     private List<SocialMedisTweets> tweets = [];
-
-    private static float PostsWidth => Math.Min(416, Ui.Size.X * 0.34f);
+    private Club? seen;
 
     internal override void BringIn(bool calledByManager)
     {
         if (Today is { } fixture && MyClub is { } club)
         {
-            posts = MatchPosts.Of(fixture, club);
+            (posts, seen) = (MatchPosts.Of(fixture, club), club);
             if (fixture._fixtureType == FixtureType.U23) club.SendU23Report(fixture);
         }
         base.BringIn(calledByManager);
@@ -23,27 +20,73 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
         tweets = [.. posts.Select(x => InTurn(new SocialMedisTweets(x)))];
-        var onwards = Onwards(Continue).Height(buttonHeight);
-        var isBeside = posts.Count > 0 && !Ui.IsUpright;
-        var (width, height) = (Ui.Size.X - 2 * edge, Ui.Size.Y - MatchHeader.Tall - gap - edge);
-        if (!isBeside) height -= buttonHeight + gap + posts.Count * (postHeight + gap);
-        var men = new LineupTable(fixture, isBeside ? width - PostsWidth - gap : width, height);
-        yield return MatchHeader.Final(fixture);
-        yield return isBeside
-            ? new Row(gap: gap, padding: new Sides(edge, gap, edge, edge), align: Align.Stretch, grow: 1)
+        var onwards = Onwards(Continue).Height(60);
+        var men = new MenAfterMatch(fixture, seen ?? club, Ui.Size.X, Ui.IsUpright ? 380 : IsLow ? 360 : 532);
+        var figures = fixture._fixtureType == FixtureType.League && club._currentLeague is { } league
+            ? new TableAfterMatch(league, club, fixture._matchDate, IsLow ? 7 : 8)
+            : new Column { Figures(fixture).Select(x => x.Height(IsLow ? 24 : 27)) };
+        yield return BreakBand.Final(fixture);
+        yield return Ui.IsUpright
+            ? new ScrollArea
             {
-                men.Grow(), new Column(gap: gap, width: PostsWidth) { tweets, onwards },
+                Scene(men, fixture), new Column(gap: 20, padding: 20) { men.Plates(), Meaning(fixture, club), tweets, figures },
             }
-            : new Column(grow: 1)
+            : new Column(grow: 1, fill: Theme.Night.Sheet)
             {
-                new ScrollArea(gap: gap, padding: new Sides(edge, gap, edge, 0)) { men, tweets },
-                onwards.Margin(new Sides(edge, gap, edge, edge)),
+                Scene(men, fixture),
+                new Row(gap: 28, padding: new Sides(24, IsLow ? 6 : 12, 24, 16), align: Align.Stretch, grow: 1)
+                {
+                    Meaning(fixture, club).Width(Ui.Size.X < 1400 ? 330 : 396), figures.Grow().With(x => x.Basis = 0),
+                    new Column(width: Ui.Size.X < 1400 ? 400 : 492) { tweets, new Spacer(), onwards },
+                },
             };
+        if (Ui.IsUpright) yield return onwards.Margin((12, 20));
     }
 
     protected override void ActivePanelUpdate()
     {
         foreach (var tweet in tweets) tweet.Frame();
+    }
+
+    /// <summary>Either side can be called before the stand.</summary>
+    private Layers Scene(MenAfterMatch men, Fixture fixture)
+    {
+        Club[] sides = [fixture._homeTeam!, fixture._awayTeam!];
+        var choice = new Choice(sides.Select(x => (Phrase)Phrase.Plain(x._clubName)), Look, Array.IndexOf(sides, seen));
+        var about = new Text(BreakBand.About(fixture), Font.Text14) { Margin = (0, 12) };
+        return new Layers
+        {
+            men, OnScene(choice).At(left: 16, top: 14), Ui.IsUpright ? null : OnScene(about).At(top: 14, right: 16),
+        };
+
+        void Look(int side)
+        {
+            seen = sides[side];
+            Fill();
+        }
+    }
+
+    private static Row OnScene(Element part) => new Row(height: 40, padding: 3, fill: Color.Hex(0x0B1714)) { part }.Corner(4);
+
+    private static IEnumerable<Duel> Figures(Fixture fixture) =>
+        Duel.Of(fixture, fixture.homeTeamStats ?? new(), fixture.awayTeamStats ?? new());
+
+    /// <summary>What it is worth, who was the best, and who trusts the user now.</summary>
+    private static Column Meaning(Fixture fixture, Club club)
+    {
+        var trust = DataManager.UserMoraleData();
+        var star = fixture.GetStarPlayer();
+        return new Column(gap: IsLow ? 4 : 8)
+        {
+            new Text(Stakes.Outcome(fixture, club), IsLow ? Font.Head38 : Font.Head66, lines: 2),
+            star is null ? null : new Text(Texts.Get("UI_BestOnPitch", star._playerName), IsLow ? Font.Text17 : Font.Text20, lines: 2),
+            new Line(new Sides(Bottom: 4)),
+            trust is null ? null : new Grid([Length.Rest, Length.Rest], gap: 16)
+            {
+                HomeCards.Believer(BoardMember.ChairmanOf(club).Person, "UI_Board", trust.boardConfidenceInYou),
+                HomeCards.Believer(Person.OfFans(club), "UI_Fans", trust.fansConfidenceInYou),
+            },
+        };
     }
 
     /// <summary>The assistant looks back at a match that counted; after any other the day is over, and leaving it has no price.</summary>

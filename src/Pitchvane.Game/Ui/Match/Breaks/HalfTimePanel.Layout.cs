@@ -2,70 +2,74 @@ namespace Pitchvane.Game;
 
 public sealed partial class HalfTimePanel
 {
-    private const float statisticsWidth = 400, figureWidth = 310;
     private const int beforeShootout = 4, firstKickers = 5;
 
     /// <summary>From the warmest words to the harshest.</summary>
     private static readonly string[] moods = ["morale-very-happy", "morale-happy", "morale-unhappy", "morale-very-unhappy"];
 
-    private readonly StandingFigure figure = new() { Top = 16 };
     private readonly List<SpokenAnswer> answers = [];
+    private DressingRoom room = null!;
     private Bar effect = null!;
 
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
-        var side = engine.GetTeam(fixture._homeTeam == club ? 0 : 1);
-        var figures = new MatchDisplayPanel_Stats { Gap = Ui.IsUpright || IsLow ? 3 : 12 };
-        figures.SetEngine(engine);
-        figures.ChangesMade();
-        var statistics = new Card(Break == 1 ? "UI_FirstHalf" : "UI_Figures") { figures.Grow().Margin(new Sides(Top: 8)) };
-        var staff = new Row(gap: 16, align: Align.Stretch)
+        var atHome = fixture._homeTeam == club;
+        room = new DressingRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, Ui.IsUpright ? 340 : IsLow ? 330 : 504);
+        var figures = new Column
         {
-            main?.From == assistant?.From ? null : Card(assistant, "Assistant Manager"), Card(sportsScientist, "SportsScientist"),
+            new Label(Break == 1 ? "UI_FirstHalf" : "UI_Figures", Font.Head22).Margin(new Sides(Bottom: 4)),
+            Duel.Of(fixture, engine.GetTeam(0)._stats, engine.GetTeam(1)._stats).Select(x => x.Height(IsLow ? 22 : 25)),
         };
-        staff.Visible = staff.Children.Count > 0;
+        var staff = new Column(justify: Justify.Between)
+        {
+            Remark(main?.From == assistant?.From ? null : assistant, "Assistant Manager"), Remark(sportsScientist, "SportsScientist"),
+        };
         var floor = talk is null ? BeforeTheRestart() : Speech();
-        yield return new MatchHeader(fixture, engine.HomeGoals, engine.AwayGoals, MatchTime.Breaks[Break]);
-        yield return new SquadStrip(side, atHome: fixture._homeTeam == club);
+        yield return BreakBand.At(engine, MatchTime.Breaks[Break]);
         yield return Ui.IsUpright
-            ? new ScrollArea(gap: 16, padding: 16) { statistics, staff, floor.Least(height: 330) }
-            : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1)
+            ? new ScrollArea { room, new Column(gap: 24, padding: 20) { floor, staff, figures } }
+            : new Column(grow: 1, fill: Theme.Night.Sheet)
             {
-                statistics.Width(statisticsWidth), new Column(gap: 16, grow: 1) { staff, floor },
+                room, new Row(gap: 24, padding: new Sides(24, IsLow ? 8 : 14, 24, 12), align: Align.Stretch, grow: 1)
+                {
+                    figures.Width(IsLow ? 320 : 352), floor.Grow(), staff.Width(IsLow ? 300 : 360).Shown(staff.Children.Count > 0),
+                },
             };
     }
 
     /// <summary>Null for somebody whom the club does not have.</summary>
-    private HalfTimeMsg? Card(StaffRemark? remark, Phrase role) => remark is null ? null : InTurn(new HalfTimeMsg(remark, role));
+    private HalfTimeMsg? Remark(StaffRemark? remark, Phrase role) => remark is null ? null : InTurn(new HalfTimeMsg(remark, role));
 
     /// <summary>Somebody says how he sees it; then the match goes on.</summary>
-    private Card BeforeTheRestart()
+    private Column BeforeTheRestart() => new(gap: 12)
     {
-        if (main is not null) figure.Avatar.Show(Person.Of(main.From));
-        figure.Avatar.Speak(main is not null);
-        return new Card(padding: 0, gap: 0, grow: 1)
+        main is null ? null : new Row(gap: 18)
         {
-            new Row(align: Align.Stretch, grow: 1)
+            Face(main.From).With(x => x.Shrink = 0),
+            new Column(gap: 4, grow: 1)
             {
-                main is null ? null : Portrait(),
-                new Column(gap: 12, padding: 28, grow: 1)
+                new Row(gap: 10, align: Align.Baseline)
                 {
-                    new Row(gap: 10, align: Align.Baseline)
-                    {
-                        new Text(main?.From._name ?? "", Font.Head28) { IsName = true },
-                        new Text(main is null ? "" : Utils.GetRoleString(main.From, true), Font.Text15).Soft(),
-                    }.Shown(main is not null),
-                    new Text(main?.Words ?? "", PressRoom.Statement, lines: 0),
-                    Break == beforeShootout ? new Text(NameKickers(), Font.Bold17, lines: 0) : null, new Spacer(),
-                    new Row(gap: 12, justify: Justify.End, wraps: true)
-                    {
-                        DataManager.CurrentUser is { InBoardroom: true } && Match!.MayChange
-                            ? new Button("UI_MakeChanges", OnChanges, size: ButtonSize.Large) : null,
-                        new Button("UI_SecondHalf", OnResume, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"),
-                    },
+                    new Text(main.From._name, Font.Head28) { IsName = true },
+                    new Text(Utils.GetRoleString(main.From, true), Font.Text15).Soft(),
                 },
+                new Text(main.Words, IsLow ? Font.Text17 : Font.Text20, lines: 0),
             },
-        };
+        },
+        Break == beforeShootout ? new Text(NameKickers(), Font.Bold17, lines: 0) : null, new Spacer(),
+        new Row(gap: 12, wraps: true)
+        {
+            DataManager.CurrentUser is { InBoardroom: true } && Match!.MayChange
+                ? new Button("UI_MakeChanges", OnChanges, size: ButtonSize.Large).Height(60) : null,
+            new Button("UI_SecondHalf", OnResume, ButtonStyle.Main, size: ButtonSize.Large, grow: 1, iconAfter: "chevron-right").Height(60),
+        },
+    };
+
+    private static Element Face(Staff speaker)
+    {
+        var face = new Portrait(IsLow ? 96 : 132);
+        face.Avatar.SetFromStaff(speaker);
+        return face.Fill(Color.Hex(0x31574A)).Corner(4).Clip();
     }
 
     private string NameKickers()
@@ -74,43 +78,27 @@ public sealed partial class HalfTimePanel
         return Texts.Get("UI_FirstKickers", Locale.List(kickers.Select(x => x._playerName)));
     }
 
-    private Card Speech()
+    private Column Speech()
     {
-        figure.Avatar.Show(Person.Of(DataManager.CurrentUser!));
-        figure.Avatar.Speak(false);
         answers.Clear();
         answers.AddRange(talk!.GetOpenings().Select((x, i) => new SpokenAnswer(Texts.Get(x), () => OnOpen(i), moods[i])));
-        return new Card(padding: 0, gap: 0, grow: 1)
+        return new Column(gap: IsLow ? 6 : 12)
         {
-            new Row(align: Align.Stretch, grow: 1)
+            new Row(gap: 12)
             {
-                Ui.IsUpright ? null : Portrait(),
-                new Column(gap: IsLow ? 6 : 10, grow: 1,
-                    padding: Ui.IsUpright ? 18 : IsLow ? new Sides(12, 12, 20, 12) : new Sides(12, 18, 24, 22))
-                {
-                    new TalkSteps(0),
-                    new Row(gap: 16)
-                    {
-                        new Label("UI_TalkQuestion", Font.Head28).Grow(), new Label("UI_TalkEffect", Font.Text14).Soft(),
-                        (effect = new Bar(0, Palette.Lime, 8, 150)),
-                    },
-                    answers,
-                },
+                new TalkSteps(0).With(x => x.Grow = 1), new Label("UI_TalkEffect", Font.Text14).Soft(),
+                (effect = new Bar(0, Palette.Lime, 8, 76)),
             },
+            new Label("UI_TalkQuestion", IsLow ? Font.Head28 : Font.Head34),
+            new Grid(Ui.IsUpright ? [Length.Rest] : [Length.Rest, Length.Rest], gap: 10, grow: 1) { answers },
         };
-    }
-
-    private Element Portrait()
-    {
-        figure.Units = Ui.IsUpright ? 330 : 240;
-        return new Element { figure.At(0, 0, 0, 0) }.Width(figureWidth).Clip();
     }
 
     private void ShowEffect(int answer)
     {
         foreach (var words in answers) words.Interactable = false;
         answers[answer].Selected = true;
-        figure.Avatar.SpeakPress(true);
         effect.GoTo(talk!.Impact / TeamTalk.MostImpact);
+        room.Hear(talk.Impact / TeamTalk.MostImpact);
     }
 }

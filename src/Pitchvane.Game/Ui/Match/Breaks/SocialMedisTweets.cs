@@ -1,31 +1,32 @@
 namespace Pitchvane.Game;
 
-/// <summary>A post on its card, which people go on reading.</summary>
-internal sealed class SocialMedisTweets : Card
+/// <summary>What somebody writes, beside his face, while people go on reading it.</summary>
+internal sealed class SocialMedisTweets : Row
 {
-    private static float FaceSize => TodaysMatchPanel.IsLow ? 40 : 48;
+    private static readonly Color wall = Color.Hex(0x31574A);
 
     private readonly Text numComments = new(Font.Text14), numRetweets = new(Font.Text14), numLikes = new(Font.Text14);
     private int comments, retweets, likes;
 
-    public SocialMedisTweets(MatchPost post)
-        : base(gap: TodaysMatchPanel.IsLow ? 4 : 10, padding: (TodaysMatchPanel.IsLow ? 8 : 14, 18), grow: 1)
+    public SocialMedisTweets(MatchPost post) : base(gap: 12, padding: (TodaysMatchPanel.IsLow ? 4 : 7, 0))
     {
-        Theme = Theme.Paper;
         (comments, retweets, likes) = (post.Comments, post.Reposts, post.Likes);
-        Add(new Row(gap: 12)
+        Add(Face(post).With(x => x.Shrink = 0));
+        Add(new Column(gap: 1, grow: 1)
         {
-            Face(post),
-            new Column(grow: 1) { new Text(post.Name, Font.Bold15) { IsName = true }, new Text(post.Handle, Font.Text14).Soft() },
+            Words(post.Words),
+            new Row(gap: 5)
+            {
+                new Text(post.Name, Font.Text14) { IsName = true, Grow = 1, IsSoft = true },
+                new Icon("message", 14), numComments.Soft(), new Icon("repost", 14), numRetweets.Soft(),
+                new Icon("heart", 14), numLikes.Soft(),
+            },
         });
-        Add(Words(post.Words));
-        Add(new Spacer());
-        Add(new Row(gap: 6)
-        {
-            new Icon("message", 16), numComments, Apart(), new Icon("repost", 16), numRetweets, Apart(), new Icon("heart", 16), numLikes,
-        });
+        Add(new Line().At(0, default, 0, 0));
         ShowCounters();
     }
+
+    private static float FaceSize => TodaysMatchPanel.IsLow ? 40 : 48;
 
     /// <summary>Each frame: now and then somebody joins in.</summary>
     public void Frame()
@@ -43,27 +44,25 @@ internal sealed class SocialMedisTweets : Card
     private void ShowCounters() =>
         (numComments.Value, numRetweets.Value, numLikes.Value) = (Locale.Number(comments), Locale.Number(retweets), Locale.Number(likes));
 
-    private static Element Apart() => new Element().Width(14);
-
     /// <summary>Whoever is called by his handle stands out.</summary>
     private static Text Words(string words)
     {
-        var text = new Text(TodaysMatchPanel.IsLow ? Font.Text15 : Font.Text17, lines: 0);
+        var text = new Text(TodaysMatchPanel.IsLow ? Font.Text15 : Font.Text17, lines: 2);
         foreach (var word in words.Split(' '))
-            text.Add(text.Shown.Length > 0 ? $" {word}" : word, color: word.StartsWith('@') ? Palette.Pitch : null);
+            text.Add(text.Shown.Length > 0 ? $" {word}" : word, color: word.StartsWith('@') ? Palette.Lime : null);
         return text;
     }
 
     private static Element Face(MatchPost post)
     {
         if (post is { Fan: null, Player: null })
-            return new Row(justify: Justify.Centre, width: FaceSize, height: FaceSize, fill: Palette.Ink)
+            return new Row(justify: Justify.Centre, width: FaceSize, height: FaceSize, fill: wall)
             {
-                new Icon("newspaper", 24, Palette.Lime),
-            }.Corner(FaceSize / 2);
+                new Icon("newspaper", 26, Palette.Lime),
+            }.Corner(4);
         var face = new Portrait(FaceSize);
         if (post.Player is { } player) face.Avatar.Show(Person.Of(player));
         else face.Avatar.SetFromStaff(post.Fan!);
-        return face.Fill(Palette.Rule).Corner(FaceSize / 2).Clip();
+        return face.Fill(wall).Corner(4).Clip();
     }
 }

@@ -31,6 +31,10 @@ public sealed class MatchDisplayPanel_Stats : MatchDisplayPanel
         Add(rows.Select(x => x.Bar));
     }
 
+    /// <summary>The same figures, for whoever shows them in his own way.</summary>
+    internal static IEnumerable<(Phrase Caption, float Home, float Away, string Unit)> Read(MatchStats home, MatchStats away) =>
+        figures.Select(x => (x.Caption, x.Of(home, away), x.Of(away, home), x.IsPart ? "%" : ""));
+
     public override void ChangesMade() => UpdateStats();
 
     protected override void Listen(MatchEngine match) => match.MatchUpdated_Event += UpdateStats;

@@ -1,0 +1,63 @@
+namespace Pitchvane.Game;
+
+/// <summary>What a club plays for today, as one would shout it across the street, and what else there is to know.</summary>
+public static class Stakes
+{
+    private const int victory = 3, form = 6;
+
+    /// <summary>Lost, drawn, won.</summary>
+    private static readonly Phrase[] cup = ["UI_OutcomeOut", "UI_OutcomeReplay", "UI_OutcomeThrough"],
+        results = ["UI_OutcomeLost", "UI_OutcomeDrawn", "UI_OutcomeWon"];
+
+    public static string Headline(Fixture match, Club club) => match._fixtureType switch
+    {
+        FixtureType.League when club._currentLeague is { } league => InLeague(league, club),
+        _ when match.IsOnNeutralGround => Texts.Get("UI_StakeFinal"),
+        FixtureType.DomCup or FixtureType.Playoffs when !CompetitionManager.HasTwoLegs(match) => Texts.Get("UI_StakeRound"),
+        _ => match.GetTitle(),
+    };
+
+    /// <summary>What it has come to.</summary>
+    public static string Outcome(Fixture match, Club club)
+    {
+        var result = MatchPosts.GetResult(match, club) + 1;
+        if (match._fixtureType == FixtureType.League) return Place(club);
+        var isTie = match._fixtureType is not (FixtureType.Friendly or FixtureType.U23) && CompetitionManager.HasTwoLegs(match);
+        var isDecided = match.IsOnNeutralGround || match.IsSecondLegMatch() || match._fixtureType == FixtureType.DomCup && !isTie;
+        return Texts.Get((isDecided ? cup : results)[result]);
+    }
+
+    /// <summary>Against where the club stood earlier in the week.</summary>
+    private static string Place(Club club)
+    {
+        var (now, before) = (club._leagueRank, club._leagueInfo.played < 2 ? club._leagueRank : club._oldRank);
+        return now == 1 ? Texts.Get("UI_OutcomeTop")
+            : Texts.Get(now < before ? "UI_OutcomeUp" : now > before ? "UI_OutcomeDown" : "UI_OutcomeStill", Club.GetPositionString(now));
+    }
+
+    /// <summary>How the others have been, and who has come to see it.</summary>
+    public static string Circumstances(Fixture match, Club club)
+    {
+        var others = (match._homeTeam == club ? match._awayTeam : match._homeTeam)!;
+        var last = FixtureManager.GetLastXFixturesForClub(others._clubID, form);
+        var crowd = Texts.Get("UI_StakeCrowd", Locale.Number(match.GetAttendance(false)));
+        return last.Count < form ? crowd
+            : $"{Texts.Get("UI_StakeForm", others._clubName, last.Count(x => x.GetWinner() == others), form)} {crowd}";
+    }
+
+    /// <summary>Where a victory would lead, as long as nobody else plays.</summary>
+    private static string InLeague(League league, Club club)
+    {
+        var (now, table) = (club._leagueInfo, league.GetLeagueTable());
+        var place = table.IndexOf(club);
+        var ahead = table.Take(place).Count(x => x._leagueInfo.points > now.points + victory
+            || x._leagueInfo.points == now.points + victory && x._leagueInfo.goalDiff > now.goalDiff);
+        if (now.played == 0) return Texts.Get("UI_StakeFirst");
+        if (place == 0) return Texts.Get("UI_StakeTop");
+        if (ahead < place) return Texts.Get("UI_StakePlace", Club.GetPositionString(ahead + 1));
+        var gap = table[place - 1]._leagueInfo.points - now.points - victory;
+        return gap == 0
+            ? Texts.Get("UI_StakeLevel", Club.GetPositionString(place))
+            : Texts.Get("UI_StakeGap", Club.GetPositionString(place), gap);
+    }
+}

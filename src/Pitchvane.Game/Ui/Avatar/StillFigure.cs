@@ -1,0 +1,100 @@
+using System.Collections;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Somebody of a group who holds still. He is painted once, with the others a few in every frame, and copied from then on.
+/// Say where he stands with <see cref="Stand"/>.
+/// </summary>
+public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel = false) : Element
+{
+    /// <summary>What raised and folded arms need, in units of the body.</summary>
+    private const float besides = 210, above = 64;
+
+    private static readonly Shape
+        towel = Shape.Svg("M82 196Q128 236 174 196L190 214 186 372H154L156 244Q128 258 100 244L102 350H70L66 214z"),
+        towelEnds = Shape.Svg("M154 344h32v9h-32zM70 322h32v9h-32z");
+
+    private Person shown = who;
+    private Pose held = pose;
+    private Bitmap? picture;
+    private bool isOrdered;
+
+    /// <param name="middle">Of his body, in the parent.</param>
+    /// <param name="hair">Where it begins.</param>
+    /// <param name="shown">How much of him is painted, down to the soles unless something hides them.</param>
+    public StillFigure Stand(float middle, float hair, float shown = BodyShape.Soles + 8) =>
+        this.Size(2 * besides * size, (above - BodyShape.Hair + shown) * size).At(left: middle - besides * size, top: hair - above * size);
+
+    /// <summary>Something has reached him.</summary>
+    public void Feel(Mood mood, Pose now)
+    {
+        (shown, held) = (shown with { Mood = mood }, now);
+        if (isOrdered) Studio.Order(Sit);
+    }
+
+    protected override void Left()
+    {
+        picture?.Dispose();
+        (picture, isOrdered) = (null, false);
+    }
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        if (picture is not null) canvas.Draw(picture, box);
+        else if (!isOrdered)
+        {
+            isOrdered = true;
+            Studio.Order(Sit);
+        }
+    }
+
+    private void Sit()
+    {
+        if (!isOrdered) return;
+        picture?.Dispose();
+        picture = Picture.Paint(Bounds.Width, Bounds.Height, PaintFigure, Ui.PixelScale);
+        Repaint();
+    }
+
+    private void PaintFigure(Canvas canvas)
+    {
+        canvas.Move((besides - BodyShape.Middle) * size, (above - BodyShape.Hair) * size);
+        canvas.Scale(size);
+        new FigureDrawing(shown).Paint(canvas, held);
+        if (!hasTowel) return;
+        canvas.FillShape(towel, Color.Hex(0xF4F1E8));
+        canvas.FillShape(towelEnds, Color.Hex(0xD9D2C2));
+    }
+
+    /// <summary>Paints one after the other, and takes only its share of every frame.</summary>
+    private sealed class Studio : Component
+    {
+        private static Studio? open;
+
+        private readonly Queue<Action> sitters = new();
+        private bool isAtWork;
+
+        public static void Order(Action sitting)
+        {
+            var studio = open ?? new SceneObject("Studio").Add<Studio>();
+            studio.sitters.Enqueue(sitting);
+            if (!studio.isAtWork) studio.StartRoutine(LongWork.Spread(studio.Work()));
+        }
+
+        protected override void Created() => open = this;
+
+        protected override void Destroyed() => open = open == this ? null : open;
+
+        private IEnumerator Work()
+        {
+            isAtWork = true;
+            while (sitters.TryDequeue(out var sit))
+            {
+                sit();
+                yield return null;
+            }
+            isAtWork = false;
+        }
+    }
+}

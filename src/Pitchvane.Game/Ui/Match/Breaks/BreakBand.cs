@@ -1,0 +1,56 @@
+namespace Pitchvane.Game;
+
+/// <summary>The band over a break of the match or its end: how it stands, who has scored, and how many have seen it.</summary>
+internal static class BreakBand
+{
+    public static ScoreBand At(MatchEngine match, Phrase moment)
+    {
+        var band = Show(match._activeFixture, match.HomeGoals, match.AwayGoals);
+        band.Clock.Value = Texts.Get(moment);
+        band.Clock.Font = Font.Head28;
+        return band;
+    }
+
+    /// <summary>After a shoot-out its kicks say how it ended.</summary>
+    public static ScoreBand Final(Fixture fixture)
+    {
+        var band = Show(fixture, fixture.HomeGoals, fixture.AwayGoals);
+        band.Clock.Value = Texts.Get("UI_FullTime");
+        band.Clock.Font = Font.Head28;
+        if (fixture.WentToPenalties()) band.Moment.Value = Scoreline.OfKicks(fixture);
+        return band;
+    }
+
+    /// <summary>Which match it is, for a corner of the scene below.</summary>
+    public static string About(Fixture fixture) => string.Join(" · ", new[]
+    {
+        fixture.GetTitle(), Scoreline.OfBothLegs(fixture), CompetitionManager.GetFixtureVenue(fixture),
+        Locale.FullDate(fixture._matchDate),
+    }.Where(x => x.Length > 0));
+
+    private static ScoreBand Show(Fixture fixture, int home, int away)
+    {
+        var band = new ScoreBand(fixture);
+        band.ShowGoals(home, away);
+        band.Moment.Value = Texts.Get("UI_Spectators", Locale.Number(GetCrowd(fixture)));
+        band.ShowNotes(Scorers(fixture, fixture._homeTeam), Scorers(fixture, fixture._awayTeam));
+        return band;
+    }
+
+    /// <summary>Those who came; a result changes only how many will come next time.</summary>
+    private static int GetCrowd(Fixture fixture) =>
+        PanelManager.Get<ActiveMatch_Panel>()?.GetEngine() is { attendance: > 0 } match && match._activeFixture == fixture
+            ? match.attendance
+            : fixture.GetAttendance(false);
+
+    /// <summary>With their minutes, where somebody has watched the match; else with how many each of them has.</summary>
+    private static string Scorers(Fixture fixture, Club? club)
+    {
+        if (PanelManager.Get<ActiveMatch_Panel>() is { } match && match.GetEngine()?._activeFixture == fixture
+            && match.Scorers(club == fixture._homeTeam) is { Length: > 0 } known) return known;
+        var scorers = club?._squadController.GetLastStarters(fixture).Concat(club._squadController.GetLastUsedSubs(fixture))
+            .Where(x => x._lastMatchStats?._goals > 0)
+            .Select(x => x._lastMatchStats!._goals > 1 ? $"{x.GetSurname()} {x._lastMatchStats._goals}" : x.GetSurname()) ?? [];
+        return string.Join(" · ", scorers);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Pitchvane.Tests.Match;
+
+public sealed class StakesTests : IDisposable
+{
+    private readonly OwnFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    /// <summary>Four clubs with 12, 9, 8 and the given points; a victory brings three.</summary>
+    [Theory]
+    [InlineData(0, 0, "The first three points")]
+    [InlineData(5, 13, "Win, and you stay on top")]
+    [InlineData(5, 7, "Win, and you are 2nd")]
+    [InlineData(5, 5, "Win, and you are level with 3rd")]
+    [InlineData(5, 4, "Win, and 3rd is 1 point away")]
+    [InlineData(5, 2, "Win, and 3rd is 3 points away")]
+    public void What_is_at_stake_follows_from_the_table(int played, int points, string words)
+    {
+        var (league, club) = Open(played, points);
+        var match = new Fixture { _fixtureType = FixtureType.League, _compID = league._compID };
+        match.SetClubs(club, league.GetLeagueTable().First(x => x != club));
+        Assert.Equal(words, Stakes.Headline(match, club));
+    }
+
+    [Theory]
+    [InlineData(3, 2, "Up to 2nd")]
+    [InlineData(2, 3, "Down to 3rd")]
+    [InlineData(2, 2, "Still 2nd")]
+    [InlineData(3, 1, "Top of the table")]
+    public void What_it_came_to_is_where_the_club_stands_now(int before, int now, string words)
+    {
+        var (league, club) = Open(played: 5, points: 7);
+        (club._oldRank, club._leagueRank) = ((sbyte)before, (sbyte)now);
+        var match = new Fixture { _fixtureType = FixtureType.League, _compID = league._compID, _played = true };
+        match.SetClubs(club, league.GetLeagueTable().First(x => x != club));
+        Assert.Equal(words, Stakes.Outcome(match, club));
+    }
+
+    private static (League League, Club Club) Open(int played, int points)
+    {
+        var league = new League(new("E_1", "League", "League", Country.England, 1, 0, 0, 0));
+        var club = new Club { _clubName = "Holmesea", _currentLeague = league };
+        (club._leagueInfo.played, club._leagueInfo.points) = (played, points);
+        league._teams.Add(club);
+        foreach (var others in (int[])[12, 9, 8])
+        {
+            var rival = new Club { _clubName = $"Rival {others}", _currentLeague = league };
+            (rival._leagueInfo.played, rival._leagueInfo.points, rival._leagueInfo.goalDiff) = (5, others, 5);
+            league._teams.Add(rival);
+        }
+        league.Sort();
+        return (league, club);
+    }
+}
