@@ -6,6 +6,9 @@ public sealed partial class MatchDayPrePressConference
 {
     public enum Tone { Positive, Negative, Neutral }
 
+    /// <summary>Who takes an answer to heart.</summary>
+    public enum Listener { Manager, Staff, Players, Board, Fans, Subject }
+
     /// <summary>What an answer does to the manager, all staff, all players, the board, the fans, and the player in question.</summary>
     private readonly record struct Effect(
         float Manager = 0, float Staff = 0, float Players = 0, float Board = 0, float Fans = 0, float Subject = 0);
@@ -72,6 +75,16 @@ public sealed partial class MatchDayPrePressConference
         if (question != PressConfYouAppointMan) Apply(effects.GetValueOrDefault(question)?[(int)answer] ?? nothing, club);
         else if (answer != Tone.Neutral)
             MoraleManager.UpdateFansConfidenceInYou(answer == Tone.Positive ? Rng.Next(1, 10) : Rng.Next(3, 6));
+    }
+
+    /// <summary>Whom an answer lifts or hurts, and by how much. What a new manager does to the fans nobody knows before.</summary>
+    public static IEnumerable<(Listener Who, float By)> Foresee(PreConferenceType question, Tone answer)
+    {
+        var (manager, staff, players, board, fans, subject) = effects.GetValueOrDefault(question)?[(int)answer] ?? nothing;
+        var isOwnBoard = DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
+        (Listener Who, float By)[] all = [(Listener.Manager, manager), (Listener.Staff, staff), (Listener.Players, players),
+            (Listener.Board, isOwnBoard ? 0 : board), (Listener.Fans, fans), (Listener.Subject, Subject is null ? 0 : subject)];
+        return all.Where(x => x.By != 0);
     }
 
     private static void Apply(Effect effect, Club club)

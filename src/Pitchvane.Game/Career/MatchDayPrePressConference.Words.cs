@@ -71,7 +71,7 @@ public sealed partial class MatchDayPrePressConference
             : Texts.Get("PressConfOutro1", DataManager.CurrentUser?._firstName);
 
     /// <summary>The player whom the question was kept for.</summary>
-    private static Player? Subject => DataManager.GetPlayer(DataManager.UserMsgData()?.PendingPreMatchParam ?? -1);
+    internal static Player? Subject => DataManager.GetPlayer(DataManager.UserMsgData()?.PendingPreMatchParam ?? -1);
 
     private static string Standing(PreConferenceType question) => standings[(question - PressConf2LGoodLeadQ1) / 2];
 

@@ -9,15 +9,16 @@ public sealed partial class MatchDayPrePressConference
     /// <summary>The same man comes to every match.</summary>
     internal const int Journalist = 1713133208;
 
-    private readonly StandingFigure figure = new() { Units = 250, Facing = 8 };
+    private readonly StandingFigure figure = new() { Facing = 14 };
     private TypedText introText = null!;
     private Grid responseBtns = null!;
 
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
         figure.Avatar.Show(Person.Of(Journalist, Trade.Press));
-        introText = new TypedText(timeToNextLetter, PressRoom.Speech) { MinHeight = 3 * PressRoom.Speech.LineHeight };
-        yield return new PressRoom(wall, figure, new Column(gap: 18) { PressRoom.MatchLine(fixture, fixture.GetTitle()), introText });
+        introText = new TypedText(timeToNextLetter, PressRoom.Speech) { MinHeight = 2 * PressRoom.Speech.LineHeight };
+        var (name, about) = (new Text(Texts.Get("SportsPress"), Font.Head22), new Text(fixture.GetTitle()) { IsName = true });
+        yield return new PressRoom(fixture, wall, figure, new Column(gap: 12) { PressRoom.Heading(name, about, fixture), introText });
         yield return PressRoom.Foot(responseBtns = PressRoom.Answers(3));
         Enact();
     }
@@ -32,9 +33,14 @@ public sealed partial class MatchDayPrePressConference
         if (state != WaitForResponse) responseBtns.Clear();
         else responseBtns.Replace(
         [
-            new SpokenAnswer(Texts.Get(GetWording(conferenceType).Positive), () => Respond(Tone.Positive), "praise", Palette.Lime),
-            new SpokenAnswer(Texts.Get(GetWording(conferenceType).Negative), () => Respond(Tone.Negative), "criticism", Palette.NightWarn),
-            new SpokenAnswer(Texts.Get("PressConfNeutral"), () => Respond(Tone.Neutral), "no-comment", Palette.NightSoft),
+            Answer(GetWording(conferenceType).Positive, Tone.Positive), Answer(GetWording(conferenceType).Negative, Tone.Negative),
+            Answer("PressConfNeutral", Tone.Neutral),
         ]);
     }
+
+    /// <summary>What he says, and who will take it to heart.</summary>
+    private SpokenAnswer Answer(Phrase words, Tone tone) => new(Texts.Get(words), () => Respond(tone), below: new Row(gap: 18)
+    {
+        Foresee(conferenceType, tone).Select(x => new Consequence(x.Who, x.By, MyClub!)),
+    });
 }

@@ -6,19 +6,18 @@ public sealed partial class PMPressConference_Panel
 {
     private const float timeToNextLetter = 0.01f;
 
-    private readonly StandingFigure figure = new() { Units = 250, Facing = 8 };
+    private readonly StandingFigure figure = new() { Facing = 14 };
     private Text managerName = null!, roleOrTeam = null!;
     private TypedText first = null!, second = null!;
     private Grid managerInteractionsObj = null!;
 
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
-        (managerName, roleOrTeam) = (new Text(Font.Head28) { IsName = true }, new Text(Font.Text15).Soft());
+        (managerName, roleOrTeam) = (new Text(Font.Head22) { IsName = true }, new Text(Font.Text15) { IsName = true });
         (first, second) = (new TypedText(timeToNextLetter, PressRoom.Statement), new TypedText(timeToNextLetter, PressRoom.Statement));
-        yield return new PressRoom(wall, figure, new Column(gap: 14)
+        yield return new PressRoom(fixture, wall, figure, new Column(gap: 12)
         {
-            PressRoom.MatchLine(fixture, Scoreline.WithClubs(fixture)),
-            new Row(gap: 12, align: Align.Baseline) { managerName, roleOrTeam.Grow() }, first, second,
+            PressRoom.Heading(managerName, roleOrTeam, fixture), new Text(Scoreline.WithClubs(fixture), Font.Text14).Soft(), first, second,
         });
         yield return PressRoom.Foot(managerInteractionsObj = PressRoom.Answers(2),
             new Button("Continue", OnAdvance, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"));
