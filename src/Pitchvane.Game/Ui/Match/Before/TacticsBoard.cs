@@ -22,7 +22,7 @@ internal sealed class TacticsBoard : Layers
     {
         (this.ours, this.theirs, atHome, Clips) = (ours, theirs, match._homeTeam == MyClub, true);
         var ground = new GroundScene(fromTheStand);
-        ground.Show(GroundDay.AtKickOff(match));
+        ground.Show(GroundDay.AtKickOff(match) with { IsOpen = true });
         Add([ground, picture = new Scenery(PaintBoard), notes]);
     }
 

@@ -96,7 +96,7 @@ public sealed partial class TeamSelection_Panel
     private Layers Pitch()
     {
         var ground = new GroundScene(fromBehindTheGoal);
-        ground.Show(GroundDay.AtKickOff(sheet.Fixture));
+        ground.Show(GroundDay.AtKickOff(sheet.Fixture) with { IsOpen = true });
         return new Layers(height: Ui.IsUpright ? uprightPitch : default)
         {
             ground, (ours = Ours()), (theirs = Theirs()),

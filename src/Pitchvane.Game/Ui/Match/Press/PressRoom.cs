@@ -37,7 +37,8 @@ internal sealed class PressRoom : Layers
         Add(new Scenery(PaintThings));
         figure.Top = 24;
         figure.Units = (drawnFor - SpeakersHair) / 1.22f;
-        Add(new Element { figure.At(0, 0, 0, 0) }.Clip().At(SpeakerAt - 330 * unit, (SpeakersHair - 20) * unit, default, 0).Width(660 * unit));
+        Add(new Element { figure.At(0, 0, 0, 0) }.Clip().Width(660 * unit)
+            .At(left: SpeakerAt - 330 * unit, top: (SpeakersHair - 20) * unit, bottom: 0));
         Add(new Scenery(PaintMicrophones));
         Add(new Bubble(TodaysMatchPanel.IsTall ? BubbleTip.Below : BubbleTip.Left, at: TodaysMatchPanel.IsTall ? 0.5f : 0.8f, gap: 12)
         {
