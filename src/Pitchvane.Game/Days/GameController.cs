@@ -13,6 +13,9 @@ public sealed partial class GameController : Component
 
     public Fixture? _todaysFixture;
 
+    /// <summary>Of the last match that was played live.</summary>
+    public MatchNotes? Notes { get; set; }
+
     /// <summary>The user's club plays today and nobody has played it yet.</summary>
     public bool _matchDay;
 

@@ -11,6 +11,12 @@ internal static class BreakScreens
         Exhibits.Define("half-time-director", () => PlayToTheEnd(PVXUser.UserRole.Director));
         Exhibits.Define("full-time", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Manager));
         Exhibits.Define("full-time-friendly", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Director, FixtureType.Friendly));
+        Exhibits.Define("match-summary-watched", () =>
+        {
+            PlayToTheEnd(PVXUser.UserRole.Manager);
+            PostMatchScene.Open();
+            PanelManager.Show<PostMatchSummary_Panel>();
+        });
         Exhibits.Define("feedback", () => ShowPlayed<PostMatchFeedbackPanel>(PVXUser.UserRole.Director));
         Exhibits.Define("press-before", () =>
         {

@@ -27,13 +27,17 @@ public sealed record GroundDay(GroundPlan Plan, IReadOnlyList<(ConstructionType 
             match?._matchDate.Date == today.Date);
     }
 
-    /// <summary>Where a match is about to begin.</summary>
+    /// <summary>Where a match is about to begin, and where it has been played.</summary>
     public static GroundDay AtKickOff(Fixture match)
     {
         var (host, day) = (match._homeTeam!, match._matchDate);
-        var today = Of(host, day, LightAt(day, match.KickOff)) with { IsMatchOn = true };
-        return match.IsOnNeutralGround
-            ? today with { Plan = neutral, Works = [], Seats = SoldSeats.Of(match, day), Visitors = match._awayTeam!.Colours } : today;
+        var today = Of(host, day, LightAt(day, match.KickOff)) with
+        {
+            Seats = SoldSeats.Of(match, day),
+            Visitors = match._awayTeam!.Colours,
+            IsMatchOn = true,
+        };
+        return match.IsOnNeutralGround ? today with { Plan = neutral, Works = [] } : today;
     }
 
     /// <summary>Around noon; when a match is played there, the hour of its kick-off.</summary>

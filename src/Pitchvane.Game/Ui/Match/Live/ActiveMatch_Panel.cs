@@ -145,6 +145,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         _matchEngine.PrepFixture(today);
         _matchEngine.SetSpeed(User.matchSpeed);
         _matchEngine.AddMeddling(preMatchMeddlingCost);
+        GameController.Instance!.Notes = new(_matchEngine);
         hlViewer.Initialise(_matchEngine, today);
         Listen(_matchEngine);
         foreach (var view in _displayPanels)

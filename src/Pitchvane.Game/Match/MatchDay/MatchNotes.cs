@@ -1,0 +1,67 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// What somebody who has watched the user's match remembers of it: every shot, every card, and who was on top when. It is noted
+/// while the match is played live, and forgotten with it.
+/// </summary>
+public sealed class MatchNotes
+{
+    /// <summary>So many minutes are judged as one.</summary>
+    public const int Span = 5;
+
+    /// <summary>Beyond this row a side makes the other one nervous.</summary>
+    private const int halfway = MatchEngine.PitchLength / 2;
+
+    private readonly MatchEngine engine;
+    private readonly List<Shot> shots = [];
+    private readonly List<Card> cards = [];
+    private readonly List<float> pressure = [];
+
+    public MatchNotes(MatchEngine engine)
+    {
+        (this.engine, Match) = (engine, engine._activeFixture);
+        engine.GoalScored_Event += (scorer, _) => Note(scorer, ShotEnd.Goal);
+        engine.ShotMade_Event += (shooter, isOnTarget, _, _) => Note(shooter, isOnTarget ? ShotEnd.Held : ShotEnd.Wide);
+        engine.FoulEvent += (_, card, fouler, _) =>
+        {
+            if (card > 0) cards.Add(new(Minute, IsOfHome(fouler), fouler, IsRed: card > 1));
+        };
+        engine.MatchUpdated_Event += Feel;
+    }
+
+    public enum ShotEnd { Goal, Held, Wide }
+
+    /// <param name="From">As the side sees it that attacks.</param>
+    public sealed record Shot(int Minute, bool IsOfHome, Player Shooter, PitchCoord From, ShotEnd End);
+
+    public sealed record Card(int Minute, bool IsOfHome, Player Player, bool IsRed);
+
+    public Fixture Match { get; }
+
+    public IReadOnlyList<Shot> Shots => shots;
+
+    public IReadOnlyList<Card> Cards => cards;
+
+    /// <summary>For each span how much more the home side was in the other half; less than nothing where the visitors were.</summary>
+    public IReadOnlyList<float> Pressure => pressure;
+
+    /// <summary>What is added belongs to the last one.</summary>
+    private int Minute => engine.GetMatchTime() / 60 + (engine._inInjuryTime ? 0 : 1);
+
+    /// <summary>The kicks of a shoot-out are a match of their own.</summary>
+    private void Note(Player shooter, ShotEnd end)
+    {
+        if (!engine._isShootOut) shots.Add(new(Minute, engine._teamOnBall == 0, shooter, engine.GetBallPos(teamRelative: true), end));
+    }
+
+    private void Feel()
+    {
+        var span = (Minute - 1) / Span;
+        while (pressure.Count <= span) pressure.Add(0);
+        var ahead = Math.Max(0, engine.GetBallPos(teamRelative: true).y - halfway);
+        pressure[span] += engine._teamOnBall == 0 ? ahead : -ahead;
+    }
+
+    private bool IsOfHome(Player player) =>
+        Array.IndexOf(engine.GetTeam(0)._activePlayers, player) >= 0 || player._currentClub == Match._homeTeam;
+}
