@@ -16,9 +16,12 @@ public sealed partial class PMResults_Panel
         var side = new Column(gap: 16, grow: 1)
         {
             tables?.Least(height: Ui.IsUpright ? 420 : 0), trouble,
+            new Row(gap: 8, justify: Justify.End) { new Icon("check", 20, Theme.Night.Good), saved.Soft() },
             new Row(gap: 12, height: 64, align: Align.Stretch)
             {
                 new Button("UI_InFigures", PanelManager.Show<PostMatchSummary_Panel>, icon: "stats", size: ButtonSize.Large),
+                new Button("", SocialManager.ShareScreenshot, icon: "photo", size: ButtonSize.Large, width: 64)
+                    .Tip(Texts.Get("UI_SharePicture")),
                 (tryAgain = new Button("UI_TryAgain", () => StartRoutine(Save()), ButtonStyle.Strong, size: ButtonSize.Large, grow: 1)),
                 (goOnUnsaved = new Button("UI_GoOnUnsaved", GoOnUnsaved, size: ButtonSize.Large, grow: 1)),
                 (goOn = new Button(IsPressWaiting ? "UI_PressConference" : "Continue", ContinuePressed,
@@ -27,11 +30,7 @@ public sealed partial class PMResults_Panel
         };
         return new Column(fill: Theme.Night.Ground)
         {
-            new DayHead(Today, new Row(gap: 16)
-            {
-                new Row(gap: 8) { new Icon("check", 20, Theme.Night.Good), saved.Soft() },
-                new Button("", SocialManager.ShareScreenshot, ButtonStyle.Quiet, "photo").Tip(Texts.Get("UI_SharePicture")),
-            }),
+            MatchBand.Final(Today),
             Ui.IsUpright
                 ? new Column(gap: 16, padding: 20, grow: 1) { results.With(x => x.Basis = 0), side }
                 : new Row(gap: 16, padding: new Sides(24, 16, 24, 16), align: Align.Stretch, grow: 1)

@@ -23,7 +23,7 @@ public sealed partial class PostMatchSummary_Panel
         ShowUntil(timeline?.Last ?? 0);
         return new Column(fill: Theme.Night.Sheet)
         {
-            BreakBand.Final(Today), timeline?.Height(MatchTimeline.Tall),
+            MatchBand.Final(Today), timeline?.Height(MatchTimeline.Tall),
             Ui.IsUpright
                 ? new ScrollArea { Scene().Height(460), BestMan().Height(320), figures }
                 : new Row(align: Align.Stretch, grow: 1)

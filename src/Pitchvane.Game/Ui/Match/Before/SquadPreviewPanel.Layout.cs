@@ -23,15 +23,12 @@ public sealed partial class SquadPreviewPanel
     protected override Element Layout()
     {
         var (home, away) = (Today._homeTeam!, Today._awayTeam!);
-        var band = new ScoreBand(Today, ratings: (Rating(home), Rating(away)));
-        (band.Clock.Value, band.Moment.Value) = (Locale.Time(Today.KickOff), Today.GetTitle());
-        band.ShowNotes(PlaceOf(home), PlaceOf(away));
         newsBar = new NewsBar();
         var start = new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main,
             size: ButtonSize.Large, iconAfter: "chevron-right").Height(62);
         return new Column(fill: Theme.Night.Sheet)
         {
-            band,
+            MatchBand.Before(Today, (Rating(home), Rating(away))),
             Ui.IsUpright
                 ? new ScrollArea
                 {
@@ -61,8 +58,6 @@ public sealed partial class SquadPreviewPanel
         Ui.IsUpright ? new(TeamSheet.Rate(SquadOf(club)), Font.Head22, 40, 32) : new(TeamSheet.Rate(SquadOf(club)), Font.Head34, 56, 48);
 
     private static MatchSquad SquadOf(Club club) => club._squadController._matchSquad;
-
-    private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club));
 
     /// <summary>In the light of the hour; upright one side stands before the other.</summary>
     private Layers Halfway(float height)

@@ -19,7 +19,7 @@ public sealed class TodaysFixturesPanel : BasePanel
         };
         return new Column(fill: Theme.Night.Ground)
         {
-            new DayHead(Today),
+            MatchBand.Before(Today),
             new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1)
             {
                 board.IsOnlyOurs ? new Column(gap: 16, grow: 1) { Ground(Ui.IsUpright ? tall : alone), ways }
@@ -36,11 +36,7 @@ public sealed class TodaysFixturesPanel : BasePanel
     {
         var scene = new GroundScene(camera);
         scene.Show(GroundDay.AtKickOff(Today));
-        var hour = new Text(Locale.Time(Today.KickOff), Font.Head28);
-        return new Layers(grow: 1)
-        {
-            scene, new MatchCard(Today._homeTeam!, Today._awayTeam!, hour, edge: camera == alone ? 200 : 40).At(left: 0, top: 0, right: 0),
-        }.Corner(4).Clip();
+        return new Layers(grow: 1) { scene }.Corner(4).Clip();
     }
 
     private static Element Share(Element element, float parts) => element.With(x => (x.Grow, x.Basis) = (parts, 0));

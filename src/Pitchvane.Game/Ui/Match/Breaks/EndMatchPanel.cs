@@ -25,7 +25,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         var figures = fixture._fixtureType == FixtureType.League && club._currentLeague is { } league
             ? new TableAfterMatch(league, club, fixture._matchDate, IsLow ? 7 : 8)
             : new Column { Figures(fixture).Select(x => x.Height(IsLow ? 24 : 27)) };
-        yield return BreakBand.Final(fixture);
+        yield return MatchBand.Final(fixture);
         yield return Ui.IsUpright
             ? new ScrollArea
             {
@@ -53,7 +53,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     {
         Club[] sides = [fixture._homeTeam!, fixture._awayTeam!];
         var choice = new Choice(sides.Select(x => (Phrase)Phrase.Plain(x._clubName)), Look, Array.IndexOf(sides, seen));
-        var about = new Text(BreakBand.About(fixture), Font.Text14) { Margin = (0, 12) };
+        var about = new Text(MatchBand.About(fixture), Font.Text14) { Margin = (0, 12) };
         return new Layers
         {
             men, OnScene(choice).At(left: 16, top: 14), Ui.IsUpright ? null : OnScene(about).At(top: 14, right: 16),

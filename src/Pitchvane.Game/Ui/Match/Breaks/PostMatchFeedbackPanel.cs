@@ -30,7 +30,7 @@ public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
             remarks.Select(x => InTurn(new PostMatchFeedbackMessage(x.Words, x.IsPraise))),
             Onwards(Continue).Margin(new Sides(Top: 16)),
         };
-        yield return BreakBand.Final(fixture);
+        yield return MatchBand.Final(fixture);
         yield return new Layers(grow: 1)
         {
             new Scenery((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, Avatar3D.AvatarBackground.LockerRoom)),

@@ -1,8 +1,19 @@
 namespace Pitchvane.Game;
 
-/// <summary>The band over a break of the match or its end: how it stands, who has scored, and how many have seen it.</summary>
-internal static class BreakBand
+/// <summary>What the band over a page tells: before the match when it begins, then how it stands, and who has scored.</summary>
+internal static class MatchBand
 {
+    public static ScoreBand Before(Fixture fixture, (Element? Home, Element? Away) ratings = default)
+    {
+        var band = new ScoreBand(fixture, ratings: ratings);
+        (band.Clock.Value, band.Moment.Value) = (Locale.Time(fixture.KickOff), fixture.GetTitle());
+        if (Scoreline.OfBothLegs(fixture) is { Length: > 0 } tie) band.Moment.Value = tie;
+        band.ShowNotes(PlaceOf(fixture._homeTeam), PlaceOf(fixture._awayTeam));
+        return band;
+
+        static string PlaceOf(Club? club) => string.Join(" · ", ClubBand.PlaceOf(club));
+    }
+
     public static ScoreBand At(MatchEngine match, Phrase moment)
     {
         var band = Show(match._activeFixture, match.HomeGoals, match.AwayGoals);
