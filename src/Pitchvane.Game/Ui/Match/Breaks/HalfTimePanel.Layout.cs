@@ -8,13 +8,13 @@ public sealed partial class HalfTimePanel
     private static readonly string[] moods = ["morale-very-happy", "morale-happy", "morale-unhappy", "morale-very-unhappy"];
 
     private readonly List<SpokenAnswer> answers = [];
-    private DressingRoom room = null!;
+    private HalfTimeRoom room = null!;
     private Bar effect = null!;
 
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
         var atHome = fixture._homeTeam == club;
-        room = new DressingRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, Ui.IsUpright ? 340 : IsLow ? 330 : 504);
+        room = new HalfTimeRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, Ui.IsUpright ? 340 : IsLow ? 330 : 504);
         var figures = new Column
         {
             new Label(Break == 1 ? "UI_FirstHalf" : "UI_Figures", Font.Head22).Margin(new Sides(Bottom: 4)),

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// All eleven before their places in the dressing room, looking at the user: each stands there as his match has gone so far. What
 /// they hear goes through the row from the middle outwards.
 /// </summary>
-internal sealed class DressingRoom : Layers
+internal sealed class HalfTimeRoom : Layers
 {
     private const int towels = 3;
     private const float waist = 640, hearsAfter = 0.1f, poor = 5.5f, doubtful = 6.3f, glad = 7.5f, tired = 70;
@@ -19,7 +19,7 @@ internal sealed class DressingRoom : Layers
     private readonly float place, height;
 
     /// <param name="height">Of the room with the plates, of which the lower half hangs out of it.</param>
-    public DressingRoom(MatchSquad side, bool atHome, float width, float height) : base(height: height)
+    public HalfTimeRoom(MatchSquad side, bool atHome, float width, float height) : base(height: height)
     {
         men = InRow(side._activePlayers.OfType<Player>());
         worn = [.. men.Where(x => x.Condition < tired).OrderBy(x => x.Condition).Take(towels)];
