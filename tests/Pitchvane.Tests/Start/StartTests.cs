@@ -12,7 +12,7 @@ public sealed class StartTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Theory, InlineData(null, PVXUser.UserRole.Manager), InlineData("UI_DirectorOrChairman", PVXUser.UserRole.Director)]
+    [Theory, InlineData(null, PVXUser.UserRole.Manager), InlineData("Director of Football", PVXUser.UserRole.Director)]
     public void A_newcomer_gets_from_the_title_to_his_first_club(string? door, PVXUser.UserRole role)
     {
         game.Press("UI_NewGame");

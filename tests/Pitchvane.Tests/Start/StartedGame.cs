@@ -28,7 +28,7 @@ public sealed class StartedGame : IDisposable
     }
 
     /// <param name="door">Without one, the door that stands open is taken.</param>
-    public void FillInPass(string? door = "UI_DirectorOrChairman")
+    public void FillInPass(string? door = "Director of Football")
     {
         Write(0, "Sam");
         Write(1, "Whitlock");

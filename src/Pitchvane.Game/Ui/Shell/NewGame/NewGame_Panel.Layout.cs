@@ -2,12 +2,26 @@ namespace Pitchvane.Game;
 
 public sealed partial class NewGame_Panel
 {
-    private static readonly Color[] backdrops = [Color.Hex(0xDCE6DF), Color.Hex(0xE9E2D2), Color.Hex(0xE3DDE8), Color.Hex(0xE9E2D2),
-        Color.Hex(0xDCE6DF), Color.Hex(0xE3E6EC)];
+    private const float usualPass = 300, lowPass = 272;
 
-    private Door boardroom = null!, office = null!;
-    private Element strip = null!, passHead = null!;
-    private Label job = null!;
+    private static readonly GroundCamera fromBoardroom = new(-20, 20, 150, 46, new(0, -0.2f)), fromOffice = new(12, 13, 104, 44, new(0, -0.2f));
+
+    private static readonly Color wall = Color.Hex(0xE4DCC9), backdrop = Color.Hex(0xDCE6DC);
+
+    /// <summary>Who works at the club of the house. Whoever reads this may go through the files and find nothing about them.</summary>
+    private static readonly Person
+        chairman = new(new Appearance { Face = 5, SkinColor = 3, HairStyle = 18, FacialHair = 7, HairColor = 1, Accessory = 7, Eyes = 1 },
+            17, 64, Outfit.As(Trade.Chairman, 2), Mood.Proud),
+        director = new(new Appearance { Gender = 1, Face = 4, SkinColor = 7, HairStyle = 1, FacialHair = 7, HairColor = 7, Accessory = 7 },
+            44, 41, Outfit.As(Trade.Agent, 0), Mood.Content),
+        manager = new(new Appearance { Face = 9, SkinColor = 7, HairStyle = 41, FacialHair = 6, HairColor = 7, Accessory = 7 },
+            58, 43, Outfit.As(Trade.Manager, 0)),
+        coach = new(new Appearance { Gender = 1, Face = 5, HairStyle = 3, FacialHair = 7, HairColor = 2, Accessory = 7, Eyes = 3, Clothes = 1 },
+            73, 39, new(Color.Hex(0x1D6B49), Color.White));
+
+    /// <summary>The two of the boardroom, then the two of the dugout.</summary>
+    private JobRoom[] rooms = [];
+    private Grid strip = null!;
     private Portrait photo = null!;
     private Text reputation = null!;
     private TextField _inputFirstName = null!, _inputLastName = null!;
@@ -15,93 +29,71 @@ public sealed partial class NewGame_Panel
     private CountryPicker countries = null!;
     private Button continueBtn = null!;
 
-    protected override Element Layout() => new Column
-    {
-        new TitleBand("UI_NewGame", Restart.GoToTitle,
-            actions: [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(),
-                ButtonStyle.Quiet, "help"),
-            Languages.Choice()]),
-        Ui.IsUpright ? Upright() : Wide(),
-    };
+    private static float PassHeight => Ui.Size.Y < 800 ? lowPass : usualPass;
 
-    private Element Wide() => new Layers(grow: 1)
+    protected override Element Layout()
     {
-        new Scenery(Rooms.Corridor),
-        new Row(align: Align.Stretch, padding: new Sides(Left: 36, Right: 24))
-        {
-            Doors().With(x => (x.Grow, x.Basis) = (520, 0)),
-            new Column(padding: new Sides(Left: 72, Bottom: 24))
-            {
-                new Column { MinHeight = 24, Height = Length.Part(0.1f), Shrink = 1 },
-                new Row(gap: 16, align: Align.Stretch, grow: 1) { Strip(), Hung(Pass()).Grow() },
-            }.With(x => (x.Grow, x.Basis) = (860, 0)),
-        },
-    }.Clip();
-
-    private Element Upright() => new ScrollArea
-    {
-        new Layers(grow: 1) { new Scenery(Rooms.Corridor), Doors().Padding((0, Ui.Size.X / 5)) }.Clip().Least(height: 400),
-        new Column(gap: 12, padding: 16, fill: Palette.Paper) { Strip(), Pass() },
-    };
-
-    private Row Doors() => new(gap: 36, align: Align.Stretch)
-    {
-        (boardroom = new Door("UI_Boardroom", "UI_DirectorOrChairman", "UI_DirectorOrChairmanText",
-            Rooms.Boardroom, OnSelectDirectorChairman)),
-        (office = new Door("Manager", "UI_ManagerOrCoach", "UI_ManagerOrCoachText", Rooms.Office, OnSelectManager)),
-    };
-
-    private Card Strip()
-    {
-        strip = Ui.IsUpright ? new Row(gap: 8, align: Align.Stretch, grow: 1) : new Column(gap: 8, grow: 1);
-        var shuffle = new Button(Ui.IsUpright ? "" : "UI_Shuffle", OnShuffle, ButtonStyle.Strong, "random") { Padding = (0, 6) };
-        return Ui.IsUpright
-            ? new Card(padding: 7)
-            {
-                new Row(gap: 8, align: Align.Stretch, height: 88) { strip, shuffle.Size(56, 88).Tip(Texts.Get("UI_Shuffle")) },
-            }.Fill(Color.White)
-            : new Card(padding: 7, gap: 8, width: 112) { strip, shuffle }.Fill(Color.White);
+        var height = Ui.IsUpright ? 360 : Ui.Size.Y - TitleBand.Tall - PassHeight;
+        rooms =
+        [
+            new("Chairman", "UI_IAmChairman", "UI_ChairmanBegins", chairman, height, Rooms.Chairmans, OnSelectDirectorChairman,
+                (new(24, 56, -24, 186), fromBoardroom, Rooms.ChairmansWindow)),
+            new("Director of Football", "UI_IAmDirector", "UI_DirectorBegins", director, height, Rooms.Directors, OnSelectDirectorChairman),
+            new("Manager", "UI_IAmManager", "UI_ManagerBegins", manager, height, Rooms.Managers, OnSelectManager,
+                (new(34, 70, 196, 200), fromOffice, Rooms.ManagersWindow)),
+            new("Head Coach", "UI_IAmCoach", "UI_CoachBegins", coach, height, Rooms.Coachs, OnSelectManager),
+        ];
+        var band = new TitleBand("UI_WhoAreYou", Restart.GoToTitle, Ui.IsUpright ? null : Texts.Get("UI_FourJobs"),
+            [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"),
+                Languages.Choice()]);
+        if (!Ui.IsUpright)
+            return new Column(fill: Palette.Paper) { band, new Row(align: Align.Stretch, height: height) { rooms }, Pass().Height(PassHeight) };
+        var house = new Column { rooms.Chunk(2).Select(x => new Row(align: Align.Stretch, height: height) { x }) };
+        return new Column(fill: Palette.Paper) { band, new ScrollArea { house, Pass() } };
     }
 
-    /// <summary>The pass hangs from a hook in the wall by its lanyard.</summary>
-    private static Column Hung(Element pass) => new()
+    /// <summary>Who the user is, where he wants to work, and what he brings along.</summary>
+    private Element Pass()
     {
-        pass.Grow(), new Drawing(PaintLanyard).Size(64, 78).With(x => x.Place = new(Length.Part(0.5f), -64, default, default, 0.5f)),
-    };
-
-    private Card Pass() => new Card(padding: 0, gap: 0)
-    {
-        (passHead = new Row(padding: (0, 24), height: 64)
+        var you = new Row(gap: 12, align: Align.Stretch)
         {
-            (job = new Label("Manager", Font.Head38)).Grow(), new Label("UI_StaffPass", Font.Caption),
-        }),
-        new Row(gap: 24, padding: new Sides(24, 20, 24, 16), align: Align.Stretch, grow: 1.5f)
-        {
-            new Layers(width: 240)
+            new Layers(width: 208)
             {
-                (photo = new Portrait()).Size(300, default).With(x => x.Place = new(Length.Part(0.5f), 0, default, 0, 0.5f)),
+                (photo = new Portrait()).Size(PassHeight - 40, default).With(x => x.Place = new(Length.Part(0.5f), 0, default, 0, 0.5f)),
                 new Button("UI_ChangeLook", OnChangeLook, ButtonStyle.Strong, "hair").At(left: 8, right: 8, bottom: 8),
-            }.Fill(backdrops[0]).Corner(4).Clip(),
-            new Column(gap: 16, justify: Justify.Between, grow: 1)
+            }.Fill(backdrop).Corner(4).Clip(),
+            (strip = new Grid([Length.Rest, Length.Rest], gap: 7, align: Align.Stretch)).Width(172),
+        };
+        var name = new Column(gap: 8, justify: Justify.Between, grow: Ui.Size.X < 1400 ? 200 : 256)
+        {
+            new Field("UI_FirstName", _inputFirstName = Line(_inputFirstName)), new Field("UI_LastName", _inputLastName = Line(_inputLastName)),
+            new Field("UI_Nationality", Nations()),
+        };
+        var work = new Column(gap: 12, grow: Ui.Size.X < 1400 ? 520 : 448)
+        {
+            new Label("UI_WhereToWork", Font.Head22), (countries = new CountryPicker(OnChangePreferredCountry)).Grow(),
+            new Label("UI_FirstVacancies", Font.Text15, lines: 2).Soft(),
+        };
+        var luggage = new Column(grow: 212)
+        {
+            new Label("UI_YouBring", Font.Head22).Margin(new Sides(Bottom: 8)),
+            Bring("star", "UI_Reputation", reputation = new Text("")),
+            Bring("coins", "UI_Coins", new Text(Locale.Number(UserCreation.StartingCoins))),
+            Bring("directors-point", "UI_DirectorsPoints", new Text($"{UserCreation.StartingPoints}")),
+            new Spacer(),
+            (continueBtn = new Button("UI_Continue", NewGame_Pressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"))
+                .Height(Ui.Size.Y < 800 ? 52 : 72),
+        };
+        if (Ui.IsUpright)
+            return new Column(gap: 20, padding: 20)
             {
-                new Field("UI_FirstName", _inputFirstName = Line(_inputFirstName)),
-                new Field("UI_LastName", _inputLastName = Line(_inputLastName)),
-                new Field("UI_Nationality", Nations()),
-            },
-        }.Most(height: 324),
-        new Column(gap: 12, padding: new Sides(24, 0, 24, 16), grow: 1)
+                new Row(gap: 20, align: Align.Stretch, height: 260) { you, name }, work.Height(260), luggage.Height(260),
+            };
+        return new Row(gap: 28, padding: (20, 24), align: Align.Stretch)
         {
-            new Label("UI_WhereToWork", Font.Head22),
-            (countries = new CountryPicker(OnChangePreferredCountry).Grow().Most(height: 142)),
-        },
-        new Row(gap: 20, padding: (0, 24), height: 80, fill: Palette.SheetAlt)
-        {
-            Start("UI_Reputation", reputation = new Text("")), Start("UI_Coins", new Text(Locale.Number(UserCreation.StartingCoins))),
-            Start("UI_DirectorsPoints", new Text($"{UserCreation.StartingPoints}")), new Spacer(),
-            (continueBtn = new Button("UI_Continue", NewGame_Pressed, ButtonStyle.Main, iconAfter: "chevron-right")),
-            new Line().At(0, 0, 0),
-        },
-    }.Corner(8);
+            you, new[] { name, work, luggage }.Select(x => x.With(part => part.Basis = 0)),
+        };
+    }
 
     /// <summary>What was written survives a turn of the window.</summary>
     private TextField Line(TextField? before) => new(before?.Value ?? "", _ => ShowWhetherComplete(), maxLength: 24);
@@ -112,33 +104,37 @@ public sealed partial class NewGame_Panel
         return nation = new DropDown(nations.Select(Utils.GetCountryString), x => nationality = nations[x], nations.IndexOf(nationality));
     }
 
-    private static Column Start(Phrase caption, Text value) => new()
+    private static Row Bring(string icon, Phrase what, Text value) => new(gap: 10, height: Ui.Size.Y < 800 ? 34 : 40)
     {
-        new Label(caption, Font.Bold12).Soft(), value.With(x => x.Font = Font.Head22.AsWritten),
+        new Icon(icon, 20, Palette.Warn), value.With(x => x.Font = Font.Head28.AsWritten), new Label(what, Font.Text15).Grow(),
+        new Line().At(0, 0, 0),
     };
 
     private void ShowRole()
     {
         var manages = role >= PVXUser.UserRole.Manager;
-        (boardroom.Selected, office.Selected) = (!manages, manages);
         reputation.Value = $"{UserCreation.StartingReputation(asDirector: !manages):0}";
-        job.Value = manages ? "Manager" : "Director";
-        passHead.Background = manages ? Palette.Pitch : Palette.Club1;
-        passHead.Theme = Theme.On(manages ? Palette.Pitch : Palette.Club1);
+        var you = Appearance.Unpack(faces[face]);
+        for (var i = 0; i < rooms.Length; i++)
+        {
+            var isLit = manages == i >= 2;
+            rooms[i].Show(isLit, isLit && i is 1 or 2 ? you : null);
+        }
     }
 
     private void ShowFaces()
     {
-        strip.Replace(faces.Select((code, index) => new Tile(() => Choose(index), grow: 1)
+        strip.Replace(faces.Index().Where(x => x.Index != face).Select(x => (Element)new Tile(() => Choose(x.Index))
         {
-            new Portrait
-            {
-                Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch,
-            }.With(x => x.Avatar.Show(Person.OfUser(Appearance.Unpack(code)))),
-        }.Fill(backdrops[index]).Corner(2).Clip().Frame(index == face ? Palette.Ink : Color.None, 4)));
+            new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }
+                .With(portrait => portrait.Avatar.Show(Person.OfUser(Appearance.Unpack(x.Item)))),
+        }.Height(FaceHeight).Fill(wall).Corner(4).Clip())
+            .Append(new Button("UI_Shuffle", OnShuffle, ButtonStyle.Strong, "random") { Height = FaceHeight, Padding = 0 }));
         photo.Avatar.Show(Person.OfUser(Appearance.Unpack(faces[face])));
-        photo.Parent!.Background = backdrops[face];
+        ShowRole();
     }
+
+    private static float FaceHeight => MathF.Floor((PassHeight - 40 - 14) / 3);
 
     private void ShowWhetherComplete() => continueBtn.Enabled = IsComplete;
 
@@ -146,14 +142,5 @@ public sealed partial class NewGame_Panel
     {
         face = index;
         ShowFaces();
-    }
-
-    private static void PaintLanyard(Canvas canvas, Rect box)
-    {
-        canvas.FillShape(Shape.Svg("M26 0L6 64h18l12-64zM38 0l20 64H40z"), Palette.Lime);
-        canvas.FillShape(Shape.Svg("M38 0l20 64H40l-8-42z"), Color.Hex(0xA9C24C));
-        canvas.Disc(new(32, 0), 8, Palette.Ink);
-        canvas.Fill(new(0, 56, 64, 14), Palette.InkFaint, 4);
-        canvas.Fill(new(12, 70, 40, 8), Palette.Ink, 4);
     }
 }

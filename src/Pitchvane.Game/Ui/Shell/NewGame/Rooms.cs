@@ -1,82 +1,127 @@
+using System.Numerics;
+
 namespace Pitchvane.Game;
 
-/// <summary>The corridor at a club, and the two rooms that open from it. A room is 232 wide and 468 high.</summary>
+/// <summary>The house of a club cut open. A room is <see cref="High"/> units high and as wide as it is given.</summary>
 internal static class Rooms
 {
-    private static readonly Color wood = Color.Hex(0x7A5233), darkWood = Color.Hex(0x5E3E26),
-        grass = Color.Hex(0x2C8A5C), mownGrass = Color.Hex(0x247A50);
-    private static readonly Color gold = Color.Hex(0xF3C13A), chalk = Color.Hex(0xDDEBE2), tile = Color.Hex(0x2C3D35);
+    public const float High = 536;
 
-    public static void Corridor(Canvas canvas, Rect box)
+    private const float deskTop = 344;
+
+    /// <summary>The club that all four work for plays in these.</summary>
+    private static readonly (Color First, Color Second) colours = (Color.Hex(0x1D6B49), Color.Hex(0xF2EDE1));
+
+    private static readonly Color ink = Palette.Ink, gold = Color.Hex(0xF3C13A), chalk = Color.Hex(0xDCE8E0), lime = Color.Hex(0xC9E265),
+        grass = Color.Hex(0x2E8458), mownGrass = Color.Hex(0x38925F);
+
+    /// <summary>Its ground at noon, for whoever has a window.</summary>
+    public static GroundDay Outside { get; } = new(new(3, 3, 3, 3, 2, 2, 2), [], DayHour.Noon, default, default, colours, colours, false);
+
+    /// <summary>Panels of wood; the frame and the curtains hang before the window.</summary>
+    public static void Chairmans(Canvas canvas, float wide)
     {
-        var floor = box.Height * Door.FloorLine;
-        var rail = floor * 0.7f;
-        canvas.Fill(box, Color.Hex(0xEBE4D3));
-        canvas.Fill(new(0, rail, box.Width, floor - rail), Palette.Pitch);
-        canvas.Fill(new(0, rail - 8, box.Width, 8), Palette.PitchDeep);
-        canvas.Fill(new(0, floor - 16, box.Width, 16), Palette.PitchDeep);
-        canvas.Fill(new(0, floor, box.Width, box.Height - floor), Color.Hex(0x22302A));
-        for (var x = -200f; x < box.Width * 1.3f; x += 230) canvas.Line(x, floor, x * 1.4f - 280, box.Height, tile, 2);
-        canvas.Line(0, floor + 72, box.Width, floor + 72, tile, 2);
+        canvas.Fill(new(0, 0, wide, High), Color.Hex(0x6B462B));
+        for (var x = 10f; x < wide; x += 70)
+        {
+            canvas.Fill(new(x, 20, 58, 320), Color.Hex(0x7A5233));
+            canvas.Fill(new(x, 20, 58, 4), Color.Hex(0x5A3921));
+        }
     }
 
-    public static void Office(Canvas canvas)
+    public static void ChairmansWindow(Canvas canvas, float wide)
     {
-        Walls(canvas, Color.Hex(0xF7EFCB), Color.Hex(0xD9C690));
-        canvas.Fill(new(58, 34, 150, 116), Color.White);
-        canvas.Fill(new(64, 40, 138, 104), Color.Hex(0xBFE0EE));
-        canvas.Fill(new(64, 104, 138, 40), grass);
-        canvas.Fill(new(64, 112, 138, 8), mownGrass);
-        canvas.Fill(new(64, 130, 138, 8), mownGrass);
-        canvas.StrokeShape(Shape.Svg("M106 110v-24h54v24"), Color.White, 4, round: false);
-        canvas.Fill(new(130, 40, 5, 104), Color.White);
-        TacticsBoard(canvas);
-        canvas.Fill(new(46, 338, 200, 12), wood);
-        canvas.Fill(new(60, 350, 10, 90), darkWood);
-        canvas.Fill(new(200, 350, 10, 90), darkWood);
-        canvas.Fill(new(100, 314, 36, 24), Palette.Ink, 2);
-        canvas.Fill(new(114, 336, 8, 4), Palette.Ink);
-        canvas.FillShape(Shape.Svg("M158 338v-12h18v12z"), Palette.Club1);
-        canvas.Fill(new(70, 330, 24, 8), Color.White);
+        Frame(canvas, new(24, 56, wide - 48, 186), Color.Hex(0xE2C98F));
+        foreach (var (x, way) in new[] { (14f, 1f), (wide - 14, -1f) })
+            canvas.FillShape(Shape.Polygon(new(x, 46), new(x + 34 * way, 46), new(x + 22 * way, 170), new(x - 4 * way, 254), new(x, 254)),
+                Color.Hex(0x7E2333));
+        Desk(canvas, wide, Color.Hex(0x4A2F1C), Color.Hex(0x94683F));
+        Lamp(canvas, wide / 2);
     }
 
-    /// <summary>A long table, chairs along it, and the ground in a gilded frame.</summary>
-    public static void Boardroom(Canvas canvas)
+    /// <summary>Who comes and who goes, pinned to a board.</summary>
+    public static void Directors(Canvas canvas, float wide)
     {
-        Walls(canvas, Color.Hex(0xF3E3C3), Color.Hex(0x9A3B3B));
-        canvas.Fill(new(0, 250, 232, 138), Color.Hex(0xA9774D));
-        for (var x = 22; x < 232; x += 52) canvas.Frame(new(x, 264, 40, 108), Color.Hex(0x8E6140), 3);
-        canvas.Fill(new(66, 74, 136, 96), gold, 2);
-        canvas.Fill(new(74, 82, 120, 80), Color.Hex(0xBFE0EE));
-        canvas.FillShape(Shape.Svg("M74 122h24l8-16h56l8 16h24v40H74z"), Palette.InkSoft);
-        canvas.Fill(new(74, 136, 120, 26), grass);
-        canvas.Fill(new(74, 144, 120, 6), mownGrass);
-        canvas.Fill(new(133, 0, 3, 36), Palette.Ink);
-        canvas.FillShape(Shape.Svg("M118 36h33l12 20h-57z"), Palette.Pitch);
-        canvas.Fill(new(106, 56, 57, 4), gold);
-        canvas.Fill(new(116, 264, 40, 56), Palette.Ink, 6);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(74, 302, 0.8f), (174, 302, 0.8f), (54, 336, 1), (190, 336, 1)])
-            canvas.Fill(new(x - 14 * size, y, 28 * size, 60 * size), Color.Hex(0x5C1622), 5);
-        canvas.FillShape(Shape.Svg("M98 312h76l54 92H44z"), wood);
-        canvas.FillShape(Shape.Svg("M44 404h184v14H44z"), darkWood);
-        canvas.FillShape(Shape.Svg("M118 330h16l-4 12h-16zM148 350h18l2 14h-18zM90 366h20l-6 16H82z"), Color.White);
+        canvas.Fill(new(0, 0, wide, High), Color.Hex(0xD5DED6));
+        canvas.Fill(new(16, 40, wide - 32, 270), Color.Hex(0x9FAEA6), 3);
+        canvas.Fill(new(22, 46, wide - 44, 258), Color.Hex(0xFBFBF7));
+        Desk(canvas, wide, Color.Hex(0x3E5A50), Color.Hex(0x5E7F72));
+        canvas.FillShape(Shape.Svg("M30 344v-22q0-8 8-8h44q8 0 8 8v22z"), ink);
+        canvas.FillShape(Shape.Svg("M24 316q-4-16 10-18h52q14 2 10 18h-16v-8H40v8z"), Color.Hex(0x2B332F));
+        canvas.Fill(new(wide - 96, 326, 64, 18), Color.Hex(0xF4F1E8), 2);
+        canvas.Fill(new(wide - 90, 318, 58, 8), Color.Hex(0xE2B23A), 2);
+        Lamp(canvas, wide / 2);
     }
 
-    private static void Walls(Canvas canvas, Color wall, Color floor)
+    public static void Managers(Canvas canvas, float wide)
     {
-        canvas.Fill(new(0, 0, 232, 468), wall);
-        canvas.Fill(new(0, 388, 232, 80), floor);
+        canvas.Fill(new(0, 0, wide, High), Color.Hex(0xF3E8CB));
+        canvas.Fill(new(0, 0, wide, 30), Color.Hex(0xE4D5AF));
     }
 
-    private static void TacticsBoard(Canvas canvas)
+    public static void ManagersWindow(Canvas canvas, float wide)
     {
-        canvas.Fill(new(58, 178, 150, 100), Palette.Pitch, 3);
-        canvas.Frame(new(66, 186, 134, 84), chalk, 2.5f);
-        canvas.Line(133, 186, 133, 270, chalk, 2.5f);
-        canvas.Ring(new(133, 228), 15, chalk, 2.5f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(80, 228), (100, 204), (100, 252), (120, 228)])
-            canvas.Disc(new(x, y), 5, gold);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(184, 228), (166, 208), (166, 248)]) canvas.Disc(new(x, y), 5, Color.White);
-        canvas.Dash(Shape.Svg("M106 202q22-16 48 0"), Palette.Lime, 3, 2, 6);
+        Frame(canvas, new(34, 70, 196, 200), Color.Hex(0xFFFDF7));
+        canvas.Save();
+        canvas.Move(wide - 420, 0);
+        canvas.Fill(new(262, 72, 136, 178), Color.Hex(0x8A5F38), 3);
+        canvas.Fill(new(268, 78, 124, 166), Color.Hex(0x1D6B49));
+        canvas.StrokeShape(Shape.Svg("M276 86h108v150H276zM276 161h108M306 86v22h48v-22M306 236v-22h48v22"), chalk, 2, round: false);
+        canvas.Ring(new(330, 161), 16, chalk, 2);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)
+            [(330, 226), (290, 202), (316, 206), (344, 206), (370, 202), (290, 176), (318, 180), (344, 180), (370, 176), (316, 130), (346, 126)])
+            canvas.Disc(new(x, y), 5.5f, gold);
+        canvas.StrokeShape(Shape.Svg("M316 122q4-18 18-22"), lime, 3);
+        canvas.Restore();
+        Desk(canvas, wide, Color.Hex(0x7A5233), Color.Hex(0xA87B4E));
+        Lamp(canvas, wide / 2);
+    }
+
+    /// <summary>No room at all: the training ground, with a goal, cones and the night's lights.</summary>
+    public static void Coachs(Canvas canvas, float wide)
+    {
+        canvas.Fill(new(0, 0, wide, High), Color.Hex(0xBFDDE8));
+        canvas.Fill(new(0, 0, wide, 70), Color.Hex(0xA9D2E2));
+        canvas.FillShape(Shape.Svg("M60 118q10-16 28-8 12-20 36-6 18-8 26 14zM230 84q10-12 24-6 10-16 30-4 14-6 20 10z"), Color.White.Fade(0.6f));
+        canvas.FillShape(Shape.Svg($"M0 190q60-26 120-8t110-6 {Math.Max(wide - 230, 1):0} 4v40H0z"), Color.Hex(0xB4CDBF));
+        for (var i = 0; 42 * i < wide; i++) canvas.Disc(new(14 + i * 42, 206 - i % 3 * 4), 22, Color.Hex(i % 2 == 1 ? 0x4F8468 : 0x5C9173));
+        canvas.Fill(new(0, 212, wide, High), grass);
+        for (var i = 0; i < 5; i++)
+            canvas.FillShape(Shape.Polygon(new Vector2(-60 + i * 150, High), new(90 + i * 70, 212), new(125 + i * 70, 212), new(20 + i * 150, High)),
+                mownGrass);
+        canvas.StrokeShape(Shape.Svg("M34 262V172H156v90"), Color.Hex(0xF7F4EA), 5, round: false);
+        for (var i = 0; i < 7; i++)
+        {
+            canvas.Line(40 + i * 19, 176, 40 + i * 19, 256, Color.Hex(0xF7F4EA), 0.8f);
+            canvas.Line(38, 184 + i * 12, 154, 184 + i * 12, Color.Hex(0xF7F4EA), 0.8f);
+        }
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(wide - 144, 300), (wide - 92, 288), (wide - 40, 302), (36, 318)])
+        {
+            canvas.FillShape(Shape.Polygon(new Vector2(x, y), new(x + 10, y - 26), new(x + 20, y)), Color.Hex(0xEE641C));
+            canvas.FillShape(Shape.Polygon(new Vector2(x + 4, y - 12), new(x + 16, y - 12), new(x + 17, y - 6), new(x + 2, y - 6)), Color.White);
+        }
+        canvas.Fill(new(wide - 56, 40, 5, 180), Color.Hex(0x5C6F68));
+        canvas.Fill(new(wide - 88, 24, 70, 46), Color.Hex(0x2B332F), 3);
+        for (var i = 0; i < 6; i++) canvas.Disc(new(wide - 74 + i % 3 * 21, 36 + i / 3 * 21), 7, Color.Hex(0xC9D2CC));
+        Desk(canvas, wide, Color.Hex(0x23694A), grass, 350);
+    }
+
+    private static void Frame(Canvas canvas, Rect window, Color color)
+    {
+        canvas.Frame(new(window.X - 10, window.Y - 10, window.Width + 20, window.Height + 22), color, 10);
+        canvas.Fill(new(window.Centre.X - 4, window.Y, 8, window.Height), color);
+    }
+
+    private static void Desk(Canvas canvas, float wide, Color front, Color top, float y = deskTop)
+    {
+        canvas.Fill(new(0, y, wide, High - y), front);
+        canvas.Fill(new(0, y, wide, 8), top);
+    }
+
+    private static void Lamp(Canvas canvas, float x)
+    {
+        canvas.Line(x, 0, x, 26, ink, 3);
+        canvas.FillShape(Shape.Svg($"M{x - 34:0} 54q0-28 34-28t34 28z"), Color.Hex(0x2B332F));
+        canvas.Fill(new(x - 26, 51, 52, 6), Color.Hex(0xFFF6D2), 3);
     }
 }
