@@ -110,6 +110,7 @@ public static partial class DataManager
             Settings.SetString(currentSaveSlot == 1 ? localSaveGameDatePref : localSaveGameDatePref2,
                 DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
             Settings.SetString(localSaveBadgePref + currentSaveSlot, DescribeBadge());
+            Settings.SetString(localSaveGroundPref + currentSaveSlot, DescribeGround());
         }
         CarriedValues.Forget();
         Newcomer.Forget();
@@ -131,4 +132,9 @@ public static partial class DataManager
     /// <summary>Number, colours and kit, so that the title can draw the badge and its cloth without loading a club.</summary>
     private static string DescribeBadge() => MyClub is not { } club ? ""
         : $"{club.GetBadge()} {club._color1} {club._color2} {club._kitStyle}";
+
+    /// <summary>How far it is built, for the same reason.</summary>
+    private static string DescribeGround() => MyClub is not { } club ? ""
+        : $"{club.GetStadiumTier()} {club.GetSeatingTier()} {club._facilitiesLevel} {club._youthLevel} {club._trainingLevel} "
+            + $"{club._fitnessLevel} {club._medicalLevel}";
 }

@@ -9,6 +9,7 @@ public static partial class DataManager
     public const string localSaveGameDatePref = "LocalSaveGameDate";
     public const string localSaveGameDatePref2 = "LocalSaveGameDate2";
     public const string localSaveBadgePref = "LocalSaveBadge";
+    public const string localSaveGroundPref = "LocalSaveGround";
 
     /// <summary>The key of what the loader is busy with, for the loading screen; nothing when it is idle.</summary>
     public static Phrase ProgressText { get; set; }

@@ -16,6 +16,9 @@ public sealed class GroundScene(GroundCamera camera) : Element
     private Motion? wiping;
     private float wiped;
 
+    /// <summary>Paints what stands between the sky and the land; it is told where the land begins.</summary>
+    public Action<Canvas, Rect, float>? Beyond { get; set; }
+
     /// <summary>Another hour or day is to be seen.</summary>
     public event Action? Turned;
 
@@ -87,7 +90,9 @@ public sealed class GroundScene(GroundCamera camera) : Element
     {
         var light = HourLight.Of(when.Hour, when.Weather);
         var photograph = Find(when);
-        if (!when.IsOpen) Skies.Paint(canvas, box, light, (photograph?.Horizon ?? 0.3f) * box.Height + 3);
+        var horizon = (photograph?.Horizon ?? 0.3f) * box.Height + 3;
+        if (!when.IsOpen) Skies.Paint(canvas, box, light, horizon);
+        Beyond?.Invoke(canvas, box, horizon);
         if (photograph is null)
         {
             canvas.Fill(when.IsOpen ? box : box with { Y = box.Height * 0.3f, Height = box.Height * 0.7f }, light.Haze);

@@ -52,6 +52,7 @@ public sealed partial class LoadSaveGamePanel : BasePanel
         if (currentState is not (LoadSaveState.loading or LoadSaveState.uploading))
             (currentState, timeInState, titleString, overrideTitleMsg) = (LoadSaveState.none, 0, Describe(Files.FindTrouble()), "");
         for (var slot = 1; slot <= slots.Length; slot++) slots[slot - 1] = SaveSlot.Read(slot);
+        ground.Show(slots.OfType<SaveSlot>().MaxBy(x => x.Saved));
         FindCopy();
         ShowSlots();
         ShowState();

@@ -18,6 +18,18 @@ internal sealed record SaveSlot(int Number, string Club, string GameDate, DateTi
             ? (badge, new(StyleOf(more), Utils.HexToColor(first), Utils.HexToColor(second), default))
             : null;
 
+    /// <summary>How far the club's ground was built; null for a user between two clubs, and for older saves.</summary>
+    public GroundPlan? Ground
+    {
+        get
+        {
+            int[] levels = [.. Settings.GetString(DataManager.localSaveGroundPref + Number).Split(' ')
+                .Select(x => int.TryParse(x, out var level) ? level : 0)];
+            return levels is [>= 1 and <= 7 and var tier, >= 1 and var seating, > 0 and var fans, > 0 and var academy, > 0 and var training,
+                > 0 and var fitness, > 0 and var medical] ? new(tier, seating, fans, academy, training, fitness, medical) : null;
+        }
+    }
+
     private static int StyleOf(string[] more) => more is [var style] && int.TryParse(style, out var known) ? known : 0;
 
     /// <summary>Null for a free slot.</summary>

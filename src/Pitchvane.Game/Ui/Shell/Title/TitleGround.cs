@@ -1,19 +1,27 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The floodlit stand, with a line of news on the boards along the touchline and as much room below it as the children need.
+/// The ground of the career that was played last, on a night with a match; the game's name stands on the hill behind it. Below are
+/// a line of news, and as much room as the children need.
 /// </summary>
 internal sealed class TitleGround : Element
 {
-    private readonly Scenery scenery;
+    private const float boardHeight = 34, widestName = 980;
+
+    /// <summary>Where every career begins: a village club that nobody has heard of.</summary>
+    private static readonly GroundDay village = Night(new(1, 4, 1, 1, 1, 1, 1), (Color.Hex(0x1D6B49), Color.Hex(0xF2EDE1)));
+
+    private readonly GroundScene scene = new(new(0, 15, Ui.IsUpright ? 260 : 190, 46, new(0, Ui.IsUpright ? -0.1f : -0.16f)));
     private readonly Column below = new(justify: Justify.End);
-    private float touchline;
 
     public TitleGround()
     {
         Flow = Flow.Layers;
-        base.Add(scenery = new Scenery((canvas, box) => FloodlitStand.Paint(canvas, box, touchline)));
+        base.Add(scene);
         base.Add(below);
+        scene.Beyond = (canvas, box, horizon) => GameName.Paint(canvas, box.Width / 2, horizon + 8, Math.Min(widestName, box.Width - 48),
+            Palette.NightText, Palette.Night);
+        Show(null);
     }
 
     /// <summary>What the boards say; colour markup is understood.</summary>
@@ -24,21 +32,24 @@ internal sealed class TitleGround : Element
 
     public override void Add(Element? child) => below.Add(child);
 
-    protected override void Arranged()
+    /// <param name="career">The one that was played last, if there is any.</param>
+    public void Show(SaveSlot? career) =>
+        scene.Show(career is { Ground: { } plan, Badge: var (_, kit) } ? Night(plan, (kit.First, kit.Second)) : village);
+
+    private static GroundDay Night(GroundPlan plan, (Color First, Color Second) hosts)
     {
-        var line = below.Children.Count == 0 ? Bounds.Height * 0.6f : Math.Max(Bounds.Height * 0.3f, below.Children[0].Bounds.Y);
-        if (line == touchline) return;
-        touchline = line;
-        scenery.PaintAnew();
+        var seats = Club.GetCapacity(plan.Tier, plan.Seating);
+        return new(plan, [], DayHour.Night, default, new(seats * 9 / 10, 0, seats), hosts, hosts, IsMatchOn: true);
     }
 
     protected override void PaintOver(Canvas canvas, Rect box)
     {
-        var scale = FloodlitStand.ScaleIn(box.Width, touchline);
-        var boards = new Rect(0, touchline - 42 * scale, box.Width, 30 * scale);
-        if (Progress > 0) canvas.Fill(boards with { Width = box.Width * Progress, Y = boards.Bottom - 3, Height = 3 }, Palette.Lime);
-        if (Message.Length == 0) return;
-        var font = Font.Head20 with { Size = Math.Max(14, 20 * scale), Spacing = 2 * scale, LineHeight = boards.Height };
+        if (Message.Length == 0 && Progress <= 0) return;
+        var foot = below.Children.Count == 0 ? box.Height * 0.6f : below.Children[0].Bounds.Y;
+        var boards = new Rect(0, foot - boardHeight, box.Width, boardHeight);
+        canvas.Fill(boards, Palette.Night);
+        canvas.Fill(boards with { Width = box.Width * Progress, Y = boards.Bottom - 3, Height = 3 }, Palette.Lime);
+        var font = Font.Head20 with { Spacing = 2, LineHeight = boardHeight };
         canvas.Write(TextBlock.Fit(Markup.Read(Message), font, box.Width - 48, 1), boards, Palette.Lime, TextAlign.Centre);
     }
 }
