@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 internal static class GameName
 {
     /// <summary>Of the letters, and of the vane above them, against the name's width.</summary>
-    private const float width = 1040, foot = 306;
+    private const float width = 1040, foot = 318;
 
     private static readonly Font letters = new(Face.Condensed, 252, 252, 6, Capitals: true);
 

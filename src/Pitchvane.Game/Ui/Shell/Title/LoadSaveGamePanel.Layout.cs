@@ -46,15 +46,15 @@ public sealed partial class LoadSaveGamePanel
     private Ticket Career(SaveSlot slot)
     {
         var both = slots.All(x => x is not null);
-        var badge = new ClubBadge(128);
+        var badge = new ClubBadge(104);
         if (slot.Badge is var (number, kit)) badge.SetBadge(number, kit.First, kit.Second);
         else (number, kit) = (0, new(0, Palette.Pitch, Palette.Lime, default));
         var cloth = Cloth.Of(kit, number);
-        return new Ticket(badge.In(Theme.On(cloth.Ground)), new Column(padding: new Sides(28, 24, 24, 24))
+        return new Ticket(badge.In(Theme.On(cloth.Ground)), new Column(padding: (16, 24))
         {
             new Text(Texts.Get("UI_SlotSaved", slot.Number, Locale.Date(slot.Saved)), Font.Caption).Soft(),
-            new Text(slot.Name, Font.Head38, lines: 2).Margin(new Sides(Top: 8, Bottom: 2)),
-            new Text(SaveSlot.InWords(slot.GameDate), Font.Text20).Soft(),
+            new Text(slot.Name, Font.Head34) { IsName = true },
+            new Text(SaveSlot.InWords(slot.GameDate), Font.Text17).Soft(),
             new Spacer(),
             new Row(gap: 12)
             {
@@ -69,10 +69,10 @@ public sealed partial class LoadSaveGamePanel
         }, both ? 148 : 184, cloth, $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
     }
 
-    private Ticket FreeSeat(int number) => new Ticket(new Drawing(PaintSeat).Size(80, 112), new Column(padding: new Sides(24, 24, 20, 24))
+    private Ticket FreeSeat(int number) => new Ticket(new Drawing(PaintSeat).Size(80, 112), new Column(padding: (16, 24))
     {
         new Text(Texts.Get("UI_Slot", number), Font.Caption).Soft(),
-        new Label("UI_FreeSlot", Font.Head38).Margin(new Sides(Top: 8, Bottom: 4)),
+        new Label("UI_FreeSlot", Font.Head34),
         new Label("UI_FreeSlotText", Font.Text17).Soft(),
         new Spacer(),
         new Row

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed class Ticket : Element
 {
-    private const float Notch = 10, Tall = 244, Low = 196, LowWindow = 900;
+    private const float Notch = 10, Tall = 188;
 
     private static readonly Color sheet = Palette.Sheet, freeSheet = Palette.PitchDeep, freeLine = Color.Hex(0x5F8573);
     private static readonly Font figure = new(Face.Condensed, 152, 152, Tabular: false);
@@ -22,7 +22,7 @@ internal sealed class Ticket : Element
     public Ticket(Element stub, Element body, float stubWidth, Cloth? cloth = null, string? number = null)
     {
         (this.stubWidth, this.cloth, this.number) = (stubWidth, cloth, number);
-        (Flow, Height, Theme) = (Flow.Row, Ui.IsUpright && Ui.Size.Y < LowWindow ? Low : Tall, cloth is null ? Theme.Night : Theme.Paper);
+        (Flow, Height, Theme) = (Flow.Row, Tall, cloth is null ? Theme.Night : Theme.Paper);
         Add(new Column(align: Align.Centre, justify: Justify.Centre, width: stubWidth) { stub }.With(x => x.Shrink = 0));
         Add(body.Grow());
     }

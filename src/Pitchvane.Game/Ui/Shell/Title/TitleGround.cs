@@ -6,12 +6,12 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed class TitleGround : Element
 {
-    private const float boardHeight = 34, widestName = 980;
+    private const float boardHeight = 34, widestName = 980, nameOverSky = 3.3f;
 
     /// <summary>Where every career begins: a village club that nobody has heard of.</summary>
     private static readonly GroundDay village = Night(new(1, 4, 1, 1, 1, 1, 1), (Color.Hex(0x1D6B49), Color.Hex(0xF2EDE1)));
 
-    private readonly GroundScene scene = new(new(0, 15, Ui.IsUpright ? 260 : 190, 46, new(0, Ui.IsUpright ? -0.1f : -0.16f)));
+    private readonly GroundScene scene = new(new(0, 11, Ui.IsUpright ? 260 : 190, 46, new(0, 0.14f)));
     private readonly Column below = new(justify: Justify.End);
 
     public TitleGround()
@@ -19,8 +19,8 @@ internal sealed class TitleGround : Element
         Flow = Flow.Layers;
         base.Add(scene);
         base.Add(below);
-        scene.Beyond = (canvas, box, horizon) => GameName.Paint(canvas, box.Width / 2, horizon + 8, Math.Min(widestName, box.Width - 48),
-            Palette.NightText, Palette.Night);
+        scene.Beyond = (canvas, box, horizon) => GameName.Paint(canvas, box.Width / 2, horizon + 8,
+            new[] { widestName, box.Width - 48, horizon * nameOverSky }.Min(), Palette.NightText, Palette.Night);
         Show(null);
     }
 
