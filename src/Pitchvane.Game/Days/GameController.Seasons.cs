@@ -152,6 +152,7 @@ public sealed partial class GameController
         user.monthlyLeagueAwards.Clear();
         user.diary.InitialiseDiary();
         Array.Clear(user.upgradesThisSeason);
+        user.priceFansAreUsedTo = 0;
     }
 
     private static void RetireIfTired(Staff staff)

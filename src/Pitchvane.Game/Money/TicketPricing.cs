@@ -7,8 +7,9 @@ public static class TicketPricing
 
     private const int anger = 20;
 
-    /// <summary>Fans bear one step up at a time.</summary>
-    public static bool AngersFans(int from, int to) => to > Math.Min(from + interval, most);
+    /// <summary>Fans bear one step up a season, and forget none that they have borne.</summary>
+    public static bool AngersFans(int price) => DataManager.CurrentUser is { } user && price > user.GatePrice
+        && price > Math.Min(user.GatePrice, GetUsualPrice(user)) + interval;
 
     /// <summary>What each price would bring, from the least to the most.</summary>
     public static IReadOnlyList<TicketForecast> Forecast(Club club) =>
@@ -16,17 +17,19 @@ public static class TicketPricing
 
     /// <summary>How the fans' trust in the user would change with this price.</summary>
     public static float GetChangeOfTrust(int price) =>
-        DataManager.CurrentUser is { } user && AngersFans(user.GatePrice, price)
+        DataManager.CurrentUser is { } user && AngersFans(price)
             ? MoraleManager.GetAdjustedMoraleChange(user.userMoraleData.fansConfidenceInYou, -anger)
             : 0;
 
     public static void Set(int price)
     {
         if (DataManager.CurrentUser is not { } user || user.GatePrice == price) return;
-        var angers = AngersFans(user.GatePrice, price);
-        user.GatePrice = price;
+        var angers = AngersFans(price);
+        (user.priceFansAreUsedTo, user.GatePrice) = (angers ? price : GetUsualPrice(user), price);
         if (!angers) return;
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TicketPricesChange);
         MoraleManager.UpdateFansConfidenceInYou(-anger);
     }
+
+    private static int GetUsualPrice(PVXUser user) => user.priceFansAreUsedTo == 0 ? user.GatePrice : user.priceFansAreUsedTo;
 }

@@ -83,8 +83,8 @@ public sealed partial class PVXUser
     public readonly DiaryManager diary = new();
     public int coinsEarnedTodayViaAds;
 
-    /// <summary>Kept in the record; no rule reads it.</summary>
-    public int reservedValue;
+    /// <summary>The season's first <see cref="GatePrice"/>, or the one that they have been angry about; 0 while it is today's.</summary>
+    public int priceFansAreUsedTo;
 
     public int lastDividend;
 }

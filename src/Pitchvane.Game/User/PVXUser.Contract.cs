@@ -7,6 +7,7 @@ public sealed partial class PVXUser
     {
         userMoraleData.ResetConfidenceForNewJob();
         GatePrice = DirectorSalary = (int)GatePriceEnum.Default;
+        priceFansAreUsedTo = 0;
     }
 
     public void SignContract(int numYears) => contractExpiry = DateManager.gameDate.Year + numYears;

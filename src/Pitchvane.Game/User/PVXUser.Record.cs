@@ -151,7 +151,7 @@ public sealed partial class PVXUser : IRecord
     private void PassMoney(RecordPass pass)
     {
         pass.Int32(ref coinsEarnedTodayViaAds);
-        pass.Int32(ref reservedValue);
+        pass.Int32(ref priceFansAreUsedTo);
         pass.Int32(ref lastDividend);
         var salary = DirectorSalary;
         pass.Int32(ref salary);

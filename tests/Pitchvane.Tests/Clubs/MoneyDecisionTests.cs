@@ -20,6 +20,16 @@ public sealed class MoneyDecisionTests : IDisposable
         Assert.Equal((to, isAngry), (MoneyWorld.User.GatePrice, MoneyWorld.User.userMoraleData.fansConfidenceInYou < 80));
     }
 
+    /// <summary>Each price is confirmed by itself.</summary>
+    [Theory]
+    [InlineData(false, 110, 120), InlineData(true, 90, 100, 110), InlineData(true, 60, 70, 80, 90, 100), InlineData(false, 110, 90, 110)]
+    public void Fans_remember_what_a_ticket_cost_when_the_season_began(bool isContent, params int[] prices)
+    {
+        MoneyWorld.User.userMoraleData.fansConfidenceInYou = 80;
+        foreach (var price in prices) TicketPricing.Set(price);
+        Assert.Equal(isContent, MoneyWorld.User.userMoraleData.fansConfidenceInYou == 80);
+    }
+
     [Fact]
     public void A_step_of_money_moves_to_wages_and_back()
     {

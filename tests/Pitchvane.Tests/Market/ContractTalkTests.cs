@@ -163,6 +163,18 @@ public class ContractTalkTests : MarketWorld
         Assert.Equal((end.AddYears(talks.Term), talks.OfferedWage), (player._contractEndDate, player._wage));
     }
 
+    [Theory]
+    [InlineData(11, 2f, true), InlineData(11, 0.5f, false), InlineData(13, 2f, false)]
+    public void A_club_over_its_budgets_keeps_those_who_would_leave_while_their_wages_fit(int monthsLeft, float budget, bool isKept)
+    {
+        var (player, money) = (Ours._squadController._allPlayers[3], Ours._financeController);
+        player._contractEndDate = DateManager.gameDate.AddMonths(monthsLeft);
+        money._wageBudget = (int)(budget * 52 * money.GetTotalWageBill(includeLoanees: true));
+        money._transferBudget = -2 * money._wageBudget;
+        Assert.Equal(isKept ? FreeAgentBidResponse.None : FreeAgentBidResponse.BoardBlockOffer,
+            new PlayerClient(player, Ours).GetObstacle(player._wage + 50));
+    }
+
     /// <summary>Neither spends what is not there; whoever is needed is signed all the same.</summary>
     [Theory]
     [InlineData(PVXUser.UserRole.Chairman, 0, true)]

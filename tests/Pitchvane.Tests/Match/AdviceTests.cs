@@ -65,5 +65,14 @@ public sealed class AdviceTests : IDisposable
         Assert.Equal(isNamed ? [Texts.Get("AssShoutsForm", player._playerName)] : [], said);
     }
 
+    [Fact]
+    public void Who_is_hurt_and_cannot_be_replaced_is_named_once()
+    {
+        var player = engine.GetTeam(0)._activePlayers[7]!;
+        assistant.HandleHurtPlayerLeftOn(player);
+        assistant.HandleHurtPlayerLeftOn(player);
+        Assert.Equal([Texts.Get("AssHurtStaysOn", player._playerName)], said);
+    }
+
     private void Expect(params string[] keys) => Assert.Equal(keys.Select(x => Texts.Get(x)), said);
 }

@@ -162,17 +162,17 @@ public sealed class DecisionTests : MarketWorld
         new(kind, "x", 14, Mail.DecideNow, staff: Manager, club: Buyer,
             carries: new StaffBid(100_000, wage, WageToStay: 15_000, YearsToStay: 1));
 
-    /// <summary>An advertiser goes up as long as he offers less than a twentieth of what sponsors pay.</summary>
+    /// <summary>An advertiser goes up when he offers less than a twentieth of what sponsors pay.</summary>
     [Theory]
-    [InlineData(0.4f, AdvertisingOfferIncrease)]
-    [InlineData(1.01f, AdvertisingOfferNotInterested)]
-    public void A_refused_advertiser_raises_a_poor_offer(float share, Kind outcome)
+    [InlineData(AdvertisingOffer, 0.4f, AdvertisingOfferIncrease)]
+    [InlineData(AdvertisingOffer, 1.01f, AdvertisingOfferNotInterested)]
+    [InlineData(AdvertisingOfferIncrease, 0.4f, AdvertisingOfferNotInterested)]
+    public void A_refused_advertiser_raises_a_poor_offer_once(Kind asked, float share, Kind outcome)
     {
         var money = Ours._financeController;
         money._remainingStadiumAdvertisingOffers = 3;
         var offer = (int)(money.GetBaseSponsorshipAmount(SponsorshipType.max, annual: false) * 0.05f * share);
-        var mail = new Mail(AdvertisingOffer, "x", 7, Mail.DecideNow, staff: Manager, club: Ours,
-            carries: new BoardTerms(Sponsor: 2, offer));
+        var mail = new Mail(asked, "x", 7, Mail.DecideNow, staff: Manager, club: Ours, carries: new BoardTerms(Sponsor: 2, offer));
         Assert.Equal([outcome], Answer(No, mail));
         Assert.Equal(outcome == AdvertisingOfferIncrease ? 2 : 3, money._remainingStadiumAdvertisingOffers);
     }

@@ -5,6 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>Whose contract with the user's club is talked about: what his agent wants for him, and what a signature sets off.</summary>
 public abstract class ContractClient(Club club)
 {
+    /// <summary>How far the wages may go above the budget. In June the next season's are settled before the old ones end.</summary>
+    private const float wageRoom = 1.2f, wageRoomInJune = 1.4f;
+
     public Club Club { get; } = club;
 
     public abstract string Name { get; }
@@ -78,8 +81,18 @@ public abstract class ContractClient(Club club)
 
     protected abstract void Write(MailType kind, int expiry, int delay);
 
+    /// <summary>A club that has spent a little too much need not lose everybody whose contract ends.</summary>
+    protected bool CanKeep(int wageOffer) => CanAfford(wageOffer - CurrentWage)
+        || (ContractEnd < DateManager.gameDate.AddYears(1) && FitsWageBill(wageOffer - CurrentWage));
+
     /// <summary>A rise has to be paid until the summer.</summary>
     protected bool CanAfford(int extraWage) => IsChairman
         || extraWage * DateManager.GetWeeksUntilEndOfSeason()
             <= Club._financeController.GetProjectedSurplusDeficitWithThreshold(1, Club.GetBudgetMargin() + 1);
+
+    /// <summary>What a year's wages may come to, whatever else is spent this season.</summary>
+    protected bool FitsWageBill(int extraWage) => IsChairman
+        || extraWage + Club._financeController.GetTotalWageBill(includeLoanees: true)
+            <= (DateManager.gameDate.Month == 6 ? wageRoomInJune : wageRoom)
+                * Club._financeController.GetInitialWeeklyWageBudgetWithWageCapMultiplier();
 }

@@ -58,7 +58,7 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
     }
 
     public override FreeAgentBidResponse GetObstacle(int wageOffer) =>
-        CanAfford(IsOurs ? wageOffer - CurrentWage : wageOffer) ? None : BoardBlockOffer;
+        (IsOurs ? CanKeep(wageOffer) : CanAfford(wageOffer)) ? None : BoardBlockOffer;
 
     public override void NoteFirstOffer(FreeAgentBidResponse answer)
     {

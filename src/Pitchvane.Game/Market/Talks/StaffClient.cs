@@ -6,9 +6,6 @@ namespace Pitchvane.Game;
 /// <summary>One of the staff who stays, changes his post or comes from elsewhere.</summary>
 public sealed class StaffClient(Staff staff, StaffType role, Club club) : ContractClient(club)
 {
-    /// <summary>In June the next season's wages are settled before the old ones end.</summary>
-    private const float wageRoom = 1.2f, wageRoomInJune = 1.4f;
-
     private ManagersPeople? people;
 
     public Staff Staff => staff;
@@ -93,12 +90,8 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
 
     public override FreeAgentBidResponse GetObstacle(int wageOffer)
     {
-        if (IsOurs) return CanAfford(wageOffer - staff._wage) ? None : BoardBlockOffer;
-        var finance = Club._financeController;
-        var room = DateManager.gameDate.Month == 6 ? wageRoomInJune : wageRoom;
-        if (!IsChairman && wageOffer + finance.GetTotalWageBill(includeLoanees: true)
-            > room * finance.GetInitialWeeklyWageBudgetWithWageCapMultiplier())
-            return BoardBlockOffer;
+        if (IsOurs) return CanKeep(wageOffer) ? None : BoardBlockOffer;
+        if (!FitsWageBill(wageOffer)) return BoardBlockOffer;
         return IsPostFree ? None : StaffPositionFilled;
     }
 

@@ -69,6 +69,13 @@ public sealed class ManagerMatchAdviceManager
             MatchAdviceType.substitution, isInjured);
     }
 
+    /// <summary>Nobody may come on for him any more.</summary>
+    public void HandleHurtPlayerLeftOn(Player player)
+    {
+        if (IsAdviceAvailable() && said.Add($"AssHurtStaysOn {player._pID}"))
+            Say(Texts.Get("AssHurtStaysOn", player._playerName), MatchAdviceType.general);
+    }
+
     public void HandleGamePlanSuggestions(int minutesPassed, int minutesRemaining, int teamRating, int oppTeamRating)
     {
         if (!IsAdviceAvailable() || minutesPassed <= 0) return;

@@ -68,7 +68,7 @@ public sealed partial class MatchEngine
             if (!canBeHurt || (team == 0 && player == _currentPlayer) || !IsHurt(player)) continue;
             player.InjurePlayer(InjuryData.GetRandomInjury(false));
             side._injuries++;
-            ProcessSubstitution(team, false);
+            if (!ProcessSubstitution(team, false) && IsUsersToManage(team)) managerMatchAdviceManager?.HandleHurtPlayerLeftOn(player);
         }
     }
 

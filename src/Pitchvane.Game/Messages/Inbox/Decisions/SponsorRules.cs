@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Sponsors and the boards beside the pitch.</summary>
 internal static class SponsorRules
 {
-    /// <summary>A weaker offer than this part of what a sponsor is worth is raised when it is refused.</summary>
+    /// <summary>A weaker offer than this part of what a sponsor is worth is raised, once, when it is refused.</summary>
     private const float PoorOffer = 0.05f, Raise = 1.05f;
 
     public static void Renew(Mail mail) => Agree(mail, MailType.SponsorshipRenewalAgreed);
@@ -28,7 +28,8 @@ internal static class SponsorRules
     {
         if (mail.GetClub()?._financeController is not { } money || SponsorDrafts.Seller(mail) is not { } seller) return;
         var offer = BoardTerms.Of(mail);
-        if (money.GetBaseSponsorshipAmount(SponsorshipType.max, false) * PoorOffer > offer.AWeek)
+        if (mail._mailType == MailType.AdvertisingOffer
+            && money.GetBaseSponsorshipAmount(SponsorshipType.max, false) * PoorOffer > offer.AWeek)
         {
             Write(mail, seller, MailType.AdvertisingOfferIncrease, 1, DecideNow, offer with { AWeek = (int)(offer.AWeek * Raise) });
             money.UseAdvertisingOffer();

@@ -3,8 +3,10 @@ namespace Pitchvane.Game;
 /// <summary>The fans as the club's customers: what a match day brings, who wants in, and how more of them could be won.</summary>
 public sealed partial class MatchdayRevenuePanel : FinancePage
 {
-    /// <summary>Prices are changed while season tickets are not being sold.</summary>
-    internal static bool IsPriceOpen => DateManager.gameDate.Month is 12 or <= 5;
+    /// <summary>The boardroom changes prices while season tickets are not being sold.</summary>
+    internal static bool IsPriceOpen => InBoardroom && DateManager.gameDate.Month is 12 or <= 5;
+
+    private static bool InBoardroom => DataManager.CurrentUser is { InBoardroom: true };
 
     protected override void Created()
     {
