@@ -9,11 +9,17 @@ internal sealed class MarketList : Element
     private readonly EmptyNote nobody = new("market", "UI_NobodyFound");
     private readonly Text count = new(Font.Text14);
     private readonly Row foot;
+    private IReadOnlyList<Player> first = [];
 
     public MarketList()
     {
         (Grow, MinHeight, Background) = (1, 320, Palette.Sheet);
-        players.Feature(6, PlayerOnOffer.Row);
+        players.Feature(6, x =>
+        {
+            var row = PlayerOnOffer.Row(x, before: first);
+            first = x;
+            return row;
+        });
         Add(nobody);
         Add(players);
         Add(foot = new Row(gap: 24, padding: (0, 24), height: 40, fill: Palette.Paper)

@@ -5,7 +5,10 @@ internal sealed class PlayerOnOffer : Tile
 {
     private const float nameHeight = 92, tagWidth = 128;
 
+    private const float comesIn = 0.2f, betweenTwo = 0.05f, step = 60;
+
     private readonly Player player;
+    private readonly Portrait face;
     private readonly string price;
     private readonly bool isTooMuch;
 
@@ -16,16 +19,26 @@ internal sealed class PlayerOnOffer : Tile
         (price, isTooMuch) = player.IsFreeAgent ? (Texts.Get("UI_FreeOfCharge"), false)
             : (Utils.GetFormattedCurrency(value), MyClub is null || value > new Purse(MyClub)[Pocket.Fees]);
         (Flow, Clips) = (Flow.Layers, true);
-        Add(PlayerInfoEntry.Face(player, 0).At(left: Length.Part(0.02f), right: Length.Part(0.02f), top: 52, bottom: nameHeight)
-            .With(x => (x.Width, x.Height) = (Length.Auto, Length.Auto)));
+        face = PlayerInfoEntry.Face(player, 0);
+        (face.Width, face.Height) = (Length.Auto, Length.Auto);
+        Add(face.At(left: Length.Part(0.02f), top: 52, right: Length.Part(0.02f), bottom: nameHeight));
         Add(new Drawing(PaintTag).At(left: 12, top: 0).Size(tagWidth, 70));
         Add(PlayerInfoEntry.FoundBy(player, 32).At(top: 26, right: 10));
         Add(Name().At(left: 0, right: 0, bottom: 0).Height(nameHeight));
     }
 
-    /// <summary>So that all of them fit beside or below each other.</summary>
-    public static Grid Row(IReadOnlyList<Player> players) =>
-        new([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)], gap: 0) { players.Select(x => new PlayerOnOffer(x).Height(Tall)) };
+    /// <summary>Beside each other, or in two rows. Whoever was not there before comes in, one after the other.</summary>
+    public static Grid Row(IReadOnlyList<Player> players, IReadOnlyList<Player> before)
+    {
+        var row = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)]);
+        foreach (var player in players)
+        {
+            var offer = new PlayerOnOffer(player);
+            if (!before.Contains(player)) offer.ComeIn(row.Children.Count * betweenTwo);
+            row.Add(offer.Height(Tall));
+        }
+        return row;
+    }
 
     private static float Tall => Ui.IsUpright ? 320 : Math.Clamp(Ui.Size.Y * 0.4f, 288, 376);
 
@@ -36,6 +49,9 @@ internal sealed class PlayerOnOffer : Tile
         else Cloth.Of(player.KitClub).Draw(canvas, wall, isUnderWords: true);
         base.Paint(canvas, box);
     }
+
+    private void ComeIn(float later) => Motion.Start(comesIn + later, x =>
+        face.Offset = new(step * Math.Min(1, (1 - x) * (comesIn + later) / comesIn), 0), isEven: true);
 
     private Column Name() => new(gap: 3, padding: new Sides(14, 9, 12, 8), fill: Palette.Sheet)
     {

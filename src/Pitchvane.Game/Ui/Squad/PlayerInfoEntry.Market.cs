@@ -38,7 +38,8 @@ public static partial class PlayerInfoEntry
             x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), Pocket.Fees),
             x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
         list.Add("", 18, _ => new Element());
-        if (HasRoom) list.Add("UI_Until", 56, x => x.PlayerScouted() ? new Text(x.GetContractExpiryYearString()) : Unknown(),
+        if (HasRoom) list.Add("UI_Until", 56,
+            x => x.IsFreeAgent ? new Text("–") : x.PlayerScouted() ? new Text(x.GetContractExpiryYearString()) : Unknown(),
             x => x.PlayerScouted() && !x.IsFreeAgent ? x.GetContractExpiryYear() : null);
         if (!Ui.IsUpright) list.Add("UI_Status", 126, StatusInWords, x => ContractStatusColour.Of(x), TextAlign.Left);
         if (HasRoom) list.Add("UI_ToUs", 190, x => new Row(gap: 6) { ToUs(x) }, Answer, TextAlign.Left);
@@ -98,11 +99,11 @@ public static partial class PlayerInfoEntry
         return face.Fill(Palette.Sheet).Corner(size / 2).Clip().Tip(by == StaffType.Max ? Texts.Get("You") : Utils.GetRoleString(by));
     }
 
-    /// <summary>Most are under contract, which nobody has to read a thousand times.</summary>
+    /// <summary>Most are under contract, which nobody has to read a thousand times, and whoever has no club says so already.</summary>
     private static Element StatusInWords(Player player)
     {
         var status = ContractStatusColour.Of(player);
-        if (status == Utils.ContractStatus.UnderContract) return new Element();
+        if (status == Utils.ContractStatus.UnderContract || player.IsFreeAgent) return new Element();
         var colour = Palette.Legible(RulePlate.Calm(Utils.GetContractStatusColour(status)), Palette.Sheet);
         return new Text(Utils.GetContractStatusString(status), Font.Bold15, colour) { IsName = true };
     }
