@@ -63,8 +63,6 @@ public sealed class SearchBrief
         if (!Request._positions.Remove(position) && Request._positions.Count < MostPositions) Request._positions.Add(position);
     }
 
-    public void GoTo(Country country) => (Request._country, Request.tier) = (country, 0);
-
     /// <summary>False when he has nothing to go on, or says that he is busy.</summary>
     public bool Send()
     {

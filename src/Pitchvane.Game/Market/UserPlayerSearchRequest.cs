@@ -38,6 +38,9 @@ public sealed class UserPlayerSearchRequest
     public int _searchDuration;
     public List<int> playersFound = [];
 
+    /// <summary>Leagues are another country's now.</summary>
+    public void GoTo(Country country) => (_country, tier) = (country, 0);
+
     /// <summary>To try an answer on.</summary>
     public UserPlayerSearchRequest Copy() => (UserPlayerSearchRequest)MemberwiseClone();
 }

@@ -140,7 +140,7 @@ internal static class MarketScreens
         brief.Toggle(PlayingPosition.GK);
         brief.Toggle(PlayingPosition.LB);
         brief.Toggle(PlayingPosition.CF);
-        brief.GoTo(Country.Spain);
+        brief.Request.GoTo(Country.Spain);
         (brief.Request.tier, brief.Request._age, brief.Request._mentalityAtributes, brief.Request.playStyle) = (1, 0, 2, PlayStyle.max);
         brief.Request._maxWage = brief.WageLimits[^1];
         brief.Send();

@@ -11,32 +11,32 @@ internal sealed class OpenWord : Control
     public static readonly Color Yellow = Color.Hex(0xF3C13A);
 
     private readonly Func<string> says;
-    private readonly Func<OpenWord, Element> choices;
-    private readonly Action<OpenWord>? opened;
+    private readonly Func<Element>? choices;
+    private readonly Action? pressed;
     private readonly Text words;
 
     /// <param name="says">What is chosen now, as the sentence has it.</param>
-    /// <param name="choices">Made when they are asked for.</param>
-    /// <param name="opened">Shows the choices elsewhere.</param>
-    public OpenWord(Func<string> says, Func<OpenWord, Element> choices, Font font, Action<OpenWord>? opened = null)
+    /// <param name="choices">Made when they are asked for, and shown below.</param>
+    public OpenWord(Func<string> says, Font font, Func<Element> choices) : this(says, font)
     {
-        (this.says, this.choices, this.opened) = (says, choices, opened);
+        (this.choices, Padding) = (choices, new(10, 0, 6, 0));
+        Add(new Icon("chevron-down", 16));
+    }
+
+    /// <param name="pressed">Shows the choices elsewhere.</param>
+    public OpenWord(Func<string> says, Font font, Action pressed) : this(says, font) => (this.pressed, Padding) = (pressed, (0, 9));
+
+    private OpenWord(Func<string> says, Font font)
+    {
+        this.says = says;
         (Flow, Align, Gap, Corner, Height) = (Flow.Row, Align.Centre, 4, 3, font.LineHeight + 4);
-        Padding = opened is null ? new Sides(10, 0, 6, 0) : (0, 9);
         Add(words = new Text(says(), font.Bold) { IsName = true });
-        if (opened is null) Add(new Icon("chevron-down", 16));
     }
 
-    /// <summary>Its choices are in sight.</summary>
-    public bool IsOpen
-    {
-        get => opened is null ? Ui.IsListOpen(this) : field;
-        set => SetLook(ref field, value);
-    }
+    /// <summary>Its choices are in sight elsewhere.</summary>
+    public bool IsOpen { get; set => SetLook(ref field, value); }
 
-    public Element Choices => choices(this);
-
-    protected override Color TextColor => IsOpen && opened is not null ? Color.White : Palette.Ink;
+    protected override Color TextColor => IsOpen ? Color.White : Palette.Ink;
 
     protected override float Bleed => tip;
 
@@ -45,20 +45,18 @@ internal sealed class OpenWord : Control
 
     protected override void Clicked()
     {
-        if (opened is not null) opened(this);
-        else if (!Ui.CloseList())
-        {
-            var sheet = new WordSheet { Choices };
-            Ui.OpenList(sheet, this);
-            sheet.ShowChosen();
-        }
+        pressed?.Invoke();
+        if (choices is null || Ui.CloseList()) return;
+        var sheet = new WordSheet { choices() };
+        Ui.OpenList(sheet, this);
+        sheet.ShowChosen();
     }
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        var ground = TextColor == Color.White ? Palette.Ink : Yellow;
+        var ground = IsOpen ? Palette.Ink : Yellow;
         canvas.Fill(box, IsHovered || IsPressed ? Color.Lerp(ground, TextColor, IsPressed ? 0.2f : 0.1f) : ground, Corner);
-        if (!IsOpen || opened is null) return;
+        if (!IsOpen) return;
         var middle = box.Width / 2;
         canvas.FillShape(Shape.Polygon(
             new(middle - tip, box.Height - 1), new(middle + tip, box.Height - 1), new(middle, box.Height + tip)), ground);

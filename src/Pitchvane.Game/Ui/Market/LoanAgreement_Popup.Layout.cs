@@ -26,7 +26,7 @@ public sealed partial class LoanAgreement_Popup
 
     private static float WidestTag => DealRoom.IsTall ? float.PositiveInfinity : 640;
 
-    private LuggageTag Tag(LoanDeal deal, int fee) => new LuggageTag(hangs: false)
+    private LuggageTag Tag(LoanDeal deal, int fee) => new LuggageTag
     {
         new Row(gap: 24, align: Align.Stretch, grow: 1)
         {

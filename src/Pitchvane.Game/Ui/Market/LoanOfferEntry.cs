@@ -11,7 +11,7 @@ public sealed class LoanOfferEntry : Row
     public LoanOfferEntry(LoanBid bid, Action answered) : base(align: Align.Stretch, height: tall)
     {
         var (player, borrower) = (bid.Player, bid.Borrower);
-        var tag = new LuggageTag(hangs: false, gap: 12)
+        var tag = new LuggageTag(gap: 12)
         {
             new Row(gap: 12)
             {

@@ -49,15 +49,15 @@ internal sealed class PlayerWishes : Element
         (this.form, this.filter, this.changed) = (form, filter, changed);
         words = new()
         {
-            ["position"] = [new OpenWord(() => PlayerWords.Position(filter._playingPosition), _ => Pitch(), font)],
+            ["position"] = [new OpenWord(() => PlayerWords.Position(filter._playingPosition), font, Pitch)],
             ["second"] = [Pick(places, () => filter.includeSecondaryPosition, x => filter.includeSecondaryPosition = x)],
-            ["age"] = [new OpenWord(() => PlayerWords.Age(filter._minAge, filter._maxAge), Ages, font)],
-            ["rating"] = [new OpenWord(() => PlayerWords.Rating(filter._minRating, filter._maxRating), Ratings, font)],
+            ["age"] = [new OpenWord(() => PlayerWords.Age(filter._minAge, filter._maxAge), font, Ages)],
+            ["rating"] = [new OpenWord(() => PlayerWords.Rating(filter._minRating, filter._maxRating), font, Ratings)],
             ["interest"] = [Pick(interests, () => filter._interested, x => filter._interested = x)],
             ["region"] = [Pick(regions, () => filter.region, x => filter.region = x)],
             ["status"] = [Pick(statuses, () => filter._status, x => filter._status = x)],
             ["finder"] = [Pick(finders, () => filter.shortlistedBy, x => filter.shortlistedBy = x)],
-            ["style"] = [new OpenWord(() => PlayerWords.Style(filter._playStyle), _ => Styles(), font)],
+            ["style"] = [new OpenWord(() => PlayerWords.Style(filter._playStyle), font, Styles)],
         };
         Add(sentence = new Sentence(font, font.LineHeight + 10));
         Refresh();
@@ -74,8 +74,8 @@ internal sealed class PlayerWishes : Element
     }
 
     private OpenWord Pick<T>((T Value, Phrase Words)[] options, Func<T> now, Action<T> choose) where T : notnull =>
-        new(() => Texts.Get(options.First(x => x.Value.Equals(now())).Words),
-            _ => WordSheet.Of(options, x => x.Value.Equals(now()), x => Texts.Get(x.Words), x => Set(() => choose(x.Value))), font);
+        new(() => Texts.Get(options.First(x => x.Value.Equals(now())).Words), font,
+            () => WordSheet.Of(options, x => x.Value.Equals(now()), x => Texts.Get(x.Words), x => Set(() => choose(x.Value))));
 
     /// <summary>Pressed again, the place is let go.</summary>
     private Column Pitch() => new(width: 328)
@@ -88,10 +88,10 @@ internal sealed class PlayerWishes : Element
     private Element Styles() => WordSheet.Of(PlayerWords.Styles, x => x == filter._playStyle, PlayerWords.Style,
         x => Set(() => filter._playStyle = x));
 
-    private Element Ages(OpenWord word) => Range(youngest, oldest, "", (filter._minAge, filter._maxAge),
+    private Element Ages() => Range(youngest, oldest, "", (filter._minAge, filter._maxAge),
         (from, to) => (filter._minAge, filter._maxAge) = (from, to));
 
-    private Element Ratings(OpenWord word) => Range(weakest, strongest, "<", (filter._minRating, filter._maxRating),
+    private Element Ratings() => Range(weakest, strongest, "<", (filter._minRating, filter._maxRating),
         (from, to) => (filter._minRating, filter._maxRating) = (from, to));
 
     /// <summary>The ends of a range stand for everything beyond them.</summary>

@@ -77,12 +77,7 @@ public sealed partial class ScoutSearch_Panel
         : words.TryGetValue(gap, out var known) ? [known]
         : [words[gap] = Word(gap, () => SearchSentence.Say(gap, wish))];
 
-    private OpenWord Word(string gap, Func<string> says) => new(says, _ => new Element(), Large, _ =>
-    {
-        question = gap;
-        ShowBrief();
-    })
-    { IsOpen = gap == question };
+    private OpenWord Word(string gap, Func<string> says) => new(says, Large, () => Open(gap)) { IsOpen = gap == question };
 
     /// <summary>To the word that was pressed last.</summary>
     private Element Answers(SearchBrief now, UserPlayerSearchRequest wish)
@@ -102,8 +97,7 @@ public sealed partial class ScoutSearch_Panel
 
     private IEnumerable<Element> Options(SearchBrief now, UserPlayerSearchRequest wish) => question switch
     {
-        "place" => Each(SearchBrief.Countries, (x, y) => x._country = y, x => x.tier = 0,
-            x => PlayerInfoEntry.Flag(x, 24)),
+        "place" => Each(SearchBrief.Countries, (x, y) => x.GoTo(y), x => PlayerInfoEntry.Flag(x, 24)),
         "league" => Each([.. Enumerable.Range(0, CompetitionManager.GetLeagueCountForCountry(wish._country) + 1)], (x, y) => x.tier = y),
         "age" => Each([0, 1, 2, 3], (x, y) => x._age = y),
         "character" => Each([0, 1, 2, 3], (x, y) => x._mentalityAtributes = y),
@@ -116,7 +110,7 @@ public sealed partial class ScoutSearch_Panel
 
     /// <summary>Each answer is called what the sentence would say with it.</summary>
     private IEnumerable<Element> Each<T>(IReadOnlyList<T> options, Action<UserPlayerSearchRequest, T> answer,
-        Action<UserPlayerSearchRequest>? after = null, Func<T, Element>? mark = null)
+        Func<T, Element>? mark = null)
     {
         var now = SearchSentence.Say(question, brief!.Request);
         foreach (var option in options)
@@ -124,11 +118,10 @@ public sealed partial class ScoutSearch_Panel
             var supposed = brief.Request.Copy();
             answer(supposed, option);
             var said = SearchSentence.Say(question, supposed);
-            var tile = new Tile(() => Ask(x =>
+            var tile = new Tile(() => Ask(x => answer(x, option)), gap: 8, padding: (0, 14), height: 40)
             {
-                answer(x, option);
-                after?.Invoke(x);
-            }), gap: 8, padding: (0, 14), height: 40) { mark?.Invoke(option), new Text(said, Font.Bold15) };
+                mark?.Invoke(option), new Text(said, Font.Bold15),
+            };
             yield return said == now ? tile.Fill(OpenWord.Yellow).In(Theme.Paper).Corner(4) : tile.Fill(Color.White.Fade(0.1f)).Corner(4);
         }
     }

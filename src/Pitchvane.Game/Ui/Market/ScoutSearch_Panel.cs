@@ -18,6 +18,12 @@ public sealed partial class ScoutSearch_Panel : BasePanel
 
     protected override void Fill() => ShowBrief();
 
+    private void Open(string gap)
+    {
+        question = gap;
+        ShowBrief();
+    }
+
     private void Ask(Action<UserPlayerSearchRequest> change)
     {
         change(brief!.Request);

@@ -63,7 +63,7 @@ public sealed class SearchDisplay : Card
                 },
                 search is null ? null
                     : new Label("UI_PlayersFound", Font.Text14, lines: 2) { Color = pale, TextAlign = TextAlign.Right }.Most(72),
-                search is null ? null : new Text($"{search.playersFound.Count}", Font.Head66.AsWritten),
+                search is null ? null : new Figure(search.playersFound.Count, x => $"{x}", Font.Head66.AsWritten).Since($"found {role}"),
             },
         }.In(Theme.Night);
     }

@@ -87,7 +87,8 @@ public sealed partial class TransferMarketMain_Panel
 
     private void ShowFees(long spent, long earned)
     {
-        (paid.Value, received.Value) = (Utils.GetFormattedCurrency(spent), Utils.GetFormattedCurrency(earned));
+        LastSeen.Follow("fees paid", spent, x => paid.Value = Utils.GetFormattedCurrency((long)x));
+        LastSeen.Follow("fees received", earned, x => received.Value = Utils.GetFormattedCurrency((long)x));
         balance.Show(spent, earned);
     }
 
