@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed partial class Avatar3D
 {
     /// <summary>The place behind him.</summary>
-    public enum AvatarBackground { LockerRoom, Office, Advertisers, StadiumBox, None }
+    public enum AvatarBackground { LockerRoom, Office, Advertisers, StadiumBox, TreatmentRoom, None }
 
     public enum AvatarAnimation { Idle, Silent1, Silent2, Talk1, Talk2, Talk3, Talk4, Talk5, Talk6 }
 

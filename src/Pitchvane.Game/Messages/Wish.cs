@@ -1,10 +1,8 @@
-using System.Text.RegularExpressions;
-
 namespace Pitchvane.Game;
 
 /// <summary>Somebody who has something to say to the user today: in his own words, and where it leads.</summary>
 /// <param name="About">Who he is, and what it is about.</param>
-public sealed partial record Wish(Person Who, string Words, string About, Way Way)
+public sealed record Wish(Person Who, string Words, string About, Way Way)
 {
     /// <summary>What can be read at one glance; for a price one looks twice.</summary>
     private const int shortSentence = 64, shortOffer = 82;
@@ -52,14 +50,9 @@ public sealed partial record Wish(Person Who, string Words, string About, Way Wa
     /// <summary>The first short question, or a sum that is on offer, or else the first short sentence.</summary>
     private static string FindGist(string text)
     {
-        var sentences = SentenceEnd().Split(text)
-            .Select(x => x.TrimEnd(':', '：', ' ', '\u00A0', '\u202F')).Where(x => x.Length > 0).ToList();
+        var sentences = Sentences.Split(text);
         var brief = sentences.FindAll(x => x.Length <= shortSentence);
         return brief.Find(x => x[^1] is '?' or '？') ?? sentences.Find(x => x.Length <= shortOffer && x.Any(char.IsSymbol))
             ?? brief.FirstOrDefault() ?? sentences[0];
     }
-
-    /// <summary>A date such as "5. März" does not end anything.</summary>
-    [GeneratedRegex(@"(?<=[^\d\s][.!?…]["")”»]?)\s+|(?<=[。！？])|\n+")]
-    private static partial Regex SentenceEnd();
 }

@@ -47,7 +47,7 @@ public sealed class SquadScreenTests : IDisposable
         host.Tick(1);
         Assert.True(profile.IsActive && !squad.IsShown);
         Press("Transfer List");
-        host.Click(askingPrice.GetParentGroup()!.View.Find<Button>(x => x.Style == ButtonStyle.Strong && x is not StepButton)!);
+        host.Click(askingPrice.GetParentGroup()!.View.Find<Button>(x => x.Style == ButtonStyle.Main)!);
         host.Tick(1);
         Assert.True(player.IsTransferListed());
         Assert.NotNull(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "RemoveFromTransferList"));

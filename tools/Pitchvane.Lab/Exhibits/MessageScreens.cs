@@ -11,11 +11,11 @@ internal static class MessageScreens
         DefinePage("front-page-tabloid", "PageManagerPraisesImpressive", seed: 1);
         Exhibits.Define("looking-in", () => LookIn(tier: 3));
         Exhibits.Define("looking-in-long", () => LookIn(tier: 1));
-        Exhibits.Define("talk-together", () => Open(() =>
-        {
-            foreach (var player in GameController.Instance!._myClub!._squadController._allPlayers.Take(6))
-                PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerUnhappy, "Refuse", "AGREE");
-        }));
+        Exhibits.Define("talk-together", () => ComeTogether((_, player) =>
+            PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerUnhappy, "Refuse", "AGREE")));
+        Exhibits.Define("talk-injured", () => ComeTogether((club, player) => PanelManager.ShowTickerTapeMessage(
+            club.GetStaffMember(StaffType.Physiotherapist), TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab,
+            "BtnNo", "BtnYes", carries: player)));
         Exhibits.Define("phone", () => Open(() => CallSamples.Of("CallLoan").Show!()));
         foreach (var kind in CallSamples.Kinds)
             Exhibits.Define($"phone-{kind["Call".Length..].ToLowerInvariant()}", () =>
@@ -33,6 +33,17 @@ internal static class MessageScreens
             ("reward-achievement", Achievement, (int)AchievementManager.Achievement.SellPlayerFor20Mil, ""),
         })
             Exhibits.Define(name, () => Open(() => RewardsList.NewReward(type, info, words, -1)));
+    }
+
+    private static void ComeTogether(Action<Club, Player> speak)
+    {
+        var club = MidSeason.Open(tier: 3);
+        foreach (var player in club._squadController._allPlayers.Take(4))
+        {
+            (player._injuryIndex, player._fitness) = (3, 40);
+            speak(club, player);
+        }
+        HubScene.Open();
     }
 
     /// <summary>A coach, a physio with two men and a scout, each with something to tell.</summary>

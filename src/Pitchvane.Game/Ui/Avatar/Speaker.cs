@@ -11,16 +11,30 @@ public sealed class Speaker : Element
     private const float AboveHair = 6, TowardsWords = 14;
 
     private readonly StandingFigure figure = new() { Facing = TowardsWords, Top = AboveHair };
-    private readonly Scenery scenery;
+    private readonly Scenery scenery, front;
     private Club? host;
 
     /// <param name="position">Where he stands in the room; close, unless a screen wants him elsewhere.</param>
-    public Speaker(float headroom = 0, AvatarPosition? position = null)
+    /// <param name="units">How much of him is seen, from his hair down.</param>
+    /// <param name="hasCompany">He stands at the left of the whole room, and leaves the rest of it to others.</param>
+    public Speaker(float headroom = 0, AvatarPosition? position = null, float units = 350, bool hasCompany = false)
     {
+        figure.Units = units;
         if (position is { } place) figure.Avatar.SetAvatarPosition(place, AvatarBackground.None);
-        scenery = new((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, figure.Avatar.Background, host));
+        scenery = new((canvas, box) =>
+        {
+            if (hasCompany) Backdrop.PaintRoom(canvas, box, figure.Avatar.Background, host);
+            else Backdrop.PaintBehindSpeaker(canvas, box, figure.Avatar.Background, host);
+        });
+        front = new((canvas, box) => Backdrop.PaintInFront(canvas, box, figure.Avatar.Background));
         Add(scenery.At(left: 0, top: headroom, right: 0, bottom: 0));
-        Add(new Element { figure.At(left: 0, top: 0, right: 0, bottom: 0) }.At(left: 0, top: 0, right: 0, bottom: 0).Clip());
+        if (hasCompany)
+        {
+            Add(figure.With(x => x.Middle = 0.4f).At(left: 0, top: 0, bottom: 0).Width(Length.Part(0.5f)));
+            Add(front.At(left: 0, top: headroom, right: 0, bottom: 0));
+        }
+        else Add(figure.At(left: 0, top: 0, right: 0, bottom: 0));
+        Clips = true;
     }
 
     public void Show(SpeakerData who)
@@ -30,6 +44,7 @@ public sealed class Speaker : Element
         host = who.Host;
         figure.Avatar.SetBackground(who.Room);
         scenery.PaintAnew();
+        front.PaintAnew();
     }
 
     /// <summary>His hands are busy.</summary>

@@ -29,6 +29,9 @@ public sealed class StandingFigure : Element
     /// <summary>How far his hair begins below the upper edge.</summary>
     public float Top { get; set => SetLook(ref field, value); }
 
+    /// <summary>Where he stands across his frame, from 0 to 1.</summary>
+    public float Middle { get; set => SetLook(ref field, value); } = 0.5f;
+
     /// <summary>Half turned to somebody beside him, in degrees to the right.</summary>
     public float Facing { get; set => SetLook(ref field, value); }
 
@@ -56,7 +59,7 @@ public sealed class StandingFigure : Element
     private Placement Framed(Rect box)
     {
         var size = (box.Height - Top) / Units;
-        return new(size, box.Width / 2, Top + (BodyShape.Soles - drawing!.Top) * size, Facing);
+        return new(size, box.Width * Middle, Top + (BodyShape.Soles - drawing!.Top) * size, Facing);
     }
 
     private Pose Turned(Pose pose, float turn) => pose with

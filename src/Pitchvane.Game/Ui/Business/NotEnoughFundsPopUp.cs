@@ -3,20 +3,24 @@ namespace Pitchvane.Game;
 /// <summary>The board has no money for something that the user wants, unless he promises more for it.</summary>
 public sealed class NotEnoughFundsPopUp : BasePanel
 {
-    private readonly Portrait avatar = new(112);
     private Button boardRequestButton = null!;
+    private Text left = null!;
 
-    protected override Element Layout() => new PopUpSheet("UI_ShortOfMoney",
-        [new Button("UI_GoBack", Dismiss), boardRequestButton = new Button("UI_AskTheBoard", OnRequestFundsFromBoard, ButtonStyle.Strong)],
-        width: 600)
+    protected override Element Layout() => MyClub is not { } club ? new Column() : new SpeakingSheet(SpeakerData.OfBoard(club),
+        Texts.Get("UI_ShortOfMoneyText"),
+        [
+            new Button("UI_GoBack", Dismiss),
+            boardRequestButton = new Button("UI_AskTheBoard", OnRequestFundsFromBoard, ButtonStyle.Main),
+        ])
     {
-        new Row(gap: 20) { avatar, new Label("UI_ShortOfMoneyText", Font.Text17, lines: 0).Grow() },
+        SpeakingSheet.Number(left = new Text(Font.Head66.AsWritten), Texts.Get("UI_LeftForFees")),
     };
 
     protected override void Fill()
     {
-        if (MyClub is { } club) avatar.Avatar.Show(BoardMember.ChairmanOf(club).Person);
-        boardRequestButton.Enabled = MyClub?._financeController.CanIncreaseBudgets() == true;
+        if (MyClub?._financeController is not { } money) return;
+        left.Value = Sums.Money(money.GetRemainingTransferBudget(excludeWitheld: true));
+        boardRequestButton.Enabled = money.CanIncreaseBudgets();
     }
 
     private void OnRequestFundsFromBoard()

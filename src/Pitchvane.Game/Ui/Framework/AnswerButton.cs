@@ -3,10 +3,18 @@ namespace Pitchvane.Game;
 /// <summary>An answer to a message, with its price at the end. Coins are the user's own, never his club's.</summary>
 public sealed class AnswerButton : Button
 {
-    public AnswerButton(Answer answer, Action<Answer> chosen, ButtonStyle style = ButtonStyle.Plain)
-        : base(answer.Caption, () => chosen(answer), style, size: ButtonSize.Large)
+    /// <param name="size">A small one says no more than what it does and costs.</param>
+    public AnswerButton(Answer answer, Action<Answer> chosen, ButtonStyle style = ButtonStyle.Plain, ButtonSize size = ButtonSize.Large)
+        : base(answer.Caption, () => chosen(answer), style, size: size)
     {
         Answer = answer;
+        if (size == ButtonSize.Small)
+        {
+            (Gap, Padding) = (4, (0, 6));
+            AddPrice("coin", answer.Coins);
+            AddPrice("directors-point", answer.Points);
+            return;
+        }
         (Justify, Padding) = (Justify.Start, (0, 18));
         if (answer.Coins + answer.Points > 0 || !answer.Note.IsNothing) Add(new Spacer());
         if (!answer.Note.IsNothing) AddNote(new Text($"{answer.Note}", Font.Text14));
@@ -27,6 +35,6 @@ public sealed class AnswerButton : Button
         if (price <= 0) return;
         Color? color = Style == ButtonStyle.Plain ? Colours.Warn : null;
         Add(new Icon(icon, 18, color));
-        Add(new Text(Locale.Number(price), Font.Bold17, color));
+        Add(new Text(Locale.Number(price), Font is { Size: < 17 } ? Font.Bold14 : Font.Bold17, color));
     }
 }

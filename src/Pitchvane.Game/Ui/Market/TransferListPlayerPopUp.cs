@@ -4,8 +4,7 @@ namespace Pitchvane.Game;
 public sealed class TransferListPlayerPopUp : BasePanel
 {
     private AskingPrice? price;
-    private Text fee = null!;
-    private Button list = null!;
+    private Text fee = null!, listed = null!;
 
     /// <summary>Comes before it is brought in.</summary>
     public void SetPlayer(Player newplayer)
@@ -16,31 +15,29 @@ public sealed class TransferListPlayerPopUp : BasePanel
 
     protected override Element Layout()
     {
-        if (price is not { Player: var player } asked) return new Column();
-        return new PopUpSheet("Transfer List",
-            [new Button("UI_GoBack", Dismiss), new Button("UI_OfferToClubs", Do(asked.OfferToClubs)),
-            list = new Button("Transfer List", Do(asked.List), ButtonStyle.Strong)], width: 640)
+        if (price is not { Player: var player } asked || MyClub is not { } club) return new Column();
+        var value = Utils.GetFormattedCurrency(player.GetGenericPlayerValuation());
+        return new SpeakingSheet(SpeakerData.OfStaff(club, StaffType.HeadScout), Texts.Get("UI_WhatDoWeAsk", player._playerName, value),
+        [
+            new Button("UI_GoBack", Dismiss),
+            new Button("UI_OfferToClubs", Do(asked.OfferToClubs)),
+            new Button("Transfer List", Do(asked.List), ButtonStyle.Main),
+        ])
         {
-            new Row(gap: 14)
-            {
-                PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(),
-                PlayerInfoEntry.PositionPlate(player._position),
-                new RatingColour(player.GetRoundedOverallRating()),
-            },
-            new Text(Texts.Get("UI_WorthNow", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()))).Soft(),
-            new Row(gap: 20, justify: Justify.Centre, padding: (8, 0))
+            new Row(gap: 12, justify: Justify.Between)
             {
                 new StepButton("minus", Step(asked.Decrease)),
-                (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = 340 }),
+                (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, Grow = 1 }),
                 new StepButton("plus", Step(asked.Increase)),
             },
+            (listed = new Text(Font.Text15, align: TextAlign.Centre)).Soft(),
         };
     }
 
     protected override void Fill()
     {
         fee.Value = Utils.GetFormattedCurrency(price!.Fee);
-        list.Caption = Phrase.Plain($"{Texts.Get("Transfer List")} {Utils.GetFormattedCurrency(price.ListedFee)}");
+        listed.Value = price.ListedFee == price.Fee ? "" : Texts.Get("UI_ListedFor", Utils.GetFormattedCurrency(price.ListedFee));
     }
 
     protected override void DismissCompleteEvent()

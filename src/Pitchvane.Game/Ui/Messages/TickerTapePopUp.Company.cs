@@ -1,19 +1,31 @@
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
 namespace Pitchvane.Game;
 
 /// <summary>
-/// Several players come with the same question: one speaks for all. He can be answered alone, and then the next has the word, or
-/// all of them at once.
+/// Several players come, or are spoken of, with the same question: one speaks for all. They are answered one by one or, where that
+/// spends nothing unseen, all at once.
 /// </summary>
 public sealed partial class TickerTapePopUp
 {
-    private const int mostFaces = 8, mostAnswers = 2;
+    private const int mostAnswers = 2;
+
+    /// <summary>What others come with about a player.</summary>
+    private static readonly HashSet<TickerTapeEntry.TickerTapePanelType> aboutPlayers =
+    [
+        PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6,
+        ManagerRequestPlayerRehab, SportsScientistPlayerFitnessboostrequest, ManagerPlayerTerminateRequest, U23Loanplayers,
+    ];
 
     /// <summary>They wait in the queue like everybody else until they are answered.</summary>
-    private static List<Conversation> FindCompany(Conversation talk) => talk.Talk.Voice.Player is null ? [] :
+    private static List<Conversation> FindCompany(Conversation talk) => !HasPlayer(talk.Talk) || Offer(talk).Count > mostAnswers ? [] :
     [
-        .. TickerTapeList.GetDueEntries().Where(x => x.panelType == talk.Talk.panelType && x.Voice.Player is not null)
+        .. TickerTapeList.GetDueEntries().Where(x => x.panelType == talk.Talk.panelType && HasPlayer(x))
             .Select(Conversation.Of).OfType<Conversation>(),
     ];
+
+    private static bool HasPlayer(TickerTapeEntry talk) =>
+        talk.Voice.Player is not null || (aboutPlayers.Contains(talk.panelType) && talk.AboutPlayer is not null);
 
     private static List<Answer> Offer(Conversation talk)
     {
@@ -22,36 +34,56 @@ public sealed partial class TickerTapePopUp
         return offered;
     }
 
-    /// <summary>Nobody spends anything, or goes anywhere, for several people with one press.</summary>
-    private static IEnumerable<Answer> ForAll(List<Answer> offered, List<Conversation> company) =>
-        company.Count == 0 || offered.Count > mostAnswers || !offered.TrueForAll(x => x.IsHarmless && x.Needs == Destination.Nowhere) ? []
-        : offered.Select((x, i) => x with
+    /// <summary>The same answer to everybody, at the price of all. Nobody is sent away for good by the dozen.</summary>
+    private static IEnumerable<Answer> ForAll(Conversation talk, List<Conversation> company)
+    {
+        var offered = Offer(talk);
+        if (!offered.TrueForAll(x => !x.IsFinal && x.Needs == Destination.Nowhere)) return [];
+        var others = company.ConvertAll(x => (x.Talk, Answers: Offer(x)));
+        return offered.Select((answer, i) => answer with
         {
-            Caption = Phrase.Plain(Texts.Get("UI_ToAll", Texts.Get(x.Caption))),
+            Caption = Phrase.Plain(Texts.Get("UI_ToAll", Texts.Get(answer.Caption))),
+            Coins = answer.Coins + others.Sum(x => x.Answers[i].Coins),
             Choose = () =>
             {
-                foreach (var other in company)
+                foreach (var (entry, answers) in others)
                 {
-                    TickerTapeList.RemoveEntry(other.Talk);
-                    Offer(other)[i].Give();
+                    var outcome = answers[i].Give();
+                    if (outcome.IsRefused) return outcome;
+                    TickerTapeList.RemoveEntry(entry);
                 }
-                return x.Choose();
+                return answer.Choose();
             },
         });
+    }
 
-    private void ShowCompany(List<Conversation> company)
+    private void ShowCompany(Conversation talk, List<Conversation> company)
     {
-        companions.Visible = company.Count > 0;
-        companions.Replace(
-        [
-            new Label("UI_OthersSaySo", Font.Text15).Soft(),
-            new Row(gap: 4) { company.Take(mostFaces).Select(x => Face(x.Talk.Voice.Player!)) },
-        ]);
-
-        static Column Face(Player player) => new(gap: 2, align: Align.Centre, width: 72)
+        sameForOthers.Visible = company.Count > 0;
+        together.Visible = company.Count > 0;
+        together.Clear();
+        if (company.Count == 0) return;
+        var hasFinished = moment == Moment.Listening ? 1 : 0;
+        together.Add(new Askers([talk, .. company], talk.Talk.Voice.Player, asker => Offer(asker).Select(x =>
+            new AnswerButton(x, answer => Choose(asker, answer), size: ButtonSize.Small) { Alpha = hasFinished })).Grow());
+        together.Add(new Grid([Length.Share(1), Length.Share(1)], gap: 8)
         {
-            PlayerInfoEntry.Face(player, 44).Corner(4).Clip(),
-            new Text(player.GetSurname(), Font.Text14, align: TextAlign.Centre) { IsName = true }.Most(width: 72),
-        };
+            ForAll(talk, company).Select((x, i) => new AnswerButton(x, Choose, i == 0 ? ButtonStyle.Main : ButtonStyle.Strong)),
+        }.In(Theme.Paper with { Strong = Palette.Sheet, OnStrong = Palette.Ink }).With(x => x.Alpha = hasFinished));
+    }
+
+    /// <summary>Whoever has not the word can be answered all the same; the others stay.</summary>
+    private void Choose(Conversation asker, Answer answer)
+    {
+        if (asker == conversation)
+        {
+            Choose(answer);
+            return;
+        }
+        var outcome = answer.Give();
+        if (outcome.IsRefused) PanelManager.ShowNotification(outcome.Reason, "", false);
+        else TickerTapeList.RemoveEntry(asker.Talk);
+        if (outcome.Way is { } way) Leave(way);
+        else ShowAnswers(conversation!);
     }
 }

@@ -2,46 +2,68 @@ namespace Pitchvane.Game;
 
 public sealed partial class TickerTapePopUp
 {
-    private const float figureWidth = 300, headroom = 48, leastHeight = 330;
+    private const float sceneWidth = 1216, sceneHeight = 660, headroom = 72, seen = 563;
+    private const int fewWords = 130;
 
-    /// <summary>Above his words, and small where many answers need the room.</summary>
-    private static float FigureHeight => Ui.Size.Y < 900 ? 180 : 300;
+    private static readonly Font loud = Font.Text20 with { Size = 28, LineHeight = 38 };
 
     private Speaker speaker = null!;
     private Text titleTextTop = null!, titleTextBottom = null!;
     private TypedText words = null!;
+    private Label sameForOthers = null!;
     private Grid answers = null!;
-    private Column companions = null!;
+    private Column together = null!;
+
+    /// <summary>Above his words, and small where many answers need the room.</summary>
+    private static float RoomUpright => Ui.Size.Y < 900 ? 180 : 400;
 
     protected override Element Layout()
     {
-        speaker = new Speaker(headroom);
-        var speech = new Column(grow: 1, padding: Ui.IsUpright ? 24 : new Sides(32, 24, 32, 28))
+        together = new Column(gap: 14, grow: 1);
+        answers = new Grid(Ui.IsUpright ? [Length.Rest] : [Length.Share(1), Length.Share(1)], gap: 12).Margin(new Sides(Top: 16));
+        return new Column(justify: Justify.Centre, align: Align.Centre, padding: new Sides(20, 12 + headroom, 20, 20))
         {
-            (titleTextBottom = new Text(Font.Caption).Soft()),
-            (titleTextTop = new Text(Font.Head34)),
-            (words = new TypedText(timeToNextLetter)).Margin((12, 0)),
-            (companions = new Column(gap: 8).Margin(new Sides(Bottom: 12))),
-            new Spacer(),
-            (answers = new Grid(Ui.IsUpright ? [Length.Rest] : [Length.Share(1), Length.Share(1)], gap: 12)),
-        };
-        // The card cuts off what reaches out of it, so he stands before it and not inside.
-        return new Column(justify: Justify.End, align: Align.Centre, padding: Ui.IsUpright ? 20 : new Sides(24, 24 + headroom, 24, 64))
-        {
-            Ui.IsUpright
-                ? new Layers(width: Length.Part(1))
-                {
-                    new Card(padding: 0) { new Element().Height(FigureHeight), speech },
-                    speaker.At(left: 1, top: -headroom, right: 1).Height(FigureHeight + headroom),
-                }
-                : new Layers(width: Length.Part(1))
-                {
-                    new Card(padding: 0).Least(height: leastHeight)
-                        .With(x => x.Add(new Row(align: Align.Stretch, grow: 1) { new Element().Width(figureWidth), speech })),
-                    speaker.At(left: 1, top: -headroom, bottom: 1).Width(figureWidth),
-                }.Most(width: 1000),
+            Ui.IsUpright ? Upright() : Scene(),
         }.With(x => x.TrapsFocus = true);
     }
+
+    /// <summary>He receives the user in his room, and whoever came with him sits along the wall.</summary>
+    private Layers Scene()
+    {
+        speaker = new Speaker(headroom, units: seen, hasCompany: true);
+        return new Layers(width: Length.Part(1), height: Math.Min(sceneHeight, Ui.Size.Y - headroom - 32))
+        {
+            speaker.At(left: 0, top: -headroom, right: 0, bottom: 0).Corner(6),
+            new Column(gap: 12)
+            {
+                new Bubble(BubbleTip.Left, at: 0.3f, gap: 4) { Speech() }.Padding((18, 28)), together,
+            }.At(left: Length.Part(0.455f), top: 24, right: 26, bottom: 24),
+        }.Most(width: sceneWidth);
+    }
+
+    private Layers Upright()
+    {
+        speaker = new Speaker(headroom);
+        return new Layers(width: Length.Part(1))
+        {
+            new Card(padding: 0)
+            {
+                new Element().Height(RoomUpright), new Column(gap: 4, padding: 24) { Speech(), together },
+            },
+            speaker.At(left: 1, top: -headroom, right: 1).Height(RoomUpright + headroom),
+        };
+    }
+
+    private IEnumerable<Element> Speech() =>
+    [
+        new Row(gap: 12, align: Align.End, wraps: true)
+        {
+            (titleTextTop = new Text(Font.Head34)), (titleTextBottom = new Text(Font.Text15)).Soft(),
+        },
+        (words = new TypedText(timeToNextLetter)).Margin(new Sides(Top: 6)),
+        (sameForOthers = new Label("UI_OthersSaySo", Font.Bold15).Margin(new Sides(Top: 6))),
+        answers,
+    ];
 
     private void ShowSpeaker(Conversation talk)
     {
@@ -57,17 +79,18 @@ public sealed partial class TickerTapePopUp
     private void ShowAnswers(Conversation talk, bool wasRefused = false)
     {
         var (offered, company) = (Offer(talk), FindCompany(talk));
-        offered.AddRange(ForAll(offered, company).ToList());
-        ShowCompany(company);
         if (offered.Count == 0) offered.Add(new("ButtonOkay", () => Outcome.Settled));
         else if (wasRefused && offered.Count == 1) offered.Add(new("Dismiss", () => Outcome.Settled));
+        ShowCompany(talk, company);
+        answers.Visible = company.Count == 0;
         answers.Replace(offered.Select((x, i) => new AnswerButton(x, Choose, i == 0 ? ButtonStyle.Strong : ButtonStyle.Plain)));
         answers.Alpha = moment == Moment.Listening ? 1 : 0;
-        answers.Interactable = moment == Moment.Listening;
+        answers.Interactable = together.Interactable = moment == Moment.Listening;
     }
 
     private void ShowWords(Conversation talk)
     {
+        words.Font = talk.Text.Length > fewWords || together.Visible || Ui.IsUpright ? Font.Text20 : loud;
         words.Value = talk.Text;
         words.CharactersShown = moment == Moment.Listening ? int.MaxValue : 0;
     }

@@ -87,13 +87,15 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
             PanelManager.ShowNotification(outcome.Reason, "", false);
             ShowAnswers(conversation!, wasRefused: true);
         }
-        else if (outcome.Way is { } way)
-        {
-            Dismiss();
-            PanelManager.LetUserGo();
-            Destinations.Go(way);
-        }
+        else if (outcome.Way is { } way) Leave(way);
         else HandOver();
+    }
+
+    private void Leave(Way way)
+    {
+        Dismiss();
+        PanelManager.LetUserGo();
+        Destinations.Go(way);
     }
 
     private void HandOver()

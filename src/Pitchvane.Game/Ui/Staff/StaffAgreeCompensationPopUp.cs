@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>The chairman names the price at which another club lets one of its staff go.</summary>
+/// <summary>Another club names the price at which it lets one of its staff go.</summary>
 public sealed class StaffAgreeCompensationPopUp : BasePanel
 {
     private Staff? staff;
@@ -18,23 +18,14 @@ public sealed class StaffAgreeCompensationPopUp : BasePanel
 
     protected override Element Layout()
     {
-        if (staff is null || MyClub is not { } club) return new Column();
-        var (bid, board) = (new CompensationBid(staff, club), new Portrait(112));
-        board.Avatar.Show(BoardMember.ChairmanOf(club).Person);
-        var price = Utils.GetFormattedCurrency(bid.Amount);
-        PurseBelow!.Show(PurseChange.Pay(bid.Amount), Texts.Get("UI_IfTheyAgree", staff._currentClub?._clubName));
-        return new PopUpSheet(Phrase.Plain(Texts.Get("ForHeader", staff._name)),
-            [new Button("UI_GoBack", Dismiss), new Button("SUBMIT OFFER", () => Submit(bid), ButtonStyle.Strong)], width: 600)
+        if (staff is not { _currentClub: { } theirs } || MyClub is not { } club) return new Column();
+        var bid = new CompensationBid(staff, club);
+        PurseBelow!.Show(PurseChange.Pay(bid.Amount), Texts.Get("UI_IfTheyAgree", theirs._clubName));
+        return new SpeakingSheet(SpeakerData.OfBoard(theirs),
+            Texts.Get("UI_ThenPayForIt", staff._name, staff.GetContractExpiryYearString()),
+            [new Button("UI_GoBack", Dismiss), new Button("SUBMIT OFFER", () => Submit(bid), ButtonStyle.Main)])
         {
-            new Row(gap: 20)
-            {
-                board, new Column(gap: 8, grow: 1)
-                {
-                    new Text(staff._currentClub?._clubName ?? "", Font.Bold15).Soft(),
-                    new Text(Texts.Get("StaffUnderContractDiscussedCompensation", price), Font.Text17, lines: 0),
-                },
-            },
-            new Text(price, Font.Head66.AsWritten, align: TextAlign.Centre),
+            SpeakingSheet.Number(bid.Amount, Texts.Get("UI_InOneSum")),
         };
     }
 

@@ -27,24 +27,14 @@ public sealed class StaffTerminateContractPopUp : BasePanel
             : new Column();
     }
 
-    private PopUpSheet Sheet(string name, int wage, int style, int months, int severance, Func<Outcome> accept)
+    private SpeakingSheet Sheet(string name, int wage, int style, int months, int severance, Func<Outcome> accept)
     {
-        var agent = new Portrait(112);
-        agent.Avatar.Show(Person.OfAgent(Utils.GetAgent(style)));
         PurseBelow!.Show(PurseChange.Pay(severance, -wage), Texts.Get("UI_IfYouAgree"));
-        return new PopUpSheet(Phrase.Plain(name),
-            [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)], width: 600)
+        return new SpeakingSheet(SpeakerData.OfAgent(Utils.GetAgent(style), name),
+            Texts.Get("UI_PartAsFriends", months, Utils.GetFormattedCurrency(wage)),
+            [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)])
         {
-            new Text(Texts.Get("WageHeader", Utils.GetFormattedCurrency(wage))).Soft(),
-            new Row(gap: 20)
-            {
-                agent, new Column(gap: 8, grow: 1)
-                {
-                    new Text(Utils.GetAgentName(style, dodgyAgent: false), Font.Caption),
-                    new Text(Texts.Get("TerminateClientContract", months, Utils.GetFormattedCurrency(severance)), Font.Text17, lines: 0),
-                },
-            },
-            new Text(Utils.GetFormattedCurrency(severance), Font.Head66.AsWritten, align: TextAlign.Centre),
+            SpeakingSheet.Number(severance, Texts.Get("UI_FreeToGo", name)),
         };
     }
 

@@ -10,8 +10,8 @@ internal static partial class Backdrop
 {
     public const float Wide = 1216, High = 660;
 
-    private static readonly Color gold = Color.Hex(0xD9B04A), darkGold = Color.Hex(0xB98C2C), sky = Color.Hex(0xBFDDE8),
-    cloud = Color.Hex(0xE6F1F4),
+    private static readonly Color gold = Color.Hex(0xD9B04A), darkGold = Color.Hex(0xB98C2C),
+        sky = Color.Hex(0xBFDDE8), cloud = Color.Hex(0xE6F1F4),
         grass = Color.Hex(0x2C8A5C), mownGrass = Color.Hex(0x267B52), chalk = Color.Hex(0xF4F6F0);
 
     /// <summary>What is seen of a place behind somebody who stands close: its upper left corner and its width.</summary>
@@ -20,6 +20,7 @@ internal static partial class Backdrop
         AvatarBackground.Office => (20, 20, 460),
         AvatarBackground.StadiumBox => (400, 50, 470),
         AvatarBackground.Advertisers => (66, 30, 520),
+        AvatarBackground.TreatmentRoom => (10, 10, 420),
         _ => (328, 20, 480),
     };
 
@@ -34,6 +35,15 @@ internal static partial class Backdrop
         canvas.Save();
         canvas.Scale(scale);
         canvas.Move(-left, -top);
+        Paint(canvas, place, host?.Colours ?? (Palette.Club1, Palette.Club2));
+        canvas.Restore();
+    }
+
+    /// <summary>All of the place, for whoever has company in it. Of its floor a low box shows less.</summary>
+    public static void PaintRoom(Canvas canvas, Rect box, AvatarBackground place, Club? host = null)
+    {
+        canvas.Save();
+        canvas.Scale(Math.Max(box.Width / Wide, box.Height / High));
         Paint(canvas, place, host?.Colours ?? (Palette.Club1, Palette.Club2));
         canvas.Restore();
     }
@@ -53,6 +63,9 @@ internal static partial class Backdrop
                 break;
             case AvatarBackground.Advertisers:
                 PaintAdvertisers(canvas);
+                break;
+            case AvatarBackground.TreatmentRoom:
+                PaintTreatmentRoom(canvas);
                 break;
         }
     }
