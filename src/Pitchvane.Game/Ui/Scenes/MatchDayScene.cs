@@ -21,6 +21,7 @@ public static class MatchDayScene
             GameScenes.PopUps(new TacticalSelectionPanel()),
             GameScenes.Notices());
         SoundManager.PlayTrack("matchday");
+        if (!Ui.IsUpright) MatchDisplayPanel_Pitch.PrepareFor(today, ActiveMatch_Panel.FieldSize);
     }
 
     /// <summary>By way of the press, when it has a question.</summary>

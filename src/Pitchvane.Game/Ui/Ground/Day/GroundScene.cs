@@ -95,7 +95,8 @@ public sealed class GroundScene(GroundCamera camera) : Element
         Beyond?.Invoke(canvas, box, horizon);
         if (photograph is null)
         {
-            canvas.Fill(when.IsOpen ? box : box with { Y = box.Height * 0.3f, Height = box.Height * 0.7f }, light.Haze);
+            if (when.IsOpen) canvas.Fill(box, GroundColours.Turf);
+            else canvas.Fill(box with { Y = box.Height * 0.3f, Height = box.Height * 0.7f }, light.Haze);
             return;
         }
         canvas.Draw(photograph.Picture, box);

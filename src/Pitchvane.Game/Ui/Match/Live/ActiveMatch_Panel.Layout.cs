@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pitchvane.Game;
 
 public sealed partial class ActiveMatch_Panel
@@ -25,6 +27,13 @@ public sealed partial class ActiveMatch_Panel
 
     private static bool IsLow => Ui.Size.Y < 820;
 
+    private static float SideWide => IsLow ? 340 : 380;
+
+    private static float ControlsTall => IsLow ? 64 : 84;
+
+    /// <summary>How much room the ground has, so that its picture is there when the match begins.</summary>
+    internal static Vector2 FieldSize => new(Ui.Size.X - SideWide, Ui.Size.Y - ScoreBand.Tall - LowerThird.Tall - ControlsTall);
+
     protected override Element Layout()
     {
         figures.Gap = IsLow ? 3 : 12;
@@ -43,7 +52,7 @@ public sealed partial class ActiveMatch_Panel
         var left = new Column(grow: 1) { field, commentary.MakeSpeech(), Controls() };
         body = Ui.IsUpright
             ? new Column(grow: 1) { left.Grow(1.35f).With(x => x.Basis = 0), said.With(x => x.Basis = 0) }
-            : new Row(align: Align.Stretch, grow: 1) { left, said.Grow(0).Width(IsLow ? 340 : 380) };
+            : new Row(align: Align.Stretch, grow: 1) { left, said.Grow(0).Width(SideWide) };
         screen = new Column(fill: Palette.Night) { (band = new ScoreBand(fixture)), body }.In(Theme.Night);
         return new Layers { screen, moment.At(0, ScoreBand.Tall, 0, 0), hlViewer };
     }
@@ -71,7 +80,7 @@ public sealed partial class ActiveMatch_Panel
         foreach (var button in all) (button.Height, button.Padding) = (IsLow ? 44 : 52, (0, 10));
         return Ui.IsUpright
             ? new Column(gap: 10, padding: 16) { new Row(gap: 10) { all[..4] }, new Row(gap: 10) { all[4..] } }.Fill(Palette.NightSheet)
-            : new Row(gap: 10, padding: (0, 16), justify: Justify.End, height: IsLow ? 64 : 84, fill: Palette.NightSheet) { all };
+            : new Row(gap: 10, padding: (0, 16), justify: Justify.End, height: ControlsTall, fill: Palette.NightSheet) { all };
     }
 
     private void ShowControls()

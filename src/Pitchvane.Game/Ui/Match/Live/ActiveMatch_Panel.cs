@@ -115,8 +115,8 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         if (!isAsked && !isStopped && !isOnTactics) hlViewer.Advance(dt);
         if (_matchEngine is { IsPaused: false }) clips.Pass(dt);
         pitch.ClipBeginsIn = hlViewer.BeginsIn;
-        foreach (var view in _displayPanels)
-            if (view != commentary || hlViewer.BeginsIn <= 0) view.Frame(dt); // nobody tells how a clip ends before it has begun
+        commentary.KeepsEndToHimself = hlViewer.IsPlaying || moment.IsPlaying;
+        foreach (var view in _displayPanels) view.Frame(dt);
         screen.Alpha = hlViewer.Visible ? 0 : 1; // nobody sees it behind a clip, so it need not be drawn
         body.Alpha = moment.HidesMatch ? 0 : 1;
     }

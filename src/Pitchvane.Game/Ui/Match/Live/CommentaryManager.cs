@@ -29,6 +29,9 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     private float Patience => engine?.Patience ?? 1;
 
+    /// <summary>Something is shown, or about to be: nobody tells how it ends before it has been seen.</summary>
+    public bool KeepsEndToHimself { private get; set; }
+
     /// <summary>What the last goal means, and how the last foul came about.</summary>
     public string LastGoal { get; private set; } = "";
 
@@ -43,10 +46,11 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     public override void Frame(float seconds)
     {
-        timeSinceLastCommentary += seconds;
+        if (!KeepsEndToHimself) timeSinceLastCommentary += seconds;
         if (timeSinceLastCommentary >= isOldAfter) FallSilent();
         for (var i = 0; i < upcomingCommentary.Count; i++)
         {
+            if (KeepsEndToHimself && upcomingCommentary[i].Line.IsOutcome) continue;
             upcomingCommentary[i] = upcomingCommentary[i] with { Delay = upcomingCommentary[i].Delay - seconds };
             if (upcomingCommentary[i].Delay > 0) continue;
             ShowCommentary(upcomingCommentary[i].Line);

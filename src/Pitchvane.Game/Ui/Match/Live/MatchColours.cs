@@ -9,7 +9,9 @@ public static class MatchColours
     public static Cloth ClothOf(Club? club, bool atHome)
     {
         var worn = atHome ? MatchKits.Home : MatchKits.Away;
-        return club is null ? Cloth.Nobodys : Cloth.Of(Kit.Of(worn), club._clubID) with { First = OnNight(worn) };
+        if (club is null) return Cloth.Nobodys;
+        var second = worn.color2.Contrast(worn.color1) < leastContrast / 1.5f ? worn.color3 : worn.color2;
+        return Cloth.Of(Kit.Of(worn), club._clubID) with { First = OnNight(worn), Second = second };
     }
 
     public static Cloth ClothOf(bool atHome)

@@ -90,7 +90,7 @@ public sealed partial class MatchDisplayPanel_Pitch
             sprites.Paint(canvas, places[i], all[i].Look, new(all[i].Frame));
         }
         if (!isBallDrawn) PaintBall();
-        var hasNames = box.Width >= roomForNames && engine.Speed != MatchSpeed.Ultra;
+        var hasNames = box.Width >= roomForNames && engine.Speed != MatchSpeed.Ultra && !_shootout;
         for (var i = 0; i < all.Length; i++)
             if (hasNames || loud[i]) PaintName(canvas, places[i], all[i], loud[i]);
 

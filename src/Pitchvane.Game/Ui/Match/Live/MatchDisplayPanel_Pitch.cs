@@ -38,9 +38,16 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
     public override void SetEngine(MatchEngine matchEngine)
     {
         base.SetEngine(matchEngine);
-        day = GroundDay.AtKickOff(matchEngine._activeFixture) with { IsOpen = true };
+        day = DayOf(matchEngine._activeFixture);
         ground.Show(day);
         eye = null;
+    }
+
+    /// <summary>Orders the picture of the ground before anybody needs it: it takes a while.</summary>
+    public static void PrepareFor(Fixture match, Vector2 size)
+    {
+        var pixels = size * Ui.PixelScale;
+        GroundAlbum.Find(DayOf(match), GroundCamera.OverPitch, (int)pixels.X, (int)pixels.Y, () => { }, isUrgent: false);
     }
 
     public override void ChangesMade() => ShowThirds();
@@ -81,6 +88,8 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         sprites.Dispose();
     }
 
+    private static GroundDay DayOf(Fixture match) => GroundDay.AtKickOff(match) with { IsOpen = true };
+
     private bool GoesRight(int side) => _shootout || side == 0 != _flipped;
 
     private void FollowBall()
@@ -119,7 +128,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         var from = MenInMotion.Place(new(Math.Min((int)cell.y, 26), cell.x), toTheRight);
         if (ClipBeginsIn > 0)
         {
-            men.LeadTo(from, ClipBeginsIn);
+            men.LeadTo(striker, from, ClipBeginsIn);
             return;
         }
         var (wait, result) = shotType switch
@@ -128,7 +137,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
             ShotType.Penalty when _shootout => (0.5f, 1),
             _ => (0.1f, 0.5f),
         };
-        men.Shoot(from, toTheRight ? to : Vector2.One - to, wait * match.Patience, (result - wait) * match.Patience);
+        men.Shoot(striker, from, toTheRight ? to : Vector2.One - to, wait * match.Patience, (result - wait) * match.Patience);
     }
 
     private void PenaltyShootout()

@@ -29,6 +29,9 @@ internal sealed class MenInMotion
     private float time;
     private bool isFirst;
 
+    /// <summary>He runs to where he will shoot from, wherever his place is.</summary>
+    private (Player Player, Vector2 Place)? shooter;
+
     private readonly record struct Flight(Vector2 To, float Seconds, bool IsShot);
 
     public IReadOnlyCollection<RunningMan> All => men.Values;
@@ -44,8 +47,9 @@ internal sealed class MenInMotion
     /// <summary>A place as a side sees it, on the screen.</summary>
     public static Vector2 Place(Vector2 cell, bool toTheRight) => toTheRight ? cell / size : Vector2.One - cell / size;
 
-    public void Shoot(Vector2 from, Vector2 to, float wait, float seconds)
+    public void Shoot(Player striker, Vector2 from, Vector2 to, float wait, float seconds)
     {
+        shooter = (striker, from);
         flights.Clear();
         (time, takeOff, ShotFrom, IsBallDead) = (0, Ball, null, true);
         flights.Enqueue(new(from, Math.Max(wait, 0.05f), false));
@@ -53,17 +57,18 @@ internal sealed class MenInMotion
     }
 
     /// <summary>It comes to whoever will shoot; the shot itself is seen in a clip.</summary>
-    public void LeadTo(Vector2 shooter, float seconds)
+    public void LeadTo(Player striker, Vector2 place, float seconds)
     {
+        shooter = (striker, place);
         flights.Clear();
         (time, takeOff, ShotFrom, IsBallDead) = (0, Ball, null, true);
-        flights.Enqueue(new(shooter, seconds, false));
+        flights.Enqueue(new(place, seconds, false));
     }
 
     public void PlayOn()
     {
         if (flights.Count > 0) return;
-        (IsBallDead, ShotFrom) = (false, null);
+        (IsBallDead, ShotFrom, shooter) = (false, null, null);
     }
 
     public void Move(MatchEngine match, bool flipped, bool shootout, float seconds)
@@ -127,6 +132,7 @@ internal sealed class MenInMotion
                 : FormationManager.GetPositionOrigin(formation, slot, squad.GetDefensiveTactic(true));
             var place = shootout ? WaitForKicks(slot, side, player == match._currentPlayer, hasBall)
                 : Place(Follow(new(cell.y, cell.x), slot, ball, hasBall), toTheRight);
+            if (shooter is var (striker, from) && striker == player) place = from;
             if (!men.TryGetValue(player, out var man))
                 men[player] = man = new(player, side, isKeeper: slot == 0, isFirst ? place : tunnel);
             man.IsGone = false;

@@ -11,7 +11,10 @@ internal sealed class Protagonist : Layers
     private readonly Dictionary<Player, PosedFigure> known = [];
     private readonly Text number = new(Font.Head22.Counting, Palette.Lime), name = new(Font.Head22) { IsName = true };
     private readonly Row tag;
-    private Player? who;
+
+    /// <summary>Who is seen, and who is talked of: he may already be on his way down.</summary>
+    private Player? who, wanted;
+
     private float risen;
     private Motion? moving;
 
@@ -27,17 +30,17 @@ internal sealed class Protagonist : Layers
 
     public void Show(Player? player)
     {
-        if (player == who) return;
+        if (player == wanted) return;
+        wanted = player;
         moving?.Stop();
-        if (player is null)
+        tag.Visible = player is not null;
+        var from = player is null || player == who ? risen : 0;
+        if (player is not null)
         {
-            moving = Motion.Start(rises, x => Rise(1 - x), () => who = null);
-            tag.Visible = false;
-            return;
+            who = player;
+            (number.Value, name.Value) = ($"{ShirtNumbers.Of(player)}", player.GetSurname());
         }
-        who = player;
-        (number.Value, name.Value, tag.Visible) = ($"{ShirtNumbers.Of(player)}", player.GetSurname(), true);
-        moving = Motion.Start(rises, Rise);
+        moving = Motion.Start(rises, x => Rise(float.Lerp(from, player is null ? 0 : 1, x)));
     }
 
     protected override void Left()

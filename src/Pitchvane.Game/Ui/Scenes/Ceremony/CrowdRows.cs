@@ -19,6 +19,7 @@ internal sealed class CrowdRows : IDisposable
     public CrowdRows(MatchKit colours, ClipTerrace.Mood mood, float size, float dark)
     {
         this.size = size;
+        var seen = new MatchKit { color1 = MatchColours.OnNight(colours), color2 = colours.color2 };
         rows = [.. Enumerable.Range(1, strips).Select(seed => Picture.Paint(people * apart * size, tall * size, canvas =>
         {
             var random = new RandomSource(seed);
@@ -27,7 +28,7 @@ internal sealed class CrowdRows : IDisposable
                 // Nobody reaches over the edge of a block.
                 var aside = (i % block) switch { 0 => 0.7f, block - 1 => -0.7f, _ => random.Next(-0.4f, 0.4f) };
                 var feet = new Vector2((i + 0.5f) * apart + aside, foot + random.Next(-0.4f, 0.4f)) * size;
-                ClipTerrace.Somebody(random, colours, mood, dark).Paint(canvas, feet, size, isBehind: false);
+                ClipTerrace.Somebody(random, seen, mood, dark).Paint(canvas, feet, size, isBehind: false);
             }
         }, Ui.PixelScale))];
     }
