@@ -2,52 +2,54 @@ namespace Pitchvane.Game;
 
 public sealed partial class InterviewPanel
 {
-    private const float speechHeight = 196;
+    private const float upright = 500, letterTurn = 2;
 
-    private static readonly Color wood = Color.Hex(0x5C3D25), edge = Color.Hex(0x6E4A2E);
+    private static readonly Color wood = Color.Hex(0x4A2F1C), edge = Color.Hex(0x3A2414), chalk = Color.Hex(0xFBF8F0);
 
-    private Speaker speaker = null!;
-    private Layers notes = null!;
-    private Text name = null!;
+    private ChairmansOffice office = null!;
+    private Element letter = null!;
     private TypedText words = null!;
     private Button decline = null!, accept = null!;
 
-    /// <summary>He sits behind his desk; what matters lies on it in writing.</summary>
+    /// <summary>He sits behind his desk; his letter says in writing what matters.</summary>
     protected override Element Layout()
     {
+        var isLow = Ui.Size.Y < 800;
+        var height = Ui.IsUpright ? upright : MathF.Round(Ui.Size.Y * 0.76f);
         decline = new Button("Decline", OnDecline, size: ButtonSize.Large);
         accept = new Button("Accept", OnAccept, ButtonStyle.Main, size: ButtonSize.Large);
-        var buttons = new Column(gap: 12, justify: Justify.Centre, width: Ui.IsUpright ? Length.Auto : 304) { accept, decline };
-        return new Column(fill: wood)
+        office = new ChairmansOffice(height);
+        words = new TypedText(timeToNextLetter, Ui.IsUpright ? Font.Text20 : new Font(Face.Medium, isLow ? 22 : 28, isLow ? 30 : 38))
         {
-            new Layers(grow: 1)
+            Color = chalk,
+        };
+        var buttons = new Column(gap: 12, justify: Justify.Centre) { accept.Height(isLow ? 52 : 68), decline }.In(Theme.Night);
+        if (Ui.IsUpright)
+            return new Column(fill: wood)
             {
-                (speaker = new Speaker()).At(left: 0, top: 0, right: 0, bottom: 0),
-                (notes = Ui.IsUpright ? new Layers(width: 320).At(right: 16, bottom: 16) : new Layers(width: 392).At(top: 48, right: 72)),
-            }.Clip(),
-            new Element().Height(10).Fill(edge),
-            new Column(padding: Ui.IsUpright ? 20 : new Sides(64, 28, 64, 40), align: Align.Centre)
+                office.Height(height), new Column(gap: 20, padding: 20, grow: 1) { words.Grow(), (letter = new Column()), buttons },
+            }.With(x => x.TrapsFocus = true);
+        letter = new Column().Width(isLow ? 360 : 414);
+        return new Layers(fill: wood)
+        {
+            new Column
             {
-                new Card(padding: (24, 32))
+                office.Height(height), new Element().Height(6).Fill(edge),
+                new Row(gap: 48, padding: (0, 40), grow: 1)
                 {
-                    Ui.IsUpright ? new Column(gap: 16) { Speech(), buttons } : new Row(gap: 32, align: Align.Stretch) { Speech(), buttons },
-                }
-                    .Most(1200).Least(height: speechHeight).Width(Length.Part(1)),
+                    words.Grow(), buttons.Width(isLow ? 360 : 414),
+                },
             },
+            letter.At(top: isLow ? 18 : 30, right: 40),
         }.With(x => x.TrapsFocus = true);
     }
-
-    private Column Speech() => new(justify: Justify.Centre, grow: 1, gap: 6)
-    {
-        (name = new Text(Font.Caption).Soft()), (words = new TypedText(timeToNextLetter, Font.Text20)),
-    };
 
     private void Dress(JobInterview about)
     {
         var chairman = BoardMember.ChairmanOf(about.Club ?? Rng.Show.Pick(DataManager.Clubs));
-        (name.Value, name.Visible) = ($"{chairman.Name} · {chairman.Title}", about.Club is not null);
-        speaker.Show(new(chairman.Person, "", "", Avatar3D.AvatarBackground.StadiumBox, about.Club));
-        notes.Replace(about.Club is null ? [] : [Notes(about.Club)]);
+        office.Show(about.Club, chairman.Name);
+        office.Chairman.Show(chairman.Person);
+        letter.Replace(about.Club is null ? [] : [Letter(about.Club, chairman)]);
         words.Silence();
         accept.Visible = decline.Visible = false;
     }
@@ -59,20 +61,21 @@ public sealed partial class InterviewPanel
         decline.Visible = interview.DeclineCaption is not null;
         if (interview.DeclineCaption is { } caption) decline.Caption = caption;
         var line = interview.GetLine();
-        speaker.Feel(interview.Mood);
-        speaker.Say(line);
-        words.Type(line, speaker.Listen);
+        office.Chairman.Feel(interview.Mood);
+        office.Chairman.PlayAnimation(Motions.For(line));
+        words.Type(line, () => office.Chairman.PlayAnimation(Avatar3D.AvatarAnimation.Idle));
     }
 
-    private Card Notes(Club club)
+    private Element Letter(Club club, BoardMember chairman)
     {
         var role = interview!.Type == InterviewType.PurchaseClub ? PVXUser.UserRole.Chairman : JobInterview.GetJobRole(club);
         var isPaid = interview.Type is not (InterviewType.PurchaseClub or InterviewType.AnyClub);
         var ink = Palette.StandOut(club.Colours.First, Palette.Paper);
         var badge = new ClubBadge(club, 48);
         if (interview.Plan is { } plan) badge.SetBadge(plan.badge, plan.kitColor1, plan.kitColor2);
-        return new Card(padding: 20, gap: 10)
+        return new Card(padding: new Sides(28, 38, 28, 24), gap: 10)
         {
+            new Drawing((canvas, box) => Cloth.Of(club).Draw(canvas, box)).At(left: 0, top: 0, right: 0).Height(18),
             new Row(gap: 14)
             {
                 badge, new Column(grow: 1)
@@ -87,7 +90,9 @@ public sealed partial class InterviewPanel
             Note(ink, "target", "UI_Target", club.GetExpectedFinishAsString()),
             isPaid ? Note(ink, "wages", "UI_Pay", Texts.Get("UI_CoinsAMonth", Locale.Number(club.GetMonthlyWageCalc()))) : null,
             isPaid ? Note(ink, "calendar", "UI_Contract", Texts.Get("UI_UntilDate", Locale.Date(interview.GetEndOfContract()))) : null,
-        };
+            new Signature(Signature.Pen).Show(true).Size(200, Ui.Size.Y < 800 ? 40 : 64).Margin(new Sides(Top: Ui.Size.Y < 800 ? 4 : 24)),
+            new Text($"{chairman.Name}, {chairman.Title}", Font.Text14).Soft(),
+        }.With(x => x.Turn = Ui.IsUpright ? 0 : letterTurn);
     }
 
     private static readonly PhraseFamily<PVXUser.UserRole> roles = new("UI_JobAs{0}", Enum.GetValues<PVXUser.UserRole>());
