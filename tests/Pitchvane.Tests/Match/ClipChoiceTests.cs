@@ -25,6 +25,16 @@ public sealed class ClipChoiceTests
         Assert.Equal(wait, choice.When(mode, kind, isGoal, onTarget, minute: 24));
     }
 
+    [Theory, InlineData(ShotType.Penalty), InlineData(ShotType.ShortShot)]
+    public void No_clip_is_seen_twice_in_a_match(ShotType kind)
+    {
+        var shelf = new ClipShelf(HighlightsDB.Load());
+        List<string> seen = [];
+        while (shelf.Take(ClipSearch.For(HighlightsDB.Outcome.Goal, kind), kind == ShotType.Penalty) is { } clip) seen.Add(clip.sName);
+        Assert.NotEmpty(seen);
+        Assert.Equal(seen.Distinct(), seen);
+    }
+
     [Fact]
     public void What_goes_wide_is_seen_one_time_in_three_and_from_afar_only_when_nothing_else_happens()
     {

@@ -57,6 +57,25 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         }
     }
 
+    /// <summary>The match stands still until everybody has seen it, or presses something.</summary>
+    [Theory, InlineData(null, 2.3f), InlineData(Key.Space, 0.5f)]
+    public void A_goal_stops_the_room(Key? pressed, float seconds)
+    {
+        using var world = new LiveWorld(speed: MatchSpeed.Normal);
+        var moment = Ui.Root.Find<MatchMoment>()!;
+        for (var i = 0; i < 60_000 && !moment.IsShown; i++)
+        {
+            while (world.Engine.IsPaused && !moment.IsPlaying) world.Engine.Resume();
+            world.Host.Tick();
+        }
+        var minute = world.Engine.GetMatchTime();
+        world.Host.Tick(seconds - 0.1f);
+        Assert.Equal((true, minute), (moment.IsShown, world.Engine.GetMatchTime()));
+        if (pressed is { } key) world.Host.Press(key);
+        else world.Host.Tick(0.2f);
+        Assert.Equal((false, false), (moment.IsShown, world.Engine.IsPaused));
+    }
+
     /// <summary>The list that is read out before it is the one that is kept to.</summary>
     [Fact]
     public void A_shootout_is_taken_by_those_who_were_named()

@@ -23,9 +23,7 @@ public sealed partial class HighlightViewer : Element
     private Player? keyPlayer;
     private ETeam keyTeam, attackers;
     private float time, beginsIn, cheered;
-
-    /// <summary>Nobody sees the same twice in a match.</summary>
-    private readonly HashSet<string> seen = [];
+    private ClipShelf shelf = new(Library);
 
     /// <summary>How near the camera is.</summary>
     public enum CamView { Near, Normal, Far }
@@ -45,7 +43,7 @@ public sealed partial class HighlightViewer : Element
     public void Initialise(MatchEngine matchEngine, Fixture fixture)
     {
         _matchEngine = matchEngine;
-        seen.Clear();
+        shelf = new(Library);
         scene?.Dispose();
         scene = new(tKRBVisual, (EPitch)Rng.Show.Next(0, 3), (EWeather)Forecast.On(fixture._matchDate, fixture._homeTeam!._countryID));
         ShowSides(fixture);
@@ -63,7 +61,7 @@ public sealed partial class HighlightViewer : Element
         tKRBVisual.bShowCelebration = !(shootout && outcome != HighlightsDB.Outcome.Goal);
         var wish = ClipSearch.For(outcome == HighlightsDB.Outcome.Miss ? ClipSearch.OfMiss() : outcome,
             shotType, shootout, resultedInCorner);
-        if (!Load(FindFresh(wish, shotType == ShotType.Penalty, shootout), _matchEngine._stateIndex, shootout))
+        if (!Load(shelf.Take(wish, shotType == ShotType.Penalty, shootout), _matchEngine._stateIndex, shootout))
         {
             completionCallback();
             return false;
@@ -124,29 +122,15 @@ public sealed partial class HighlightViewer : Element
         scene = null;
     }
 
-    private bool Load(List<HighlightsDB.THDBEntry> fitting, int matchState, bool shootout)
+    private bool Load(HighlightsDB.THDBEntry? chosen, int matchState, bool shootout)
     {
-        if (fitting.Count == 0) return false;
+        if (chosen is not { } clip) return false;
         // All kicks of a shoot-out are taken at one end. Otherwise the home side begins upwards, and both change ends.
         var isSouth = !shootout && attackers == ETeam.AWAY != matchState is 2 or 4;
         tKRBVisual.SetFocusTeamEnd(attackers, isSouth ? EEnd.SOUTH : EEnd.NORTH);
         tKRBVisual.SetMirror(matchState % 2 == 0 && Rng.Show.Next(0, 2) == 0);
         Frame();
-        var clip = Rng.Show.Pick(fitting);
-        seen.Add(clip.sName);
         return tKRBVisual.LoadHighlight(clip);
-    }
-
-    /// <summary>
-    /// Once all that fit have been seen, any other will do, but for a penalty. A shoot-out has more kicks than there are clips.
-    /// </summary>
-    private List<HighlightsDB.THDBEntry> FindFresh(ClipSearch wish, bool isPenalty, bool isShootout)
-    {
-        var fitting = wish.In(Library);
-        var fresh = fitting.FindAll(x => !seen.Contains(x.sName));
-        if (fresh.Count > 0 || isShootout) return fresh.Count > 0 ? fresh : fitting;
-        return [.. Library.outcomes[(int)wish.Outcome].entries
-            .Where(x => x.Action == HighlightsDB.Action.Penalty == isPenalty && !seen.Contains(x.sName))];
     }
 
     private void Dress(MatchSquad squad, ETeam team)

@@ -19,10 +19,7 @@ public sealed partial class MatchDisplayPanel_Pitch
     private readonly GroundScene ground = new(GroundCamera.OverPitch);
     private readonly Drawing field;
     private readonly ClipSprites sprites = new();
-    private GroundDay? day;
-
-    /// <summary>Of whoever looks at a picture of this size.</summary>
-    private Space? eye;
+    private PitchSight? sight;
     private Vector2 seenIn;
 
     public MatchDisplayPanel_Pitch()
@@ -59,16 +56,16 @@ public sealed partial class MatchDisplayPanel_Pitch
     private Vector2 At(Vector2 part)
     {
         var place = (part - new Vector2(0.5f)) * MenInMotion.Metres;
-        return eye!.PlaceOf(new(place.X, 0, place.Y), seenIn.X, seenIn.Y) ?? default;
+        return sight!.At(place.X, place.Y);
     }
 
     private void PaintMen(Canvas canvas, Rect box)
     {
-        if (engine is null || skippingMatch || day is null || box.IsEmpty) return;
-        if (eye is null || seenIn != new Vector2(box.Width, box.Height))
+        if (engine is null || skippingMatch || box.IsEmpty) return;
+        if (seenIn != new Vector2(box.Width, box.Height))
         {
             seenIn = new(box.Width, box.Height);
-            eye = GroundCamera.OverPitch.Set(day.Plan, HourLight.Of(day.Hour, day.Weather), box.Width / box.Height);
+            sight = GroundCamera.OverPitch.Sight(box.Width, box.Height);
             sprites.Resize(box.Width * manSize);
             foreach (var man in men.All) man.ForgetNames();
         }

@@ -38,9 +38,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
     public override void SetEngine(MatchEngine matchEngine)
     {
         base.SetEngine(matchEngine);
-        day = DayOf(matchEngine._activeFixture);
-        ground.Show(day);
-        eye = null;
+        ground.Show(DayOf(matchEngine._activeFixture));
     }
 
     /// <summary>Orders the picture of the ground before anybody needs it: it takes a while.</summary>

@@ -67,9 +67,8 @@ public sealed class MatchMoment : Ceremony
 
     public void Play(Story story, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0)
     {
-        Forget();
-        this.story = story;
         Play(end, over, sounds, after);
+        this.story = story;
     }
 
     protected override void Forget()

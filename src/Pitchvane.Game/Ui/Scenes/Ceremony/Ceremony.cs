@@ -40,7 +40,7 @@ public abstract class Ceremony : Element
     /// <param name="after">So long whatever lies below can still be seen.</param>
     protected void Play(float seconds, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0)
     {
-        running?.Stop();
+        if (IsPlaying) End();
         (this.over, this.sounds, Time, drawn) = (over, sounds, -after, -after);
         running = Motion.Start(after + seconds, x => Show(x * (after + seconds) - after), End, isEven: true);
     }
