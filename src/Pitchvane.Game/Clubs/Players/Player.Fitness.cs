@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchvane.Game;
 
 public partial class Player
@@ -67,10 +69,10 @@ public partial class Player
     /// <summary>Mood, sharpness and work rate don't change while he plays on: they are read with his side.</summary>
     public void ReadMatchForm() => matchForm = GetForm();
 
-    /// <summary>A step of play tires those most who are near the ball and don't have it.</summary>
-    public void Tire(int distanceFromBall, bool inPoss)
+    /// <summary>What a step of play has left of him.</summary>
+    public void Tire(float fitness)
     {
-        _fitness = Math.Clamp(_fitness + Math.Max(50 - distanceFromBall, 1) * _fitnessDecrement / (inPoss ? 400 : 250), 0, 100);
+        _fitness = fitness;
         _statModifier = GetStatModifier(matchForm);
     }
 
@@ -96,12 +98,14 @@ public partial class Player
 
     private float GetNewStatModifier() => GetStatModifier(GetForm());
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float GetStatModifier(float form) => Math.Max(form * (1 - GetTiredness()), 0.94f);
 
     private float GetForm() =>
         ((_matchSharpness - 60) * 0.0015f + 0.96f) * (_morale * 0.0005f + 0.95f) * Math.Clamp(GetWorkRateModifier(), 0.99f, 1.01f);
 
     /// <summary>What part of himself he has lost with his fitness.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float GetTiredness()
     {
         var at = (100 - _fitness) * stepsOfTiredness;

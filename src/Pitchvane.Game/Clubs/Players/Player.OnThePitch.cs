@@ -26,7 +26,8 @@ public partial class Player
         return _activeRating;
     }
 
-    public float GetReceiverValue(float zone, float matchMod) => _activeRating * _statModifier * matchMod;
+    /// <summary>In his place on the pitch, as he is now.</summary>
+    public float GetValueInPlay() => _activeRating * _statModifier;
 
     public static float GetDefenseWeighting(int row) => RowWeightings(row).Defence;
 

@@ -47,7 +47,7 @@ public partial class SquadController
 
     public int GetNumInjuredPlayers() => Count(x => x.IsInjured());
 
-    public int GetAvailablePlayerCount() => Count(x => !x.IsInjured() && !x.IsSuspended() && !x._onInternationalDuty);
+    public int GetAvailablePlayerCount() => Count(IsAvailable);
 
     public bool WasPlayerInLastStartingEleven(Player player) => _lastStartingEleven.Contains(player);
 

@@ -10,12 +10,14 @@ public partial class SquadController
     /// <summary>Fills the first team's sheet; a squad too thin to play gets somebody first.</summary>
     public void AutoSelectSquad(SelectionPreference method, bool resetPrefs)
     {
+        FillUp();
+        SelectSquad(method, resetPrefs);
+    }
+
+    /// <summary>Once nobody is missing; touches nothing but the club.</summary>
+    public void SelectSquad(SelectionPreference method, bool resetPrefs)
+    {
         var available = GetAvailablePlayers();
-        if (available.Count < fewestAvailable)
-        {
-            TopUp(fewestAvailable - available.Count);
-            available = GetAvailablePlayers();
-        }
         foreach (var player in available)
         {
             player._squadRef = _matchSquad;
@@ -23,6 +25,17 @@ public partial class SquadController
         }
         _matchSquad._injuries = GetInjuryFigure();
         new SquadSelection(this, available, method).Pick(resetPrefs);
+    }
+
+    /// <summary>A squad too thin to play, or one without a keeper, gets somebody, and a bench without a leader a caretaker.</summary>
+    public void FillUp()
+    {
+        var available = Count(IsAvailable);
+        if (available < fewestAvailable) TopUp(fewestAvailable - available);
+        if (!_allPlayers.Exists(x => x._position == PlayingPosition.GK && IsAvailable(x)))
+            SendYouthPlayerPromotedMail(PromoteYouthPlayer(PlayingPosition.GK, true, 17));
+        _parentClub.GetStaffMember(StaffType.Manager);
+        _parentClub.GetStaffMember(StaffType.HeadCoach);
     }
 
     /// <summary>The eleven that the manager is expected to field, by slot.</summary>
@@ -88,7 +101,9 @@ public partial class SquadController
         return styles.Sum(x => x == manager._preferredPlaystyle ? 0.2f : -0.2f);
     }
 
-    private List<Player> GetAvailablePlayers() => _allPlayers.FindAll(x => !x.IsInjured() && !x.IsSuspended() && !x._onInternationalDuty);
+    private List<Player> GetAvailablePlayers() => _allPlayers.FindAll(IsAvailable);
+
+    private static bool IsAvailable(Player player) => !player.IsInjured() && !player.IsSuspended() && !player._onInternationalDuty;
 
     /// <summary>Scholars for the user, free agents for the others, and youngsters when there is nobody else.</summary>
     private void TopUp(int missing)

@@ -57,12 +57,7 @@ internal sealed class SquadSelection
             _ => (0.5f, 0.5f),
         };
         var keeper = GetBest(available, x => x._position == PlayingPosition.GK, x =>
-            Utils.ToBigInt(x.GetGoalkeeping(true)) + (int)(x.Condition * fitness) - (int)(x.GetMatchSharpness() * sharpness));
-        if (keeper is null)
-        {
-            keeper = squad.PromoteYouthPlayer(PlayingPosition.GK, true, 17);
-            squad.SendYouthPlayerPromotedMail(keeper);
-        }
+            Utils.ToBigInt(x.GetGoalkeeping(true)) + (int)(x.Condition * fitness) - (int)(x.GetMatchSharpness() * sharpness))!;
         available.Remove(keeper);
         Place(0, keeper, FormationManager.GetPositionOrigin(sheet._formation, 0));
     }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchvane.Game;
 
 /// <summary>What a side does with the ball, by where it is and how the side likes to play.</summary>
@@ -98,6 +100,7 @@ public sealed partial class MatchEngine
         _ => ActionArea.Shooting,
     };
 
+    [MethodImpl(hot)]
     private void Act(ActionArea area)
     {
         var style = (int)sides[_teamOnBall].Style - 1;
@@ -138,6 +141,7 @@ public sealed partial class MatchEngine
     private void Choose(Choice[][] choices, int habit, Choice[] fallback, int range) =>
         Choose(habit >= 0 && habit < choices.Length ? choices[habit] : fallback, range);
 
+    [MethodImpl(hot)]
     private void Choose(Choice[] choices, int range)
     {
         var draw = Rng.Next(0, range);

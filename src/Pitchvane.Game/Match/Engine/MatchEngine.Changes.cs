@@ -11,7 +11,7 @@ public sealed partial class MatchEngine
     /// <summary>The user has already put the man on the pitch, and perhaps moved others.</summary>
     public void ManualSubstitution(Club club, Player on, Player off)
     {
-        var team = Array.FindIndex(_teams, x => Array.IndexOf(x._activePlayers, on) >= 0);
+        var team = Array.FindIndex(_teams, x => x.SlotOf(on) >= 0);
         if (team < 0) return;
         _teams[team].UpdateActivePlayers();
         RecordSubstitution(team, club, on, off);
@@ -54,7 +54,7 @@ public sealed partial class MatchEngine
         for (var i = 0; i < MatchSquad.Slots; i++)
         {
             if (side._activePlayers[i] is not { } player || (!player.IsInjured() && player.CameOnLastMatch)) continue;
-            var place = sides[team].Places[i];
+            var place = sides[team].Shape[i];
             var best = side.GetBestSub(place);
             if (player.IsInjured())
             {
@@ -75,7 +75,7 @@ public sealed partial class MatchEngine
         var side = _teams[team];
         var off = side._activePlayers[slot]!;
         side.SubstitutePlayer(slot, sub);
-        sub.SetActivePosition((sbyte)slot, sides[team].Places[slot]);
+        sub.SetActivePosition((sbyte)slot, sides[team].Shape[slot]);
         RecordSubstitution(team, ClubOf(team), sub, off);
     }
 

@@ -12,7 +12,7 @@ public sealed partial class MatchEngine
         _foulsInHalf++;
         side._stats._foulsMade++;
         if (fouler._position != PlayingPosition.GK && fouler._lastMatchStats is { } stats) stats._fouls++;
-        var isPenalty = _ballLoc.y >= 25 && !IsWide(_ballLoc);
+        var isPenalty = _ballLoc.y >= 25 && !_ballLoc.IsWide;
         if (isPenalty) _penaltyGiven = true;
         else _freekickGiven = true;
         var card = GetRemainingPlayers(side) > fewestPlayers ? ShowCard(side, fouler) : 0;
@@ -43,7 +43,7 @@ public sealed partial class MatchEngine
     {
         side._stats._redCards++;
         fouler._lastMatchStats!._redCards++;
-        var slot = Array.IndexOf(side._activePlayers, fouler);
+        var slot = side.SlotOf(fouler);
         if (slot >= 0) side._activePlayers[slot] = null;
         UpdateActiveSquad();
         fouler.SuspendPlayer(IsCompetitive ? ban : 1, true, 0);

@@ -33,7 +33,7 @@ public sealed partial class MatchEngine
     /// <summary>Whoever had the ball before gets the credit half the time.</summary>
     private Player? FindAssistant(Player scorer, ShotType shotType) =>
         shotType == ShotType.ShortShot && _lastPlayer is { } last && last != scorer
-            && Array.IndexOf(_teams[_teamOnBall]._activePlayers, last) >= 0 && Rng.Next(0, 2) == 0
+            && _teams[_teamOnBall].SlotOf(last) >= 0 && Rng.Next(0, 2) == 0
             ? last
             : null;
 

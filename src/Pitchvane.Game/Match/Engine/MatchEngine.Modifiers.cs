@@ -41,15 +41,15 @@ public sealed partial class MatchEngine
     /// <summary>Draws an outfield player: the better at the skill and the nearer to the cell, the likelier.</summary>
     private Player? SelectPlayer(int team, Skill skill, PitchCoord cell, float falloff, bool inPossession, Player? except)
     {
-        if (IsWide(cell)) falloff *= 0.8f;
-        var places = inPossession ? sides[team].PlacesWithBall : sides[team].PlacesWithoutBall;
+        if (cell.IsWide) falloff *= 0.8f;
+        var shape = inPossession ? sides[team].ShapeWithBall : sides[team].ShapeWithoutBall;
         var players = _teams[team]._activePlayers;
         var total = 0f;
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
         {
             if (players[slot] is { } player && player != except)
             {
-                var distance = (int)(player.GetPace() / (IsWide(places[slot]) ? 10 : 20)) - 3 + places[slot].Distance(cell);
+                var distance = (int)(player.GetPace() / (shape[slot].IsWide ? 10 : 20)) - 3 + shape[slot].Distance(cell);
                 total += Math.Max(Rate(player, skill) * (1 - distance * falloff), 0.1f);
             }
             weights[slot - 1] = total;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchvane.Game;
 
 /// <summary>Passes, and the duels for them.</summary>
@@ -13,10 +15,14 @@ public sealed partial class MatchEngine
         usualArrivals = [0.94f, 0.91f, 0.76f, 0.64f, 0.47f],
         usualArrivalsFromTheBack = [0.94f, 0.91f, 0.9f, 0.87f, 0.82f, 0.75f, 0.71f, 0.59f];
 
-    /// <summary>Running totals of how well slots 1 to 10 cover a cell.</summary>
-    private readonly float[] attackCover = new float[MatchSquad.Slots - 1], defenceCover = new float[MatchSquad.Slots - 1];
+    /// <summary>What a cell between him and the ball costs who wants it, by the length of the pass and by the row where it comes down.</summary>
+    private static readonly float[]
+        falloffs = [.. Enumerable.Range(0, PitchLength).Select(x => MathF.Pow(2.4f, Math.Max(x, 1)) * 0.0035f)],
+        defenceFalloffs = [.. Enumerable.Range(0, PitchLength)
+            .Select(x => Math.Clamp(MathF.Pow((PitchLength - 1 - x) * 0.2f, 2) / 100 + 0.002f, 0.005f, 0.1f))];
 
     /// <summary>A pass so many rows up the pitch: it arrives, is fought for or ends in a foul.</summary>
+    [MethodImpl(hot)]
     private void CheckForChallenge(int passDist, bool reduceDistPenalty)
     {
         if (_currentPlayer is not { } carrier)
@@ -28,19 +34,18 @@ public sealed partial class MatchEngine
             Math.Clamp(_ballLoc.y + passDist, 0, PitchLength - 1));
         var isCentral = target.x is >= 6 and <= 15;
         var (attack, defence) = GenerateReceiverCoverageValues(target, null, GetPassFalloff(passDist, reduceDistPenalty),
-            Math.Clamp(MathF.Pow((PitchLength - 1 - target.y) * 0.2f, 2) / 100 + 0.002f, 0.005f, 0.1f),
-            !_liveMatch ? CoverageModifier.None : isCentral ? CoverageModifier.CentralPass : CoverageModifier.WidePass);
+            defenceFalloffs[target.y], !_liveMatch ? CoverageModifier.None : isCentral ? CoverageModifier.CentralPass : CoverageModifier.WidePass);
         var usual = GetUsualArrivals(passDist, reduceDistPenalty);
         var roll = Rng.Next(0, attack + defence);
         if (roll <= attack)
         {
-            if (FindCovering(_teamOnBall, attackCover, roll) is { } receiver) CompletePass(carrier, receiver, target, usual);
+            if (sides[_teamOnBall].FindCovering(roll) is { } receiver) CompletePass(carrier, receiver, target, usual);
             return;
         }
 
         _teams[OOPIndex()]._stats._attemptedChallenges++;
-        var challenger = FindCovering(OOPIndex(), defenceCover, roll - attack);
-        var recipient = FindCovering(_teamOnBall, attackCover, Rng.Next(0, attack));
+        var challenger = sides[OOPIndex()].FindCovering(roll - attack);
+        var recipient = sides[_teamOnBall].FindCovering(Rng.Next(0, attack));
         if (challenger is null || recipient is null)
         {
             Log.Warning("Invalid challenger or recipient");
@@ -88,7 +93,7 @@ public sealed partial class MatchEngine
     private float GetPassFalloff(int passDist, bool reduceDistPenalty)
     {
         var length = reduceDistPenalty ? passDist - 4 : passDist;
-        return MathF.Pow(2.4f, length < 2 ? 1 : length) * 0.0035f + sides[_teamOnBall].Style switch
+        return falloffs[Math.Max(length, 0)] + sides[_teamOnBall].Style switch
         {
             PlayStyle.Possession => 0.03f,
             PlayStyle.Direct or PlayStyle.LongBall => 0.04f,
@@ -96,6 +101,7 @@ public sealed partial class MatchEngine
         };
     }
 
+    [MethodImpl(hot)]
     private void CompletePass(Player carrier, Player receiver, PitchCoord target, float usual)
     {
         _teams[_teamOnBall]._stats._successfulPasses++;
@@ -104,7 +110,8 @@ public sealed partial class MatchEngine
         SwitchPossession(receiver, target);
     }
 
-    /// <summary>How well the two sides cover a cell: a total each, and running totals by slot.</summary>
+    /// <summary>How well the two sides cover a cell.</summary>
+    [MethodImpl(hot)]
     private (float Attack, float Defence) GenerateReceiverCoverageValues(
         PitchCoord target, Player? except, float atkFalloff, float defFalloff, CoverageModifier covMod)
     {
@@ -116,46 +123,12 @@ public sealed partial class MatchEngine
                 GetEffectiveness(OOPIndex(), DiarySession.defendingWideAreas)),
             _ => (1f, 1f),
         };
-        var attackers = sides[_teamOnBall];
-        var defenders = sides[OOPIndex()];
-        return (
-            Cover(_teams[_teamOnBall]._activePlayers, attackers.PlacesWithBall, attackers.ReachWithBall, target, target.y, except,
-                atkFalloff, GetSquadModifier(_teamOnBall), attackHelp, attackCover),
-            Cover(_teams[OOPIndex()]._activePlayers, defenders.PlacesWithoutBall, defenders.ReachWithoutBall, target,
-                PitchLength - 1 - target.y, null, defFalloff, GetSquadModifier(OOPIndex()), defenceHelp, defenceCover));
-    }
-
-    private static float Cover(Player?[] players, PitchCoord[] places, float[] reach, PitchCoord target, int zone, Player? except,
-        float falloff, float modifier, float help, float[] cover)
-    {
-        var total = 0f;
-        for (var slot = 1; slot < MatchSquad.Slots; slot++)
-        {
-            if (players[slot] is { } player && player != except)
-            {
-                var nearness = 1 - (1 - reach[slot]) * (places[slot].Distance(target) + 1) * falloff;
-                total += Math.Clamp(nearness * player.GetReceiverValue(zone, modifier), 0.1f, 200) * help;
-            }
-            cover[slot - 1] = total;
-        }
-        return total;
-    }
-
-    /// <summary>The first whose running total reaches the roll; rounding may leave it just above the last one's.</summary>
-    private Player? FindCovering(int team, float[] cover, float roll)
-    {
-        Player? last = null;
-        var players = _teams[team]._activePlayers;
-        for (var slot = 1; slot < MatchSquad.Slots; slot++)
-        {
-            if (players[slot] is not { } player) continue;
-            last = player;
-            if (cover[slot - 1] >= roll) break;
-        }
-        return last;
+        return (sides[_teamOnBall].Cover(target, true, atkFalloff, GetSquadModifier(_teamOnBall), attackHelp, except),
+            sides[OOPIndex()].Cover(target, false, defFalloff, GetSquadModifier(OOPIndex()), defenceHelp, null));
     }
 
     /// <summary>The longer the pass, the more the challenger has of it.</summary>
+    [MethodImpl(hot)]
     private Duel ProcessChallenge(Player challenger, Player recipient, int passDist)
     {
         var ease = passDist switch
@@ -167,7 +140,7 @@ public sealed partial class MatchEngine
             4 => 0.5f,
             _ => 0.2f,
         };
-        var pass = 2 * recipient.GetReceiverValue(0, GetSquadModifier(_teamOnBall)) * ease;
+        var pass = 2 * recipient.GetValueInPlay() * GetSquadModifier(_teamOnBall) * ease;
         var foul = ease * challenger._aggression * 0.3f;
         var tackle = challenger.GetDefense(true, 2 * GetSquadModifier(OOPIndex()));
         var roll = Rng.Next(0, tackle + pass + 2 * foul);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchvane.Game;
 
 /// <summary>Who has the ball.</summary>
@@ -24,12 +26,13 @@ public sealed partial class MatchEngine
     });
 
     /// <summary>The side that loses the ball stays out of order for a while, a cautious one less long.</summary>
+    [MethodImpl(hot)]
     private void SwitchPossession(Player newPlayer, PitchCoord cell, int disorder)
     {
         _ballLoc = cell;
         _lastPlayer = _currentPlayer;
         _currentPlayer = newPlayer;
-        if (Array.IndexOf(_teams[_teamOnBall]._activePlayers, newPlayer) >= 0) return;
+        if (_teams[_teamOnBall].SlotOf(newPlayer) >= 0) return;
         _activeCounter = disorder + sides[_teamOnBall].Mentality switch
         {
             Mentality.Cautious => -2,

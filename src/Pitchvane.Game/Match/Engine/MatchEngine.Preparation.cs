@@ -88,6 +88,12 @@ public sealed partial class MatchEngine
         for (var team = 0; team < 2; team++) _nextSubFrame[team] = isFriendly ? Rng.Next(451, 550) : Rng.Next(550, 850);
     }
 
+    /// <summary>After any change of players, formation or tactics.</summary>
+    private void ReadSides()
+    {
+        for (var team = 0; team < 2; team++) sides[team].Read(_teams[team]);
+    }
+
     private void SetSides(MatchSquad home, MatchSquad away)
     {
         _teams[0] = home;

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Pitchvane.Game.SquadController;
+
 namespace Pitchvane.Game;
 
 /// <summary>Matches that nobody watches, each played to its end in one call.</summary>
@@ -18,40 +21,34 @@ public sealed partial class MatchEngine
         return ReportQuickSim();
     }
 
-    /// <summary>Both managers pick their men, and the gates open.</summary>
+    /// <summary>Whoever is missing is hired, and the gates open.</summary>
     public void PrepareQuickSim(Fixture fixture, bool forceLoss, bool forceDebugSkip)
     {
         _activeFixture = fixture;
-        var home = fixture._homeTeam!;
-        var away = fixture._awayTeam!;
-        home._squadController._matchSquad.ForgetGamePlan();
-        away._squadController._matchSquad.ForgetGamePlan();
-        GetSelectionPolicy(fixture, out var homePreference, out var awayPreference);
-        home._squadController.AutoSelectSquad(homePreference);
-        away._squadController.AutoSelectSquad(awayPreference);
-        home._squadController.StoreMatchLineup();
-        away._squadController.StoreMatchLineup();
-        SetSides(home._squadController._matchSquad, away._squadController._matchSquad);
-        StartStatistics();
-        ResetMatchData();
-        subCount = GetSubstitutionAllowance();
-        DrawAhead();
-        _forceLoss = forceLoss;
-        _isNeutral = CompetitionManager.GetRevenueType(fixture) == 2;
-        if (IsCompetitive)
+        foreach (var club in (ReadOnlySpan<Club>)[fixture._homeTeam!, fixture._awayTeam!])
         {
-            home._financeController.AddFixtureRevenue(fixture);
-            away._financeController.AddFixtureRevenue(fixture);
+            club._squadController.FillUp();
+            if (IsCompetitive) club._financeController.AddFixtureRevenue(fixture);
         }
+        ResetMatchData();
+        _forceLoss = forceLoss;
         isMadeUp = forceDebugSkip || IsDomesticMatchAbroad();
-        if (!isMadeUp) luck.Seed(Rng.Next(0, int.MaxValue));
+        luck.Seed(Rng.Next(0, int.MaxValue));
     }
 
-    /// <summary>Touches nothing but the two sides and the fixture, whatever else is played meanwhile.</summary>
+    /// <summary>Touches nothing but the two clubs and the fixture, whatever else is played meanwhile.</summary>
     public void PlayQuickSim()
     {
-        if (isMadeUp) return;
         using var _ = Rng.Use(luck);
+        PickSides();
+        if (isMadeUp)
+        {
+            MakeUpResult();
+            return;
+        }
+        subCount = GetSubstitutionAllowance();
+        _isNeutral = CompetitionManager.GetRevenueType(_activeFixture) == 2;
+        DrawAhead();
         ReadSides();
         KickOff(0);
         if (_forceLoss) ConcedeAtOnce();
@@ -66,7 +63,6 @@ public sealed partial class MatchEngine
     /// <summary>As <see cref="QuickSimFixture"/> answers.</summary>
     public bool ReportQuickSim()
     {
-        if (isMadeUp) MakeUpResult();
         MatchEnded(skipChecks: isMadeUp);
         return !isMadeUp;
     }
@@ -88,9 +84,27 @@ public sealed partial class MatchEngine
         return true;
     }
 
+    private void PickSides()
+    {
+        GetSelectionPolicy(_activeFixture, out var home, out var away);
+        PickSide(0, home);
+        PickSide(1, away);
+        StartStatistics();
+    }
+
+    private void PickSide(int team, SelectionPreference preference)
+    {
+        var squad = ClubOf(team)._squadController;
+        squad._matchSquad.ForgetGamePlan();
+        squad.SelectSquad(preference, resetPrefs: true);
+        squad.StoreMatchLineup();
+        _teams[team] = squad._matchSquad;
+    }
+
     private bool IsDomesticMatchAbroad() => _activeFixture._fixtureType is FixtureType.DomCup or FixtureType.League
         && MyClub is { } club && _activeFixture._homeTeam!._countryID != club._countryID;
 
+    [MethodImpl(hot)]
     private void PlayTicks(int count)
     {
         for (var tick = 0; tick < count; tick++)

@@ -75,7 +75,7 @@ public sealed partial class MatchEngine
     {
         var side = _teams[_teamOnBall];
         var chosen = side._manager?._currentClub?._squadController.GetPenaltyTaker();
-        if (chosen is not null && Array.IndexOf(side._activePlayers, chosen) >= 0) return chosen;
+        if (chosen is not null && side.SlotOf(chosen) >= 0) return chosen;
         return GetBest(_teamOnBall, 0, x => x.GetFinishing(false)) ?? _currentPlayer!;
     }
 

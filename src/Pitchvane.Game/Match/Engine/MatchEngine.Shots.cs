@@ -83,10 +83,10 @@ public sealed partial class MatchEngine
         var roll = Rng.Next(0, attack + defence);
         if (roll < attack)
         {
-            if (FindCovering(_teamOnBall, attackCover, roll) is not { } attacker) return;
+            if (sides[_teamOnBall].FindCovering(roll) is not { } attacker) return;
             _reboundShot = true;
             SwitchPossession(attacker, parryLoc);
         }
-        else if (FindCovering(OOPIndex(), defenceCover, roll - attack) is { } defender) SwitchPossession(defender, parryLoc);
+        else if (sides[OOPIndex()].FindCovering(roll - attack) is { } defender) SwitchPossession(defender, parryLoc);
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchvane.Game;
 
 /// <summary>Six seconds of play.</summary>
@@ -13,6 +15,7 @@ public sealed partial class MatchEngine
 
     private int stepsUntilDanger;
 
+    [MethodImpl(hot)]
     private void MatchUpdate()
     {
         if (_liveMatch) ReadSides(); // the players of a live match may change everything between two ticks
@@ -35,6 +38,7 @@ public sealed partial class MatchEngine
         else PlayOn();
     }
 
+    [MethodImpl(hot)]
     private void PlayOn()
     {
         for (var team = 0; team < 2; team++) CheckSubstitutionMoment(team);
@@ -43,6 +47,7 @@ public sealed partial class MatchEngine
     }
 
     /// <summary>A side changes nobody while it has the ball.</summary>
+    [MethodImpl(hot)]
     private void CheckSubstitutionMoment(int team)
     {
         if (_matchTicks != _nextSubFrame[team]) return;
@@ -55,32 +60,35 @@ public sealed partial class MatchEngine
         if (Rng.Next(0, _activeFixture._fixtureType == FixtureType.Friendly ? 2 : 4) == 0) ProcessSubstitution(team, true);
     }
 
+    [MethodImpl(hot)]
     private void TirePlayers(int team)
     {
-        var side = _teams[team];
-        var places = sides[team].Places;
-        var hasBall = team == _teamOnBall;
-        var canBeHurt = _activeFixture._fixtureType != FixtureType.U23;
-        for (var slot = 0; slot < MatchSquad.Slots; slot++)
-        {
-            if (side._activePlayers[slot] is not { } player || side._injuries > mostInjuries) continue;
-            player.Tire(places[slot].Distance(_ballLoc) + (slot == 0 ? 15 : 0), hasBall);
-            if (!canBeHurt || (team == 0 && player == _currentPlayer) || !IsHurt(player)) continue;
-            player.InjurePlayer(InjuryData.GetRandomInjury(false));
-            side._injuries++;
-            if (!ProcessSubstitution(team, false) && IsUsersToManage(team)) managerMatchAdviceManager?.HandleHurtPlayerLeftOn(player);
-        }
+        if (_teams[team]._injuries > mostInjuries) return;
+        sides[team].Tire(_ballLoc, team == _teamOnBall);
+        if (_activeFixture._fixtureType == FixtureType.U23) return;
+        var safe = team == 0 ? _currentPlayer : null;
+        var atRisk = sides[team].Count - (safe is not null && _teams[team].SlotOf(safe) >= 0 ? 1 : 0);
+        if (stepsUntilDanger > atRisk) stepsUntilDanger -= atRisk;
+        else HurtPlayers(team, safe);
     }
 
     /// <summary>
-    /// Rarely, and the more often the more tired he is. The step of play at which it can happen next is drawn ahead, since
+    /// Rarely, and the more often the more tired they are. The step of play at which it can happen next is drawn ahead, since
     /// each of 22 men would have to draw at every one.
     /// </summary>
-    private bool IsHurt(Player player)
+    private void HurtPlayers(int team, Player? safe)
     {
-        if (--stepsUntilDanger > 0) return false;
-        DrawNextDanger();
-        return MathF.Pow(100 - player.Condition, 1.4f) > Rng.Next(0, dangers);
+        var side = _teams[team];
+        for (var slot = 0; slot < MatchSquad.Slots && side._injuries <= mostInjuries; slot++)
+        {
+            if (side._activePlayers[slot] is not { } player || player == safe || --stepsUntilDanger > 0) continue;
+            DrawNextDanger();
+            if (MathF.Pow(100 - player.Condition, 1.4f) <= Rng.Next(0, dangers)) continue;
+            player.InjurePlayer(InjuryData.GetRandomInjury(false));
+            side._injuries++;
+            if (!ProcessSubstitution(team, false) && IsUsersToManage(team)) managerMatchAdviceManager?.HandleHurtPlayerLeftOn(player);
+            ReadSides();
+        }
     }
 
     private void DrawNextDanger() => stepsUntilDanger = 1 + (int)(Math.Log(Rng.Next(float.Epsilon, 1)) / oddsOfSafety);

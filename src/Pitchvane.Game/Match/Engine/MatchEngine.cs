@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -7,6 +9,9 @@ namespace Pitchvane.Game;
 public sealed partial class MatchEngine : Component
 {
     public const int PitchLength = 29;
+
+    /// <summary>For what every step of play runs through: hundreds of matches would be over before the compiler has warmed up.</summary>
+    private const MethodImplOptions hot = MethodImplOptions.AggressiveOptimization;
 
     private const int halfLength = 450, scheduledLength = 900, halfOfExtraTime = 150, ticksPerMinute = 10, secondsPerTick = 6;
 
@@ -20,6 +25,8 @@ public sealed partial class MatchEngine : Component
 
     /// <summary>The home side, then the away side.</summary>
     public readonly MatchSquad[] _teams = new MatchSquad[2];
+
+    private readonly SideInPlay[] sides = [new(), new()];
 
     public Player? _lastPlayer;
 

@@ -3,12 +3,12 @@ using System.Collections;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// Matches of one day that nobody watches. Sides are picked and results told one after another; the play between runs on
-/// all cores, each match with its own luck, so that a seed makes the same world on every machine.
+/// Matches of one day that nobody watches. Men are hired and results told one after another; what lies between, from picking the
+/// sides to the whistle, runs on all cores, each match with its own luck, so that a seed makes the same world on every machine.
 /// </summary>
 public sealed class MatchRound
 {
-    private const int atOnce = 16;
+    private const int atOnce = 64;
 
     private readonly MatchEngine[] engines = [.. Enumerable.Range(0, atOnce).Select(_ => new MatchEngine())];
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchvane.Game;
 
 /// <summary>One side of a match: who leads it, how it is set up and who plays.</summary>
@@ -41,4 +43,13 @@ public sealed partial class MatchSquad
     public static event Action? TacticsChanged;
 
     public static void HardReset() => TacticsChanged = null;
+
+    /// <summary>-1 when he isn't on the pitch.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public int SlotOf(Player player)
+    {
+        for (var slot = 0; slot < Slots; slot++)
+            if (_activePlayers[slot] == player) return slot;
+        return -1;
+    }
 }

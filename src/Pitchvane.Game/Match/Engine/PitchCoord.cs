@@ -6,6 +6,9 @@ public struct PitchCoord(int inX, int inY)
     public byte x = (byte)inX;
     public byte y = (byte)inY;
 
+    /// <summary>On a flank.</summary>
+    public readonly bool IsWide => x is < 4 or > 16;
+
     /// <summary>Rows count in full, columns by half.</summary>
     public readonly int Distance(PitchCoord other) => Math.Abs(other.y - y) + Math.Abs(other.x - x) / 2;
 }
