@@ -6,49 +6,53 @@ namespace Pitchvane.Game;
 /// </summary>
 public static class SecondLook
 {
-    private const int places = MatchSquad.Slots - 1;
+    /// <summary>In front of the keeper, who stays.</summary>
+    public const int Places = MatchSquad.Slots - 1;
 
-    /// <summary>
-    /// The keeper stays, and nobody comes in who is worse than all who play. Whoever drops out joins the others.
-    /// </summary>
+    /// <summary>Whoever drops out joins the others.</summary>
     public static void Improve(Player?[] eleven, List<Player> others, Func<Player, int, int> rate)
     {
         if (Array.IndexOf(eleven, null) >= 0) return;
         var weakest = eleven.Skip(1).Min(x => x!._overall);
-        var leftOut = others.FindAll(x => x._position != PlayingPosition.GK && x._overall >= weakest);
-        var men = new Candidate[places + leftOut.Count];
-        for (var i = 0; i < men.Length; i++)
-        {
-            var player = i < places ? eleven[i + 1]! : leftOut[i - places];
-            men[i] = new(player, new int[places]);
-            for (var place = 0; place < places; place++) men[i].Ratings[place] = rate(player, place + 1);
-        }
-        while (FindChange(men)) { }
+        Player[] men = [.. eleven.Skip(1)!, .. others.Where(x => IsGoodEnough(x, weakest))];
+        var ratings = new int[men.Length * Places];
+        for (var i = 0; i < ratings.Length; i++) ratings[i] = rate(men[i / Places], i % Places + 1);
+        int[] order = [.. Enumerable.Range(0, men.Length)];
+        Improve(order, ratings);
 
-        for (var place = 0; place < places; place++) eleven[place + 1] = men[place].Player;
-        others.RemoveAll(leftOut.Contains);
-        others.AddRange(men.Skip(places).Select(x => x.Player));
+        for (var place = 0; place < Places; place++) eleven[place + 1] = men[order[place]];
+        others.RemoveAll(x => Array.IndexOf(men, x) >= Places);
+        others.AddRange(order.Skip(Places).Select(x => men[x]));
     }
 
-    /// <summary>
-    /// The first ten play, each in his place. Two change, or one moves, another takes over from him and a third drops out.
-    /// </summary>
-    private static bool FindChange(Candidate[] men)
+    /// <summary>Nobody comes in who is worse than all who play.</summary>
+    public static bool IsGoodEnough(Player player, float weakest) =>
+        player._position != PlayingPosition.GK && player._overall >= weakest;
+
+    /// <param name="men">By number; the first ten play, each in his place.</param>
+    /// <param name="ratings">What each of them is worth in each place, a row for each man.</param>
+    public static void Improve(Span<int> men, ReadOnlySpan<int> ratings)
     {
-        for (var place = 0; place < places; place++)
+        while (FindChange(men, ratings)) { }
+    }
+
+    /// <summary>Two change, or one moves, another takes over from him and a third drops out.</summary>
+    private static bool FindChange(Span<int> men, ReadOnlySpan<int> ratings)
+    {
+        for (var place = 0; place < Places; place++)
         {
             for (var other = 0; other < men.Length; other++)
             {
                 if (other == place) continue;
-                var gain = men[other].At(place) - men[place].At(place) - men[other].At(other);
-                if (gain + men[place].At(other) > 0)
+                var gain = Rate(men[other], place, ratings) - Rate(men[place], place, ratings) - Rate(men[other], other, ratings);
+                if (gain + Rate(men[place], other, ratings) > 0)
                 {
                     (men[place], men[other]) = (men[other], men[place]);
                     return true;
                 }
-                for (var third = places; other < places && third < men.Length; third++)
+                for (var third = Places; other < Places && third < men.Length; third++)
                 {
-                    if (gain + men[third].At(other) <= 0) continue;
+                    if (gain + Rate(men[third], other, ratings) <= 0) continue;
                     (men[place], men[other], men[third]) = (men[other], men[third], men[place]);
                     return true;
                 }
@@ -57,9 +61,6 @@ public static class SecondLook
         return false;
     }
 
-    private readonly record struct Candidate(Player Player, int[] Ratings)
-    {
-        /// <summary>Beside the pitch he is worth nothing.</summary>
-        public int At(int place) => place < places ? Ratings[place] : 0;
-    }
+    /// <summary>Beside the pitch he is worth nothing.</summary>
+    private static int Rate(int man, int place, ReadOnlySpan<int> ratings) => place < Places ? ratings[man * Places + place] : 0;
 }

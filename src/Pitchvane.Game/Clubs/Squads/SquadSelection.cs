@@ -5,13 +5,24 @@ namespace Pitchvane.Game;
 /// <summary>Picks an eleven and a bench as the club's manager would, out of everybody who can play.</summary>
 internal sealed class SquadSelection
 {
-    private const int benchSize = 7, gapsToRethink = 3;
+    private const int benchSize = 7, gapsToRethink = 3, nobody = -1;
 
     private readonly SquadController squad;
     private readonly MatchSquad sheet;
     private readonly SelectionPreference method;
+
+    /// <summary>Everybody who can play but the keeper; the rest of the selection knows them by their places in this list.</summary>
     private readonly List<Player> available;
-    private readonly List<Player> picked = new(MatchSquad.Slots + benchSize);
+
+    /// <summary>Who has got which slot.</summary>
+    private readonly int[] holders = new int[MatchSquad.Slots];
+
+    private readonly bool[] isPicked;
+
+    /// <summary>What everybody would be worth in slots 1 to 10, a row for each man.</summary>
+    private readonly int[] ratings;
+
+    private Player keeper = null!;
 
     /// <summary>Whom the sheet still has room for after the eleven.</summary>
     private List<Player> pool = [];
@@ -22,6 +33,8 @@ internal sealed class SquadSelection
         this.available = available;
         this.method = method;
         sheet = squad._matchSquad;
+        isPicked = new bool[available.Count];
+        ratings = new int[available.Count * SecondLook.Places];
     }
 
     /// <summary>With the flag, formation and tactics are the manager's; without it, what the user has set stays.</summary>
@@ -42,6 +55,7 @@ internal sealed class SquadSelection
         FillGaps();
         Improve();
         LookAgain();
+        FillSheet();
         PickBench();
         if (resetPrefs && manager is not null) AdoptTactics(manager);
         squad._backupPlayers = pool;
@@ -56,49 +70,53 @@ internal sealed class SquadSelection
             SelectionPreference.RaiseSharpness => (0.5f, 1.5f),
             _ => (0.5f, 0.5f),
         };
-        var keeper = GetBest(available, x => x._position == PlayingPosition.GK, x =>
+        keeper = GetBest(available, x => x._position == PlayingPosition.GK, x =>
             Utils.ToBigInt(x.GetGoalkeeping(true)) + (int)(x.Condition * fitness) - (int)(x.GetMatchSharpness() * sharpness))!;
         available.Remove(keeper);
-        Place(0, keeper, FormationManager.GetPositionOrigin(sheet._formation, 0));
     }
 
     /// <summary>Gives each place to somebody who plays there by nature; the number of places that stay empty.</summary>
     private int PlaceSpecialists(bool byForm)
     {
-        var formation = sheet.GetFormation(true);
+        RateEverybody();
+        Array.Fill(holders, nobody);
+        Array.Clear(isPicked);
         var gaps = 0;
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
         {
-            sheet._activePlayers[slot] = null;
-            var place = FormationManager.GetPositionOrigin(formation, slot);
-            var position = FormationManager.GetRoleForPos(formation, slot);
-            var best = GetBest(available, x => x._position == position && !picked.Contains(x),
-                x => x.GetSelectionRating(place, method) + (byForm ? x._matchRating[0] / 4 : 0));
-            if (best is null) gaps++;
-            else Place(slot, best, place);
+            var best = FindBest(slot, static (x, position) => x._position == position, byForm);
+            if (best == nobody) gaps++;
+            else Pick(best, slot);
         }
         return gaps;
     }
 
+    private void RateEverybody()
+    {
+        var formation = sheet.GetFormation(true);
+        for (var slot = 1; slot < MatchSquad.Slots; slot++)
+        {
+            var place = FormationManager.GetPositionOrigin(formation, slot);
+            for (var man = 0; man < available.Count; man++) Rating(man, slot) = available[man].GetSelectionRating(place, method);
+        }
+    }
+
+    private ref int Rating(int man, int slot) => ref ratings[man * SecondLook.Places + slot - 1];
+
     private void TrySecondFormation(Staff manager, int gaps)
     {
         sheet.SetFormation(manager.GetSecondaryFormation());
-        picked.RemoveRange(1, picked.Count - 1);
         if (PlaceSpecialists(false) < gaps) return;
         sheet.SetFormation(manager._preferredFormation);
-        picked.RemoveRange(1, picked.Count - 1);
         PlaceSpecialists(false);
     }
 
     private void FillGaps()
     {
-        var formation = sheet.GetFormation(true);
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
         {
-            if (sheet._activePlayers[slot] is not null) continue;
-            var place = FormationManager.GetPositionOrigin(formation, slot);
-            if (GetBest(available, x => !picked.Contains(x), x => x.GetSelectionRating(place, method)) is { } best)
-                Place(slot, best, place);
+            if (holders[slot] != nobody) continue;
+            if (FindBest(slot, static (_, _) => true) is var best and not nobody) Pick(best, slot);
             else Log.Error("Not enough players to fill squad, do something about it!");
         }
     }
@@ -106,33 +124,67 @@ internal sealed class SquadSelection
     /// <summary>Somebody left out may be better in a place than the specialist who got it.</summary>
     private void Improve()
     {
-        var formation = sheet.GetFormation(true);
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
         {
-            if (sheet._activePlayers[slot] is not { } incumbent) continue;
-            var place = FormationManager.GetPositionOrigin(formation, slot);
-            var best = GetBest(available, x => !picked.Contains(x) && x.PositionalModifier(place) >= -2,
-                x => x.GetSelectionRating(place, method));
-            if (best is null || best.GetSelectionRating(place, method) <= incumbent.GetSelectionRating(place, method)) continue;
-            picked.Remove(incumbent);
-            Place(slot, best, place);
+            var incumbent = holders[slot];
+            var best = FindBest(slot, static (x, position) => x.PositionalModifier(position) >= -2);
+            if (incumbent == nobody || best == nobody || Rating(best, slot) <= Rating(incumbent, slot)) continue;
+            isPicked[incumbent] = false;
+            Pick(best, slot);
         }
+    }
+
+    private void Pick(int man, int slot)
+    {
+        holders[slot] = man;
+        isPicked[man] = true;
+    }
+
+    /// <summary>The first of the best who are still free and suit the position.</summary>
+    private int FindBest(int slot, Func<Player, PlayingPosition, bool> suits, bool byForm = false)
+    {
+        var position = FormationManager.GetRoleForPos(sheet.GetFormation(true), slot);
+        var (best, most) = (nobody, int.MinValue);
+        for (var man = 0; man < available.Count; man++)
+        {
+            if (isPicked[man] || !suits(available[man], position)) continue;
+            var rating = Rating(man, slot) + (byForm ? available[man]._matchRating[0] / 4 : 0);
+            if (rating > most) (best, most) = (man, rating);
+        }
+        return best;
     }
 
     private void LookAgain()
     {
+        if (Array.IndexOf(holders, nobody, 1) >= 0) return;
+        var weakest = float.MaxValue;
+        foreach (var man in holders.AsSpan(1)) weakest = Math.Min(weakest, available[man]._overall);
+        Span<int> men = stackalloc int[available.Count];
+        holders.AsSpan(1).CopyTo(men);
+        var count = SecondLook.Places;
+        for (var man = 0; man < available.Count; man++)
+            if (!isPicked[man] && SecondLook.IsGoodEnough(available[man], weakest)) men[count++] = man;
+        SecondLook.Improve(men[..count], ratings);
+        Array.Clear(isPicked);
+        for (var slot = 1; slot < MatchSquad.Slots; slot++) Pick(men[slot - 1], slot);
+    }
+
+    private void FillSheet()
+    {
         var formation = sheet.GetFormation(true);
-        var places = Enumerable.Range(0, MatchSquad.Slots).Select(x => FormationManager.GetPositionOrigin(formation, x)).ToArray();
-        var eleven = sheet._activePlayers.ToArray();
-        SecondLook.Improve(eleven, available.FindAll(x => !picked.Contains(x)), (x, slot) => x.GetSelectionRating(places[slot], method));
-        picked.RemoveRange(1, picked.Count - 1);
-        for (var slot = 1; slot < MatchSquad.Slots; slot++)
-            if (eleven[slot] is { } player) Place(slot, player, places[slot]);
+        for (var slot = 0; slot < MatchSquad.Slots; slot++)
+        {
+            var player = slot == 0 ? keeper : holders[slot] == nobody ? null : available[holders[slot]];
+            sheet._activePlayers[slot] = player;
+            player?.SetActivePosition((sbyte)slot, FormationManager.GetPositionOrigin(formation, slot));
+        }
     }
 
     private void PickBench()
     {
-        pool = available.FindAll(x => !picked.Contains(x));
+        pool = new(available.Count);
+        for (var man = 0; man < available.Count; man++)
+            if (!isPicked[man]) pool.Add(available[man]);
         Bench(_ => true, x => Utils.ToBigInt(x.GetGoalkeeping(true)));
         for (var i = 0; i < 2; i++) Bench(x => x.GetRole() == PlayerRole.Defender, x => Utils.ToBigInt(x.GetDefense(true)));
         for (var i = 0; i < 2; i++) Bench(x => x.GetRole() == PlayerRole.Midfielder, x => Utils.ToBigInt(x.GetPossession(true)));
@@ -157,14 +209,6 @@ internal sealed class SquadSelection
         sheet.SetShootingTactic(manager._shootingTactic);
         sheet.SetFinal3rdTactic(manager._final3rdTactic);
         sheet.SetExploitTactic(manager._exploitTactic);
-    }
-
-    private void Place(int slot, Player player, PitchCoord place)
-    {
-        sheet._activePlayers[slot] = player;
-        picked.Add(player);
-        player._squadRef = sheet;
-        player.SetActivePosition((sbyte)slot, place);
     }
 
     /// <summary>The first of the best.</summary>
