@@ -5,6 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>Every match of the world on its day; the user plays his own.</summary>
 public sealed partial class GameController
 {
+    private readonly MatchRound round = new();
+
     /// <summary>Tired squads rest before tomorrow's match; the user looks after his own.</summary>
     public IEnumerator ProcessTeamFitness(DateTime date)
     {
@@ -66,7 +68,7 @@ public sealed partial class GameController
     private static List<Fixture> FindOpen(DateTime date) =>
         FixtureManager.GetFixturesForDate(date).FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null });
 
-    private IEnumerator PlayOthers(DateTime date) => new MatchRound().Play(FindOpen(date).FindAll(x => !x.Involves(_myClub)));
+    private IEnumerator PlayOthers(DateTime date) => round.Play(FindOpen(date).FindAll(x => !x.Involves(_myClub)));
 
     private void Rest(Club club)
     {

@@ -14,7 +14,7 @@ internal sealed class SearchPool
     public readonly List<Candidate> Listed = [];
 
     /// <summary>Under contract and not for sale, which may be a matter of money.</summary>
-    public readonly List<Candidate> Poachable = [];
+    public readonly List<Candidate> Poachable;
 
     public readonly bool IsYoung;
 
@@ -22,6 +22,7 @@ internal sealed class SearchPool
 
     public SearchPool(PlayingPosition position, List<Player> players)
     {
+        Poachable = new(players.Count);
         foreach (var player in players)
         {
             if (player.IsFreeAgent) Free.Add(new Candidate(player, player.GetRoundedOverallRating()));
@@ -36,6 +37,7 @@ internal sealed class SearchPool
     private SearchPool(SearchPool all)
     {
         IsYoung = true;
+        Poachable = new(all.Poachable.Count);
         AddYoung(all.Free, Free);
         AddYoung(all.Listed, Listed);
         AddYoung(all.Poachable, Poachable);

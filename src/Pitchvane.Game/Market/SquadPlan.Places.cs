@@ -100,8 +100,9 @@ internal sealed partial class SquadPlan
 
     private static void Add(List<(PlayingPosition Role, int Count)> counts, PlayingPosition role)
     {
-        var i = counts.FindIndex(x => x.Role == role);
-        if (i < 0) counts.Add((role, 1));
+        var i = 0;
+        while (i < counts.Count && counts[i].Role != role) i++;
+        if (i == counts.Count) counts.Add((role, 1));
         else counts[i] = (role, counts[i].Count + 1);
     }
 }

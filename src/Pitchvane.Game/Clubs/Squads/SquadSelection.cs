@@ -37,7 +37,10 @@ internal sealed class SquadSelection
         ratings = new int[available.Count * SecondLook.Places];
     }
 
-    /// <summary>With the flag, formation and tactics are the manager's; without it, what the user has set stays.</summary>
+    /// <summary>
+    /// With the flag, formation and tactics are the manager's; without it, what the user has set stays. Nobody is told of it: many
+    /// sides are picked at the same time.
+    /// </summary>
     public void Pick(bool resetPrefs)
     {
         PickKeeper();
@@ -48,7 +51,7 @@ internal sealed class SquadSelection
         sheet._assManager = club.GetAssistantManager();
         sheet._coach = club.GetStaffMember(StaffType.HeadCoach);
         sheet._staffMod = 0;
-        if (resetPrefs && manager is not null) sheet.SetFormation(manager._preferredFormation);
+        if (resetPrefs && manager is not null) sheet._formation = manager._preferredFormation;
 
         var gaps = PlaceSpecialists(true);
         if (gaps >= gapsToRethink && resetPrefs && manager is not null) TrySecondFormation(manager, gaps);
@@ -105,9 +108,9 @@ internal sealed class SquadSelection
 
     private void TrySecondFormation(Staff manager, int gaps)
     {
-        sheet.SetFormation(manager.GetSecondaryFormation());
+        sheet._formation = manager.GetSecondaryFormation();
         if (PlaceSpecialists(false) < gaps) return;
-        sheet.SetFormation(manager._preferredFormation);
+        sheet._formation = manager._preferredFormation;
         PlaceSpecialists(false);
     }
 
@@ -203,12 +206,12 @@ internal sealed class SquadSelection
 
     private void AdoptTactics(Staff manager)
     {
-        if (manager._preferredPlaystyle is >= 1 and <= 4) sheet.SetPlaystyle((PlayStyle)manager._preferredPlaystyle);
-        sheet.SetDefensiveTactic(manager._tactic);
-        sheet.SetMentality(manager._mentality);
-        sheet.SetShootingTactic(manager._shootingTactic);
-        sheet.SetFinal3rdTactic(manager._final3rdTactic);
-        sheet.SetExploitTactic(manager._exploitTactic);
+        if (manager._preferredPlaystyle is >= 1 and <= 4) sheet._playStyle = (PlayStyle)manager._preferredPlaystyle;
+        sheet._defenseTactic = manager._tactic;
+        sheet._mentality = manager._mentality;
+        sheet._shooting = manager._shootingTactic;
+        sheet._final3rd = manager._final3rdTactic;
+        sheet._exploit = manager._exploitTactic;
     }
 
     /// <summary>The first of the best.</summary>

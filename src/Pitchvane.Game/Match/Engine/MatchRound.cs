@@ -10,7 +10,7 @@ public sealed class MatchRound
 {
     private const int atOnce = 64;
 
-    private readonly MatchEngine[] engines = [.. Enumerable.Range(0, atOnce).Select(_ => new MatchEngine())];
+    private readonly List<MatchEngine> engines = [];
 
     /// <summary>Why a match broke off.</summary>
     private readonly Exception?[] failures = new Exception?[atOnce];
@@ -21,6 +21,7 @@ public sealed class MatchRound
         for (var first = 0; first < fixtures.Count;)
         {
             var count = CountTogether(fixtures, first);
+            while (engines.Count < count) engines.Add(new MatchEngine());
             for (var i = 0; i < count; i++, first++)
             {
                 var (engine, fixture) = (engines[i], fixtures[first]);
@@ -38,12 +39,12 @@ public sealed class MatchRound
         }
     }
 
-    /// <summary>As many as there are engines, but no club plays two matches at a time.</summary>
-    private int CountTogether(IReadOnlyList<Fixture> fixtures, int first)
+    /// <summary>No club plays two matches at a time.</summary>
+    private static int CountTogether(IReadOnlyList<Fixture> fixtures, int first)
     {
         HashSet<Club?> busy = [];
         var count = 0;
-        while (count < engines.Length && first + count < fixtures.Count && busy.Add(fixtures[first + count]._homeTeam)
+        while (count < atOnce && first + count < fixtures.Count && busy.Add(fixtures[first + count]._homeTeam)
             && busy.Add(fixtures[first + count]._awayTeam)) count++;
         return count;
     }
