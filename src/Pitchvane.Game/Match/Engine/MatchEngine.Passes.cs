@@ -15,7 +15,10 @@ public sealed partial class MatchEngine
         usualArrivals = [0.94f, 0.91f, 0.76f, 0.64f, 0.47f],
         usualArrivalsFromTheBack = [0.94f, 0.91f, 0.9f, 0.87f, 0.82f, 0.75f, 0.71f, 0.59f];
 
-    /// <summary>What a cell between him and the ball costs who wants it, by the length of the pass and by the row where it comes down.</summary>
+    /// <summary>
+    /// What each cell between them and the ball costs those who want it: his own side by the length of the pass, the others by the row
+    /// where it comes down.
+    /// </summary>
     private static readonly float[]
         falloffs = [.. Enumerable.Range(0, PitchLength).Select(x => MathF.Pow(2.4f, Math.Max(x, 1)) * 0.0035f)],
         defenceFalloffs = [.. Enumerable.Range(0, PitchLength)
@@ -34,7 +37,8 @@ public sealed partial class MatchEngine
             Math.Clamp(_ballLoc.y + passDist, 0, PitchLength - 1));
         var isCentral = target.x is >= 6 and <= 15;
         var (attack, defence) = GenerateReceiverCoverageValues(target, null, GetPassFalloff(passDist, reduceDistPenalty),
-            defenceFalloffs[target.y], !_liveMatch ? CoverageModifier.None : isCentral ? CoverageModifier.CentralPass : CoverageModifier.WidePass);
+            defenceFalloffs[target.y],
+            !_liveMatch ? CoverageModifier.None : isCentral ? CoverageModifier.CentralPass : CoverageModifier.WidePass);
         var usual = GetUsualArrivals(passDist, reduceDistPenalty);
         var roll = Rng.Next(0, attack + defence);
         if (roll <= attack)
