@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Pitchvane.Engine;
 
@@ -6,7 +7,7 @@ namespace Pitchvane.Engine;
 /// Dates and numbers as the language of the moment writes them. It says how in its texts, since a player's machine may know
 /// nothing about languages. What is kept in files never comes from here.
 /// </summary>
-public static class Locale
+public static partial class Locale
 {
     private static (string Language, CultureInfo Culture)? made;
 
@@ -20,14 +21,18 @@ public static class Locale
         }
     }
 
-    /// <summary>"Tuesday 5 March 2024"</summary>
-    public static string FullDate(DateTime date) => Write(date, "DateFull");
+    /// <summary>Standing alone: "Tuesday 5 March 2024"</summary>
+    public static string FullDate(DateTime date) => Grammar.Capital(FullDateWithinSentence(date));
+
+    public static string FullDateWithinSentence(DateTime date) => Write(date, "DateFull");
 
     /// <summary>"5 March 2024"</summary>
     public static string Date(DateTime date) => Write(date, "DateLong");
 
-    /// <summary>"March 2024"</summary>
-    public static string MonthAndYear(DateTime date) => Write(date, "DateMonthAndYear");
+    /// <summary>Standing alone: "March 2024"</summary>
+    public static string MonthAndYear(DateTime date) => Grammar.Capital(MonthAndYearWithinSentence(date));
+
+    public static string MonthAndYearWithinSentence(DateTime date) => Write(date, "DateMonthAndYear");
 
     /// <summary>"5 Mar"</summary>
     public static string ShortDate(DateTime date) => Write(date, "DateShort");
@@ -42,15 +47,15 @@ public static class Locale
     public static string WeekdayWithinSentence(DateTime date) => Culture.DateTimeFormat.GetDayName(date.DayOfWeek);
 
     /// <summary>Standing alone: "March"</summary>
-    public static string Month(int month) => Begin(MonthWithinSentence(month));
+    public static string Month(int month) => Grammar.Capital(MonthWithinSentence(month));
 
     /// <summary>"The awards for March"</summary>
     public static string MonthWithinSentence(int month) => Culture.DateTimeFormat.GetMonthName(month);
 
     /// <summary>Standing alone: "Tuesday"</summary>
-    public static string Weekday(DateTime date) => Begin(Culture.DateTimeFormat.GetDayName(date.DayOfWeek));
+    public static string Weekday(DateTime date) => Grammar.Capital(Culture.DateTimeFormat.GetDayName(date.DayOfWeek));
 
-    public static string ShortWeekday(DateTime date) => Begin(Culture.DateTimeFormat.GetAbbreviatedDayName(date.DayOfWeek));
+    public static string ShortWeekday(DateTime date) => Grammar.Capital(Culture.DateTimeFormat.GetAbbreviatedDayName(date.DayOfWeek));
 
     /// <summary>"1,234"</summary>
     public static string Number(long number) => number.ToString("#,0", Culture);
@@ -64,12 +69,22 @@ public static class Locale
     /// <summary>Sentences one after the other; Chinese puts no space between them.</summary>
     public static string Sentences(IEnumerable<string> sentences) => string.Join(Texts.Code == "zh-CN" ? "" : " ", sentences);
 
-    /// <summary>Words that could begin a sentence, inside of one: only the first letter turns small.</summary>
-    public static string WithinSentence(string words) => words.Length == 0 ? "" : TextSetter.SmallLetters(words[..1]) + words[1..];
+    /// <summary>"12%"</summary>
+    public static string PerCent(double number, string form = "0") => Texts.Get("PerCentForm", Decimal(number, form));
 
-    private static string Write(DateTime date, Phrase form) => date.ToString(Texts.Get(form), Culture);
+    /// <summary>"Captain: T.Johnson"</summary>
+    public static string Entry(Phrase name, object? value) => Texts.Get("EntryForm", Texts.Get(name), value);
 
-    private static string Begin(string word) => TextSetter.Capitals(word[..1]) + word[1..];
+    /// <summary>In French and Italian the first of a month has an ending.</summary>
+    private static string Write(DateTime date, Phrase form)
+    {
+        var written = Texts.Get(form);
+        if (date.Day == 1) written = DayOfMonth().Replace(written, $"d'{Texts.Get("DateFirstEnding")}'");
+        return date.ToString(written, Culture);
+    }
+
+    [GeneratedRegex(@"\bd\b")]
+    private static partial Regex DayOfMonth();
 
     private static CultureInfo MakeCulture()
     {

@@ -34,7 +34,7 @@ public static class Texts
     public static string Get(Phrase phrase) => phrase.ToString();
 
     /// <summary>
-    /// With "{0}" and its like filled in, as the language writes figures, and "{0:coin|coins}" by their number.
+    /// With "{0}" and its like filled in, as the language writes figures and as its <see cref="Grammar"/> wants the words.
     /// A broken sentence comes back as it is.
     /// </summary>
     public static string Get(Phrase phrase, params object?[] values)
@@ -42,7 +42,7 @@ public static class Texts
         var sentence = phrase.ToString();
         try
         {
-            return string.Format(NumberForms.Filler, sentence, values);
+            return string.Format(Grammar.Filler, sentence, values);
         }
         catch (FormatException e)
         {

@@ -76,6 +76,15 @@ public static partial class Utils
         _ => "Counter Attack",
     });
 
+    /// <summary>The same as a sentence says it: "passing football".</summary>
+    public static string GetFootball(int _playingStyle) => Texts.Get(_playingStyle switch
+    {
+        1 => "PassingFootball",
+        2 => "DirectFootball",
+        3 => "LongBallFootball",
+        _ => "CounterAttackingFootball",
+    });
+
     public static string GetPlayingStyleString(string _playingStyle) =>
         GetPlayingStyleString(int.Parse(_playingStyle, CultureInfo.InvariantCulture));
 

@@ -22,15 +22,9 @@ public static partial class Utils
         return 30;
     }
 
-    /// <summary>A career in one line.</summary>
-    public static string GetRecordAsString(PVXUser.ClubRecord? record)
-    {
-        string played = Texts.Get("P"), won = Texts.Get("WonShort"), drawn = Texts.Get("DrawnShort"), lost = Texts.Get("LostShort");
-        var average = Texts.Get("PointsPerGameShort");
-        if (record is null) return $"{played} 0    {won} 0    {drawn} 0    {lost} 0    0 {average}";
-        return $"{played} {record._played}    {won} {record._won}    {drawn} {record._drawn}    {lost} {record._lost}    "
-            + $"{Locale.Decimal(record.GetPointsAGame())} {average}";
-    }
+    /// <summary>A job in one line: "P 38    W 20    D 10    L 8    1.84".</summary>
+    public static string GetRecordAsString(PVXUser.ClubRecord record) => Texts.Get("RecordInShort",
+        record._played, record._won, record._drawn, record._lost, Locale.Decimal(record.GetPointsAGame(), "0.00"));
 
     private static string WithCurrency(string amount) => Texts.Get("MoneyForm", Texts.Get("CurrencySymbol"), amount);
 }

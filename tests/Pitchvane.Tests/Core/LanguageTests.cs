@@ -12,23 +12,25 @@ public sealed class LanguageTests
         Assert.Equal(code, Languages.Suggest(machine));
 
     [Theory]
-    [InlineData("en-GB", "Tuesday 5 March 2024", "Sat 14 Oct", "21st", "1st", "£1,234,567", "7.5")]
-    [InlineData("en-US", "Tuesday, March 5, 2024", "Sat, Oct 14", "21st", "1st", "£1,234,567", "7.5")]
-    [InlineData("de-DE", "Dienstag, 5. März 2024", "Sa, 14. Okt.", "21.", "1.", "1.234.567 £", "7,5")]
-    [InlineData("fr-FR", "mardi 5 mars 2024", "sam. 14 oct.", "21e", "1er", "1 234 567 €", "7,5")]
-    [InlineData("ru", "вторник, 5 марта 2024", "сб, 14 окт.", "21-е", "1-е", "1 234 567 £", "7,5")]
-    [InlineData("zh-CN", "2024年3月5日星期二", "10月14日周六", "第21名", "第1名", "£1,234,567", "7.5")]
+    [InlineData("en-GB", "Tuesday 5 March 2024", "Sat 14 Oct", "1 July 2023", "21st", "1st", "£1,234,567", "7.5", "12%")]
+    [InlineData("en-US", "Tuesday, March 5, 2024", "Sat, Oct 14", "July 1, 2023", "21st", "1st", "£1,234,567", "7.5", "12%")]
+    [InlineData("de-DE", "Dienstag, 5. März 2024", "Sa, 14. Okt.", "1. Juli 2023", "21.", "1.", "1.234.567 £", "7,5", "12 %")]
+    [InlineData("fr-FR", "Mardi 5 mars 2024", "sam. 14 oct.", "1er juillet 2023", "21e", "1er", "1 234 567 £", "7,5", "12 %")]
+    [InlineData("it-IT", "Martedì 5 marzo 2024", "sab 14 ott", "1º luglio 2023", "21º", "1º", "1.234.567 £", "7,5", "12%")]
+    [InlineData("ru", "Вторник, 5 марта 2024", "сб, 14 окт.", "1 июля 2023", "21-е", "1-е", "1 234 567 £", "7,5", "12%")]
+    [InlineData("tr", "5 Mart 2024 Salı", "14 Eki Cmt", "1 Temmuz 2023", "21.", "1.", "£1.234.567", "7,5", "%12")]
+    [InlineData("zh-CN", "2024年3月5日星期二", "10月14日周六", "2023年7月1日", "第21名", "第1名", "£1,234,567", "7.5", "12%")]
     public void Figures_are_written_as_the_language_does(
-        string language, string full, string brief, string place, string first, string money, string rating)
+        string language, string full, string brief, string firstDay, string place, string first, string money, string rating, string part)
     {
         using var folder = new OwnFolder();
         Texts.Code = language;
-        Assert.Equal([full, brief, place, first, money, rating],
+        Assert.Equal([full, brief, firstDay, place, first, money, rating, part],
             new[]
             {
-                Locale.FullDate(new(2024, 3, 5)), Locale.ShortDateWithWeekday(new(2023, 10, 14)),
+                Locale.FullDate(new(2024, 3, 5)), Locale.ShortDateWithWeekday(new(2023, 10, 14)), Locale.Date(new(2023, 7, 1)),
                 Club.GetPositionString(21), Club.GetPositionString(1),
-                Utils.GetFormattedCurrency(1_234_567), Locale.Decimal(7.5),
+                Utils.GetFormattedCurrency(1_234_567), Locale.Decimal(7.5), Locale.PerCent(12),
             }.Select(x => x.Replace('\u00A0', ' ')));
     }
 
@@ -47,6 +49,18 @@ public sealed class LanguageTests
             Assert.Equal(expected, Texts.Get(Phrase.Plain($"{{0}} {{0:{forms}}}"), figures).Replace('\u00A0', ' '));
         }
         Assert.Equal("7", Texts.Get(Phrase.Plain("{0}"), 7));
+    }
+
+    [Theory]
+    [InlineData("en-GB", "Avoid relegation", "Target: {0:small}", "Target: avoid relegation")]
+    [InlineData("en-GB", "passing football", "{0:capital} is it", "Passing football is it")]
+    [InlineData("tr", "İlk dört", "Hedef: {0:small}", "Hedef: ilk dört")]
+    [InlineData("de-DE", "U23-Trainer", "Neuer {0:small}", "Neuer U23-Trainer")]
+    public void Words_look_different_inside_of_a_sentence(string language, string words, string sentence, string written)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = language;
+        Assert.Equal(written, Texts.Get(Phrase.Plain(sentence), words));
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed class WordTests : IDisposable
         Assert.Equal((1000, 500, 50), (Utils.GetSignificantFigureInterval(10_000, true), Utils.GetSignificantFigureInterval(10_000, false),
             Utils.GetSignificantFigureInterval(999, true)));
         var record = new PVXUser.ClubRecord { _played = 10, _won = 5, _drawn = 3, _lost = 2, _points = 18, _leaguePlayed = 10 };
-        Assert.Equal("P 10    W 5    D 3    L 2    1.8 pts/game", Utils.GetRecordAsString(record));
+        Assert.Equal("P 10    W 5    D 3    L 2    1.80", Utils.GetRecordAsString(record));
         Assert.Equal("{0} and {1}", Texts.Get(Phrase.Plain("{0} and {1}"), "one"));
     }
 

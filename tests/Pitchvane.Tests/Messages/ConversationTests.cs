@@ -166,7 +166,7 @@ public sealed class ConversationTests : IDisposable
         }
         var low = ours._staffController.GetLowRatedStaff();
         Assert.Equal(2, low.Count);
-        var list = string.Join(", ", low.Select(x => $"{x._name} - {Utils.GetRoleString(x._position)}"));
-        Assert.Equal(Texts.Get("StaffNotGoodEnough", list), Entry(StaffNotGoodEnough).GetMessage());
+        Assert.Equal(Texts.Get("StaffNotGoodEnough", "P.One (physiotherapist), S.Two (sports scientist)"),
+            Entry(StaffNotGoodEnough).GetMessage());
     }
 }

@@ -46,17 +46,13 @@ public static partial class TextsCommand
             else if (!Places(text).SetEquals(Places(Texts.Get(key)))
                 || !GapText.NamesIn(text).ToHashSet().SetEquals(GapText.NamesIn(Texts.Get(key))))
                 yield return $"{key} in {language} has other places to fill than in English";
-            if (Forms(text).Any(x => x != NumberForms.CountIn(language)))
-                yield return $"{key} in {language} must have {NumberForms.CountIn(language)} forms for its numbers";
+            foreach (var form in Place().Matches(text).Select(x => x.Groups[2].Value).Where(x => x != "" && !Grammar.Knows(x, language)))
+                yield return $"{key} in {language} asks for \"{form}\", which is no form, or one too many or too few";
         }
     }
 
     private static HashSet<int> Places(string text) => [.. Place().Matches(text).Select(x => int.Parse(x.Groups[1].Value))];
 
-    /// <summary>How many there are at each number that a word follows, "{0:coin|coins}".</summary>
-    private static IEnumerable<int> Forms(string text) =>
-        Place().Matches(text).Select(x => x.Groups[2].Value.Split('|').Length).Where(x => x > 1);
-
-    [GeneratedRegex(@"\{(\d)(:[^}]*)?\}")]
+    [GeneratedRegex(@"\{(\d)(?::([^}]*))?\}")]
     private static partial Regex Place();
 }

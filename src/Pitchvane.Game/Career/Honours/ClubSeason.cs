@@ -21,11 +21,10 @@ public sealed record ClubSeason(Club Club, IReadOnlyList<Player> Scorers, Player
     {
         var news = Club._leagueRank == 1
             ? Texts.Get("AwardsOursChampions", Club._clubName)
-            : Texts.Get("AwardsOurs", Club._clubName, Club.GetCurrentPositionString(),
-                Locale.WithinSentence(Club.GetExpectedFinishAsString()));
+            : Texts.Get("AwardsOurs", Club._clubName, Club.GetCurrentPositionString(), Club.GetExpectedFinishAsString());
         if (Club._currentLeague is not { } league) return news;
         league.GetBestOfLeagueWinners(out var best, out _, out _, out _);
         return best is not null && best == Club.GetStaffMember(StaffType.Manager)
-            ? $"{news} {Texts.Get("AwardsOurManager", best._name)}" : news;
+            ? Locale.Sentences([news, Texts.Get("AwardsOurManager", best._name)]) : news;
     }
 }

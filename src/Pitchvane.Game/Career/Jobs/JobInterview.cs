@@ -134,7 +134,7 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
     private static string DescribeAims(Club club) => DateManager.gameDate.Month is >= 10 or <= 4
         ? Texts.Get("InterviewClubInfoLate", club.GetExpectedFinishAsString(), club.GetCurrentPositionString())
         : Texts.Get(GetJobRole(club) == PVXUser.UserRole.Coach ? "InterviewClubInfoHeadCoach" : "InterviewClubInfoEarly",
-            Utils.GetPlayingStyleString(club._playingStyle), club.GetExpectedFinishAsString());
+            Utils.GetFootball(club._playingStyle), club.GetExpectedFinishAsString());
 
     private static string DescribeManager(Club club)
     {

@@ -34,7 +34,7 @@ public sealed partial class TargetsController
                 Texts.Get("ImproveHealth", FinanceController.GetFinancialHealthString(value)),
                 FinanceController.GetFinancialHealthString(finance._financialHealth) ?? "", value >= finance._financialHealth),
             WageBill => new(Texts.Get("Financial Fair Play"), Texts.Get("ReduceWageTargetText", value),
-                finance.GetFinancialFairPlay() + "%", value >= finance.GetFinancialFairPlay()),
+                Locale.PerCent(finance.GetFinancialFairPlay()), value >= finance.GetFinancialFairPlay()),
             TransferFees => new(Texts.Get("ReduceSpending"), Texts.Get("TransferFeeTargeText", Money(value)),
                 Money(finance.GetTransferOutgoings()), value >= finance.GetTransferOutgoings()),
             Profit => Earn("ProfitTarget", "ProfitTargetDetail", finance.GetAnnualNet()),

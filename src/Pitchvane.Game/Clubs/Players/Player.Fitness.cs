@@ -87,7 +87,7 @@ public partial class Player
     });
 
     public string GetConditionStr() => IsInjured()
-        ? Texts.Get("Injured", Locale.WithinSentence(GetEstimatedDaysLeftUntilRecoveryString()))
+        ? Texts.Get("Injured", GetEstimatedDaysLeftUntilRecoveryString())
         : Texts.Get(_fitness switch
         {
             >= 90 => "TopCond",

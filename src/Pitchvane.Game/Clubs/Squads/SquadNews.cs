@@ -67,7 +67,7 @@ public static class SquadNews
     {
         if (player.IsInjured())
             yield return Texts.Get("UI_HeIsHurt", InjuryData.GetInjuryName(player._injuryIndex),
-                Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString()));
+                player.GetEstimatedDaysLeftUntilRecoveryString());
         if (player.IsSuspended()) yield return Texts.Get("UI_HeIsBanned", player.GetBanDuration());
         if (player._onInternationalDuty) yield return Texts.Get("UI_HeIsAway");
         if (player.IsOnLoan() && player.Owner is { } owner)

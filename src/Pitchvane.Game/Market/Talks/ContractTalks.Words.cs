@@ -17,7 +17,7 @@ public sealed partial class ContractTalks
             > someConfidence => "StaffContractIntroConfMed",
             _ => "StaffContractIntroConfLow",
         }),
-        otherBidsIntro => $"{Texts.Get("AgentOtherBidsIntro")} {Demands} {Texts.Get("RecivedOtherBids", Client.Name)}",
+        otherBidsIntro => Locale.Sentences([Texts.Get("AgentOtherBidsIntro"), Demands, Texts.Get("RecivedOtherBids", Client.Name)]),
         makeInitialOffer => Demands,
         consideringBids => Texts.Get("ThanksForOfferReview"),
         improveWageOffer => Texts.Get("ThanksOfferRejected"),

@@ -38,7 +38,7 @@ public static class DiaryDay
                 new Element().Size(16, 16).Fill(colour).Corner(2),
                 new Text(entry.Training is null or TrainingIntensity.dayOff
                     ? words
-                    : Texts.Get("UI_TrainingOf", Locale.WithinSentence(words))),
+                    : Texts.Get("UI_TrainingOf", words)),
             });
             head.Add(Consequence(entry));
         }

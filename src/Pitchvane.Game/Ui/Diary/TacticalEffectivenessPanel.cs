@@ -62,7 +62,7 @@ public sealed class TacticalEffectivenessPanel : BasePanel
             var learnt = DataManager.CurrentUser!.diary.GetTaticalEffectivnessForEvent(session);
             (Height, Justify) = (Ui.IsUpright ? 64 : Math.Min(112, (Ui.Size.Y - 250) / 6), Justify.Centre);
             Add(new Row { new Text(DiaryManager.GetDiarySessionDetails(session), Font.Bold15).Grow(),
-                new Text($"{(learnt - 1) * 100:+0;−0;0}%", Font.Head20, learnt >= 1 ? Palette.Lime : null) });
+                new Text(Locale.PerCent((learnt - 1) * 100, "+0;−0;0"), Font.Head20, learnt >= 1 ? Palette.Lime : null) });
             var part = TacticTraining.PartLearnt(DataManager.CurrentUser!.diary, session);
             Add(new Drawing((canvas, box) => Paint(canvas, box, part, DiaryManager.GetSessionColour(session))).Height(30));
         }

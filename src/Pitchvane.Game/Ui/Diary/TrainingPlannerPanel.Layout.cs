@@ -106,7 +106,7 @@ public sealed partial class TrainingPlannerPanel
         }
         head.Add(new Column(gap: 3, padding: (16, 18), width: 226)
         {
-            new Text($"{Locale.Weekday(day.Date)}, {Locale.WithinSentence(Texts.Get(partsOfDay[chosenSlot]))}", Font.Text14).Soft(),
+            new Text(Texts.Get("UI_DayAndPart", Locale.Weekday(day.Date), Texts.Get(partsOfDay[chosenSlot])), Font.Text14).Soft(),
             new Text(session == DiarySession.none ? Texts.Get("UI_FreeDay") : DiaryManager.GetDiarySessionDetails(session),
                 Font.Head22, lines: 2),
         });

@@ -11,7 +11,7 @@ internal sealed class ConstructionDisplay : Column
         var done = (float)job._daysPassed / job._jobLength;
         var price = StoreManager.GetExpeditePrice(job);
         Add(new Bar(done, Palette.Warn, 10));
-        Add(new Row { new Text(Texts.Get("UI_PerCent", (int)(done * 100)), Font.Bold15).Grow(), new Text(Left(job)).Soft() });
+        Add(new Row { new Text(Locale.PerCent((int)(done * 100)), Font.Bold15).Grow(), new Text(Left(job)).Soft() });
         if (UpgradeOffer.GetVeto(job._jobType, 0) is { } veto) Add(new Text(veto, lines: 0));
         else if (!job._expedited)
         {

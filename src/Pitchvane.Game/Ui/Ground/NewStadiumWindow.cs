@@ -33,7 +33,7 @@ internal sealed class NewStadiumWindow : GroundWindow
             Fact("UpgradeCostAmount", offer.IsForCoinsOnly ? Texts.Get("NotApplicable") : Utils.GetFormattedCurrency(offer.Cost)),
             new Row { new Label("UI_Coins").Grow(), Facts.Coins(offer.CoinCost) },
             Fact("ConstructionDurationAmountWeeks", Weeks(offer.Days)),
-            Fact("UI_MoreFans", $"{MathF.Round(more * 100):0}%"),
+            Fact("UI_MoreFans", Locale.PerCent(more * 100)),
             new Button("UI_BuildThisStadium", () => hub.Offer(ConstructionType.stadium, previewTier), ButtonStyle.Strong,
                 size: ButtonSize.Large) { Enabled = offer.CanFinanceUpgrade() },
             new Button("UI_GoBack", hub.LeavePlan),

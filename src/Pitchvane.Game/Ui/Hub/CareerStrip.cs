@@ -53,7 +53,7 @@ internal sealed class CareerStrip : Row
                 new Column(grow: 1) { new Text(club._clubName, Font.Bold15) { IsName = true },
                     new Text(Dates(spell), Font.Text12, lines: 2) { IsName = true } },
             },
-            new Text(Balance(spell), Font.Text12) { IsName = true },
+            new Text(Utils.GetRecordAsString(spell), Font.Text12) { IsName = true },
         };
         return new Row(fill: ground, align: Align.Centre, grow: Math.Clamp(spell._played, shortest, longest))
         {
@@ -65,17 +65,10 @@ internal sealed class CareerStrip : Row
     private static string Dates(ClubRecord spell)
     {
         var start = Read(spell._startDate);
-        return Read(spell._endDate) is { } end && start is { } from ? $"{Locale.MonthAndYear(from)} – {Locale.MonthAndYear(end)}"
-            : start is { } since ? Texts.Get("UI_Since", Locale.MonthAndYear(since)) : "";
+        return Read(spell._endDate) is { } end && start is { } from
+            ? $"{Locale.MonthAndYear(from)} – {Locale.MonthAndYearWithinSentence(end)}"
+            : start is { } since ? Texts.Get("UI_Since", Locale.MonthAndYearWithinSentence(since)) : "";
     }
 
     private static DateTime? Read(string? date) => DateTime.TryParse(date, DataManager.DateCulture, out var day) ? day : null;
-
-    private static string Balance(ClubRecord spell) => string.Join("   ",
-    [
-        $"{Texts.Get("UI_LeaguePlayed")} {spell._played}", $"{Texts.Get("UI_LeagueWon")} {spell._won}",
-        $"{Texts.Get("UI_LeagueDrawn")} {spell._drawn}",
-        $"{Texts.Get("UI_LeagueLost")} {spell._lost}",
-        Locale.Decimal(spell.GetPointsAGame(), "0.00"),
-    ]);
 }

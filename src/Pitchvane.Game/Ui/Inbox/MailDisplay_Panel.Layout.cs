@@ -43,8 +43,10 @@ public sealed partial class MailDisplay_Panel
     }
 
     /// <summary>Whoever writes from the user's own club, also about another one.</summary>
-    private static bool IsFromUs(Mail mail) => MyClub is { } club
-        && (mail._sender == MailManager.GetFromMyClubAddress() || club._staffController._allStaff.Any(x => x?._name == $"{mail._sender}"));
+    private static bool IsFromUs(Mail mail) =>
+        MyClub is not null && (mail._sender == MailManager.GetFromMyClubAddress() || IsFromStaff(mail));
+
+    private static bool IsFromStaff(Mail mail) => MyClub?._staffController._allStaff.Any(x => x?._name == $"{mail._sender}") == true;
 
     private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club).Prepend(club.GetGroundName()));
 
@@ -61,7 +63,8 @@ public sealed partial class MailDisplay_Panel
             new Text(letter.Header, Font.Head38, lines: 3).Margin(new Sides(Top: 8, Bottom: 20)),
             new Column(gap: 16)
             {
-                new Text(Texts.Get("Dear", user?._firstName), letterFont, lines: 2),
+                new Text(Texts.Get(IsFromStaff(letter.Mail) ? "Dear" : "DearFormally", user?._firstName, user?._lastName), letterFont,
+                    lines: 2),
                 letter.Text.Split("\n\n").Select(x => new Text(x, letterFont, lines: 0)),
                 new Label(letter.Mail._sender, letterFont, lines: 2),
             },

@@ -32,7 +32,7 @@ public sealed class HireAgentPopUp : BasePanel
         {
             new Row(justify: Justify.Centre, fill: Palette.SheetAlt) { face },
             new Text(Utils.GetAgentName(agent), Font.Head22, align: TextAlign.Centre),
-            new Text($"{Texts.Get("RepBoost")} +{Utils.GetAgentRepBoost(agent)}", Font.Bold15, Palette.Good, TextAlign.Centre), hire,
+            new Text(Locale.Entry("RepBoost", $"+{Utils.GetAgentRepBoost(agent)}"), Font.Bold15, Palette.Good, TextAlign.Centre), hire,
         };
     }
 

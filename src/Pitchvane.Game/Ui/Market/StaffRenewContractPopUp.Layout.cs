@@ -160,7 +160,7 @@ public sealed partial class StaffRenewContractPopUp
         speaker.Feel(Feelings.Of(confidence));
         mood.Replace([PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(confidence), 32)]);
         (wage.Value, signingFee.Value, term.Value) = (Money(now.OfferedWage), Money(now.SigningOnFee), now.Years);
-        expiry.Value = $"{Texts.Get("ContractWillExpire")} {Locale.Date(now.Expiry)}";
+        expiry.Value = Texts.Get("ContractWillExpire", Locale.Date(now.Expiry));
         var isSigned = now.State == WageOfferState.feeAgreed;
         wageScale.Show(isSigned ? 1 : PartOf(now.OfferedWage, now.SuggestedWage, now.AskedWage));
         feeScale.Show(isSigned ? 1 : PartOf(now.SigningOnFee, 0, now.AskedSigningOnFee));

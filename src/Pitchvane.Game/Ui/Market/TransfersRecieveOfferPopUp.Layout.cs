@@ -38,7 +38,7 @@ public sealed partial class TransfersRecieveOfferPopUp
         laid = now.LastOffer;
         (request.Alpha, request.Interactable) = (now.IsOpen ? 1 : 0, now.IsOpen);
         (reject.Visible, accept.Visible) = (now.CanReject, isOnTable);
-        accept.Caption = now.CanReject ? Phrase.Plain($"{Texts.Get("Accept")} {Money(now.LastOffer)}") : "ButtonOkay";
+        accept.Caption = now.CanReject ? Phrase.Plain(Texts.Get("UI_AcceptSum", Money(now.LastOffer))) : "ButtonOkay";
         ShowFigure();
         note.Visible = now.CanReject;
         if (now.CanReject)

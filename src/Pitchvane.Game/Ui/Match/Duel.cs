@@ -29,12 +29,12 @@ internal sealed class Duel : Grid
 
     /// <summary>Everything that is counted in a match.</summary>
     public static IEnumerable<Duel> Of(Fixture match, MatchStats home, MatchStats away) =>
-        MatchDisplayPanel_Stats.Read(home, away).Select(x => new Duel(match, x.Caption).Show(x.Home, x.Away, x.Unit));
+        MatchDisplayPanel_Stats.Read(home, away).Select(x => new Duel(match, x.Caption).Show(x.Home, x.Away, x.IsPart));
 
-    public Duel Show(float ofHome, float ofAway, string unit = "")
+    public Duel Show(float ofHome, float ofAway, bool isPart = false)
     {
         shown = (ofHome, ofAway);
-        (home.Value, away.Value) = ($"{ofHome}{unit}", $"{ofAway}{unit}");
+        (home.Value, away.Value) = isPart ? (Locale.PerCent(ofHome), Locale.PerCent(ofAway)) : ($"{ofHome}", $"{ofAway}");
         homeBar.Repaint();
         awayBar.Repaint();
         return this;

@@ -66,7 +66,7 @@ public sealed partial class Newspaper_Panel
     ];
 
     private static Text TitlePageAndDate() =>
-        new(Texts.Get("NewspaperTitlePageAndDate", Locale.FullDate(DateManager.gameDate)), Font.Bold14);
+        new(Texts.Get("NewspaperTitlePageAndDate", Locale.FullDateWithinSentence(DateManager.gameDate)), Font.Bold14);
 
     private Text Headline() => new(headline, Font.Head66, lines: 2);
 

@@ -58,7 +58,8 @@ public sealed class Leave_Panel : BasePanel
 
     /// <summary>The days since the last save come again, and with them this match, unless leaving it is a defeat.</summary>
     private static Phrase DescribeMatch() =>
-        Phrase.Plain(Texts.Get(ForcedLoss.IsDue ? "UI_LeaveLostMatch" : "UI_LeaveMatch", Locale.FullDate(DataManager.LastSaved)));
+        Phrase.Plain(Texts.Get(ForcedLoss.IsDue ? "UI_LeaveLostMatch" : "UI_LeaveMatch",
+            Locale.FullDateWithinSentence(DataManager.LastSaved)));
 
     private IEnumerator SaveAndLeave()
     {

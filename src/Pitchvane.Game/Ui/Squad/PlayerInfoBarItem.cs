@@ -13,8 +13,9 @@ public sealed class PlayerInfoBarItem : Tile
         Add(new Column(grow: 1)
         {
             new Text(player._playerName, Font.Bold15),
-            new Text($"{Texts.Get("UI_AgeOf", player.GetAge())} · {Texts.Get("Contract Exp")} "
-                + PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2), Font.Text14).Soft(),
+            new Text($"{Texts.Get("UI_AgeOf", player.GetAge())} · "
+                + Locale.Entry("Contract Exp", PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2)),
+                Font.Text14).Soft(),
         });
         Add(new RatingColour(player.GetRoundedOverallRating()));
     }

@@ -24,7 +24,7 @@ public static partial class PlayerInfoEntry
         Add("UI_AssistsColumn", x => x._assists);
         if (!Ui.IsUpright)
         {
-            list.Add("UI_Passing", 60, x => new Text(x._seasonStats.GetPassSuccess() is { } success ? $"{success}%" : "–"),
+            list.Add("UI_Passing", 60, x => new Text(x._seasonStats.GetPassSuccess() is { } success ? Locale.PerCent(success) : "–"),
                 x => x._seasonStats.GetPassSuccess() ?? -1, TextAlign.Right);
             list.Add("UI_Fouls", 70,
                 x => x._position == PlayingPosition.GK

@@ -81,7 +81,7 @@ public static partial class PlayerInfoEntry
         yield return player.IsCaptain() ? Mark("captain", null, Texts.Get("UI_Captain")) : null;
         yield return player.IsInjured()
             ? Mark("injured", Palette.Bad,
-                Texts.Get("InjuredExpectedReturn", Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString())))
+                Texts.Get("InjuredExpectedReturn", player.GetEstimatedDaysLeftUntilRecoveryString()))
             : null;
         yield return player.IsSuspended() ? Mark("suspended", Palette.Bad, Texts.Get("Suspension", player.GetBanDuration())) : null;
         yield return player._onInternationalDuty ? Mark("international", Palette.Pitch, Texts.Get("UI_OnInternationalDuty")) : null;

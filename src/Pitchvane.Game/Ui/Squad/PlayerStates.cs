@@ -11,7 +11,7 @@ public static class PlayerStates
             yield return State("penalty", colours == Theme.Night ? Palette.Lime : colours.Text, Texts.Get("UI_PenaltyTaker"));
         if (player.IsInjured())
             yield return State("injured", colours.Bad,
-                Texts.Get("InjuredExpectedReturn", Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString())));
+                Texts.Get("InjuredExpectedReturn", player.GetEstimatedDaysLeftUntilRecoveryString()));
         if (player.IsSuspended()) yield return State("suspended", colours.Bad, Texts.Get("Suspension", player.GetBanDuration()));
         if (player._onInternationalDuty) yield return State("international", colours.Good, Texts.Get("UI_OnInternationalDuty"));
         if (player.IsOnLoan() && player.Owner is { } owner)

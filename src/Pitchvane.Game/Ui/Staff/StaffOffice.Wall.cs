@@ -73,7 +73,7 @@ internal static partial class StaffOffice
         };
         return picks is { } way ? Texts.Get(way, member._name) : null;
 
-        string Style(bool isFree) => Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: isFree));
+        string Style(bool isFree) => Utils.GetFootball(member.GetPreferredPlaystyle(withoutIntervention: isFree));
     }
 
     private static Phrase WorkOf(Staff member) => member.GetStaffRole(true) switch

@@ -62,7 +62,7 @@ internal static class StaffWork
         if (member.GetStaffType() is not (Manager or HeadCoach) || member.GetStaffRole(true) is AcademyManager or U23Manager) return words;
         if (Staff.IsReal(manager)) words.Add(Utils.GetTacticalInfoString(member._preferredPlaystyle, manager._preferredPlaystyle));
         if (member.GetStaffRole(true) == HeadCoach && DataManager.CurrentUser is { ForceCoachToMatchYourPlayStyle: 1 } user)
-            words.Add(Texts.Get("CoachingStyleRequested", Utils.GetPlayingStyleString(user.PreferredPlaystyle)));
+            words.Add(Texts.Get("CoachingStyleRequested", Utils.GetFootball(user.PreferredPlaystyle)));
         return words;
     }
 

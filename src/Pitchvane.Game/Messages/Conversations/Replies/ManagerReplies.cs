@@ -38,8 +38,8 @@ internal static class ManagerReplies
             Answers = _ =>
             [
                 Ends("Nothing", () => PromiseBonus(0, morale: -0.15f)),
-                Ends(Phrase.Plain("5%"), () => PromiseBonus(0.05f, morale: 0.02f)),
-                Ends(Phrase.Plain("10%"), () => PromiseBonus(0.1f, morale: 0.06f)),
+                Ends(Phrase.Plain(Locale.PerCent(5)), () => PromiseBonus(0.05f, morale: 0.02f)),
+                Ends(Phrase.Plain(Locale.PerCent(10)), () => PromiseBonus(0.1f, morale: 0.06f)),
             ],
         },
         new(SixGameTargetSet) { Answers = talk => [Ends("Back"), SetsTarget(talk, 1.5f), SetsTarget(talk, 2), SetsTarget(talk, 2.5f)] },

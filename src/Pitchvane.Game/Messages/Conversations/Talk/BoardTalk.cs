@@ -1,4 +1,3 @@
-using static Pitchvane.Game.StaffTalk;
 using static Pitchvane.Game.Talk;
 using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
@@ -13,7 +12,8 @@ internal static class BoardTalk
 
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
     [
-        (e => MyClub is { } club ? Say(e, Style(club._playingStyle)) : null, [BoardSetPhilosophy, BoardIntroHeadCoachPhilosophy]),
+        (e => MyClub is { } club ? Say(e, Utils.GetFootball(club._playingStyle)) : null,
+            [BoardSetPhilosophy, BoardIntroHeadCoachPhilosophy]),
         (e => MyClub is { } club ? Say(e, club.GetExpectedFinishAsString()) : null, [BoardTargetSet, AdvisorTargets]),
         (e => MyClub is { } club ? Say(e, club._clubName) : null, [AdvisorIntroduction]),
         (e => MyClub is { } club ? Say(e, User._firstName, club._financeController.GetFinancialHealthString()) : null, [BoardTargetsIntro]),

@@ -1,4 +1,3 @@
-using static Pitchvane.Game.StaffTalk;
 using static Pitchvane.Game.Talk;
 using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
@@ -11,12 +10,11 @@ internal static class ManagerTalk
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
     [
         (e => GetManager(e) is { } manager
-            ? Say(e, Style(User.PreferredPlaystyle), Style(manager._preferredPlaystyle), Style(User.PreferredPlaystyle))
-            : null, [ManagerAdoptPlaystyle]),
-        (e => GetManager(e) is { } manager ? Say(e, Style(User.PreferredPlaystyle), Style(manager._preferredPlaystyle)) : null,
-            [ManagerWontAdoptPlaystyle]),
+            ? Say(e, Utils.GetFootball(User.PreferredPlaystyle), Utils.GetFootball(manager._preferredPlaystyle))
+            : null, [ManagerAdoptPlaystyle, ManagerWontAdoptPlaystyle]),
         (e => GetManager(e) != null ? Say(e) : null, [ManagerAdoptPlaystyleYes, ManagerAdoptPlaystyleNo]),
-        (e => e.GetMsgStaff() is { } manager ? Say(e, Style(manager.GetPreferredPlaystyle(true))) : null, [ManagerIntDemandsPhil]),
+        (e => e.GetMsgStaff() is { } manager ? Say(e, Utils.GetFootball(manager.GetPreferredPlaystyle(true))) : null,
+            [ManagerIntDemandsPhil]),
         (e => MyClub is { } club ? Say(e, Money(ManagersPeople.GetSeverance(club))) : null, [ManagerIntDemandsStaffLeave]),
         (e => e.GetMsgStaff() is { } manager
             ? Say(e, Utils.GetFormationString(manager._preferredFormation),
@@ -36,7 +34,7 @@ internal static class ManagerTalk
         (e => Say(e, Utils.GetFormationString(NewTactics.Of(e).Formation)), [ManagerNewTacticsAfterPromotion]),
         (ExplainTactics, [ManagerNewTacticsToImprove, ManagerNewTacticsBehindTarget]),
         (e => MonthAhead.Of(e) == 6 ? Texts.Get("PlanForPreSeason") : Say(e), [PlanForNextMonth]),
-        (e => Say(e, Style(User.PreferredPlaystyle)), [TalkToManagerMatchPlaystyle]),
+        (e => Say(e, Utils.GetFootball(User.PreferredPlaystyle)), [TalkToManagerMatchPlaystyle]),
         (_ => Say("ManagerQuitsGeneric", Texts.Get("ManagerQuitsNoStaff")), [ManagerQuitsNoStaff]),
         (_ => null, [ManagerRequestSpecialistTraining]),
 

@@ -55,7 +55,7 @@ internal static class PlayerTalk
             ? Say(e, player.GetRemainingContractMonths(), Money(price))
             : null, [TerminateClientContractPlayer]),
         (e => MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach
-            ? Say(e, coach._name, Utils.GetPlayingStyleString(PlayingStyle.Of(e)))
+            ? Say(e, coach._name, Utils.GetFootball(PlayingStyle.Of(e)))
             : null, [PlayerChangePlaystyle]),
         (e => e.AboutClub is { } club ? Say(e, club._clubName) : null, [PlayerWantsToJoinClub, PlayerUrgesClubToAcceptOffer]),
         (e => Say(e, Player.GetExactRoleString(SoughtPosition.Of(e))), [ScoutSearchResults, ScoutSearchNoResults]),

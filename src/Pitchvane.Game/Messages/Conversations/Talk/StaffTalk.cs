@@ -26,9 +26,10 @@ internal static class StaffTalk
         (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff), Amount.Of(e)) : null, [StaffWantsTraining]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingConfirm]),
         (e => e.GetMsgStaff() is { } staff && IsOurs(staff) ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingComplete]),
-        (e => e.GetMsgStaff() is { } staff ? Say(e, Style(User.PreferredPlaystyle), Style(staff._preferredPlaystyle)) : null,
-            [CoachAdoptPlaystyle, CoachWontAdoptPlaystyle]),
-        (e => e.GetMsgStaff() is { } staff ? Say(e, Style(staff._preferredPlaystyle)) : null, [CoachAgreesWithPlaystyle]),
+        (e => e.GetMsgStaff() is { } staff
+            ? Say(e, Utils.GetFootball(User.PreferredPlaystyle), Utils.GetFootball(staff._preferredPlaystyle))
+            : null, [CoachAdoptPlaystyle, CoachWontAdoptPlaystyle]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetFootball(staff._preferredPlaystyle)) : null, [CoachAgreesWithPlaystyle]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff, false)) : null, [PlayerRetiresDueToInjury]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffRole(true)), Money(staff._wage)) : null,
             [RoleAccepted]),
@@ -37,10 +38,10 @@ internal static class StaffTalk
             : null, [TerminateClientContractStaff]),
         (e => Say(e, Utils.GetRoleString(Post.Of(e))), [SupportStaffApplicants]),
         (e => MyClub?._staffController.GetLowRatedStaff() is { Count: > 0 } low
-            ? Say(e, string.Join(", ", low.Select(x => $"{x._name} - {Utils.GetRoleString(x.GetStaffRole(true))}")))
+            ? Say(e, string.Join(", ", low.Select(x => Texts.Get("UI_NameAndPost", x._name, Utils.GetRoleString(x.GetStaffRole(true))))))
             : null, [StaffNotGoodEnough]),
         (e => Defeats.Of(e) is var (count, worst, next)
-            ? Say(e, count, next is { } other ? $"{Explain(worst)} {Explain(other)}" : Explain(worst))
+            ? Say(e, count, next is { } other ? Locale.Sentences([Explain(worst), Explain(other)]) : Explain(worst))
             : null, [AssistantExplainsDefeats]),
         (PostponeRetirement, [PostponeRetiring]),
         (PersuadeAgent, [AgentBribe]),
@@ -57,13 +58,7 @@ internal static class StaffTalk
         var (_, ours, theirs) => Texts.Get("DefeatQuality", ours, theirs),
     };
 
-    private static string Lead(int percent) => $"{percent - 100:+0;−0;0}%";
-
-    public static string Style(int playStyle)
-    {
-        var name = Utils.GetPlayingStyleString(playStyle);
-        return Texts.IsEnglish ? Locale.WithinSentence(name) : name;
-    }
+    private static string Lead(int percent) => Locale.PerCent(percent - 100, "+0;−0;0");
 
     /// <summary>One more year has its price, even when nobody remembers who asked for it.</summary>
     private static string PostponeRetirement(TickerTapeEntry entry)

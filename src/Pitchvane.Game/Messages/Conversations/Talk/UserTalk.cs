@@ -1,4 +1,3 @@
-using static Pitchvane.Game.StaffTalk;
 using static Pitchvane.Game.Talk;
 using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
@@ -20,7 +19,7 @@ internal static class UserTalk
         (e => Say(e, Utils.GetAgentCost(e.agent)), [AgentRenewal]),
         (e => Say(e, User.GetCoachingLevelString()), [UpgradeCoachingBadge1]),
         (e => Say(e, Staff.GetCoachingStringForLevel(CoachingBadge.Of(e))), [AwardCoachingBadgeType]),
-        (e => Say(InDugout ? "PlayersWantStyleChangeManager" : "PlayersWantStyleChange", Style(PlayingStyle.Of(e))),
+        (e => Say(InDugout ? "PlayersWantStyleChangeManager" : "PlayersWantStyleChange", Utils.GetFootball(PlayingStyle.Of(e))),
             [PlayersWantStyleChange]),
         (e => InDugout ? Say("PlayerLikesManagerStyleManager") : e.AboutStaff is { } manager ? Say(e, manager._name) : null,
             [PlayerLikesManagerStyle]),

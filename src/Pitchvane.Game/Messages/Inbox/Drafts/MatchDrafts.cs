@@ -20,13 +20,13 @@ internal static class MatchDrafts
         {
             Header = "EH_{0}CupDraw",
             About = m => [Competition(m)],
-            Says = m => Tell(m, x => [Where(x), m.ClubName, Competition(m), Round(x), Locale.FullDate(x._matchDate)]),
+            Says = m => Tell(m, x => [Where(x), m.ClubName, Competition(m), Round(x), Locale.FullDateWithinSentence(x._matchDate)]),
         },
         new(CupDrawFinal)
         {
             Header = "EH_{0}CupDraw",
             About = m => [Competition(m)],
-            Says = m => Tell(m, x => [Competition(m), Round(x), m.ClubName, Locale.FullDate(x._matchDate)]),
+            Says = m => Tell(m, x => [Competition(m), Round(x), m.ClubName, Locale.FullDateWithinSentence(x._matchDate)]),
         },
         new(PlayerSuspended) { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, Ban.Of(m).Matches] },
         new(PlayerSuspendedManyYellows)

@@ -203,6 +203,6 @@ public sealed partial class BudgetsPanel
         money.GetNewBudgetsIfIncreaseAccepted(out var wages, out var transfers);
         return Phrase.Plain(Texts.Get("UI_EverythingOffer", Sums.Money((wages - money._wageBudget) / Sums.WeeksInYear),
             Sums.Money(transfers - money._transferBudget),
-            Locale.WithinSentence(Utils.GetExpectedFinishAsString(club.GetNextHighestExpectedFinish(), club._countryID))));
+            Utils.GetExpectedFinishAsString(club.GetNextHighestExpectedFinish(), club._countryID)));
     }
 }

@@ -90,7 +90,7 @@ public sealed partial class FinancesPanel
             Sums.Warning(money.GetTransferProfitLoss())),
         new Column(gap: 6)
         {
-            Sums.Line("UI_WagesOfIncome", Texts.Get("UI_PerCent", money.GetFinancialFairPlay())),
+            Sums.Line("UI_WagesOfIncome", Locale.PerCent(money.GetFinancialFairPlay())),
             new Bar(money.GetFinancialFairPlay() / 100f, height: 10),
         },
         new Button("UI_Budgets", () => Destinations.Go(new Way(Destination.Budgets)), icon: "budget"),

@@ -32,8 +32,8 @@ public sealed class MatchDisplayPanel_Stats : MatchDisplayPanel
     }
 
     /// <summary>The same figures, for whoever shows them in his own way.</summary>
-    internal static IEnumerable<(Phrase Caption, float Home, float Away, string Unit)> Read(MatchStats home, MatchStats away) =>
-        figures.Select(x => (x.Caption, x.Of(home, away), x.Of(away, home), x.IsPart ? "%" : ""));
+    internal static IEnumerable<(Phrase Caption, float Home, float Away, bool IsPart)> Read(MatchStats home, MatchStats away) =>
+        figures.Select(x => (x.Caption, x.Of(home, away), x.Of(away, home), x.IsPart));
 
     public override void ChangesMade() => UpdateStats();
 
@@ -44,6 +44,6 @@ public sealed class MatchDisplayPanel_Stats : MatchDisplayPanel
     private void UpdateStats()
     {
         var (home, away) = (homeTeam!._stats, awayTeam!._stats);
-        foreach (var (figure, bar) in rows) bar.Show(figure.Of(home, away), figure.Of(away, home), figure.IsPart ? "%" : "");
+        foreach (var (figure, bar) in rows) bar.Show(figure.Of(home, away), figure.Of(away, home), figure.IsPart);
     }
 }

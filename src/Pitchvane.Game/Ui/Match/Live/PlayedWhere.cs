@@ -21,7 +21,7 @@ public sealed class PlayedWhere : Column
         for (var i = 0; i < parts.Length; i++)
         {
             var isMost = shares[i] > 0 && shares[i] == shares.Max();
-            (parts[i].Value, parts[i].Color) = ($"{shares[i]}%", isMost ? Palette.Ink : Color.White);
+            (parts[i].Value, parts[i].Color) = (Locale.PerCent(shares[i]), isMost ? Palette.Ink : Color.White);
             var block = parts[i].Parent!;
             (block.Grow, block.Basis, block.MinWidth) = (Math.Max(1, shares[i]), 0, 40);
             block.Background = isMost ? Palette.Lime : Palette.Pitch;

@@ -15,11 +15,11 @@ public sealed class ShareBar : Column
         Add(bar = new Drawing(PaintBar).Height(thick));
     }
 
-    public void Show(float ours, float theirs, string unit)
+    public void Show(float ours, float theirs, bool isPart)
     {
         if (shown == (ours, theirs)) return;
         shown = (ours, theirs);
-        (home.Value, away.Value) = ($"{ours}{unit}", $"{theirs}{unit}");
+        (home.Value, away.Value) = isPart ? (Locale.PerCent(ours), Locale.PerCent(theirs)) : ($"{ours}", $"{theirs}");
         bar.Repaint();
     }
 

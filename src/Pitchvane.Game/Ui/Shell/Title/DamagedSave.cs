@@ -14,7 +14,7 @@ public sealed class DamagedSave : BasePanel
 
     protected override void Fill()
     {
-        var loaded = Locale.FullDate(DateManager.gameDate);
+        var loaded = Locale.FullDateWithinSentence(DateManager.gameDate);
         what.Value = DataManager.LastLoad == DataManager.LoadResult.UnsealedSave
             ? Texts.Get("UI_UnsealedSave", loaded)
             : Texts.Get("UI_EarlierSave", SaveSlot.Read(DataManager.currentSaveSlot)?.LastDay, loaded);

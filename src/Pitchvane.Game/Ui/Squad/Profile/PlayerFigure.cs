@@ -54,7 +54,7 @@ public sealed class PlayerFigure : Layers
             [
                 Utils.GetCountryString(player._countryID), $"{player.GetAge()}",
                 Texts.Get(player._dominantFoot is Side.Left or Side.LeftPrefersRight ? "UI_LeftFoot" : "UI_RightFoot"),
-                $"{player._height} {Texts.Get("cm")}", $"{player._weight} {Texts.Get("kg")}",
+                Texts.Get("UI_HeightOf", player._height), Texts.Get("UI_WeightOf", player._weight),
             ]), Font.Text17, lines: Ui.IsUpright ? 2 : 1).Grow(),
         },
     };
@@ -76,11 +76,11 @@ public sealed class PlayerFigure : Layers
     {
         if (PlayerBoosts.CanBeCaptain(player))
             yield return Honour("UI_MakeCaptain", "captain", StoreManager.GetSetCaptainCost(), StoreManager.PurchaseSetClubCaptain)
-                .Tip($"{Texts.Get("UI_Captain")}: {MyClub!._squadController.GetCaptain()!._playerName}");
+                .Tip(Locale.Entry("UI_Captain", MyClub!._squadController.GetCaptain()!._playerName));
         if (PlayerBoosts.CanTakePenalties(player))
             yield return Honour("UI_MakePenaltyTaker", "penalty", StoreManager.GetSetPenaltyTakerCost(),
                 StoreManager.PurchaseSetClubPenaltyTaker)
-                .Tip($"{Texts.Get("UI_Penalties")}: {MyClub!._squadController.GetPenaltyTaker()!._playerName}");
+                .Tip(Locale.Entry("UI_Penalties", MyClub!._squadController.GetPenaltyTaker()!._playerName));
     }
 
     private PricedButton Honour(Phrase caption, string icon, int points, Func<Player, bool> buy) => new(caption, points, () =>

@@ -11,7 +11,7 @@ public sealed partial class PlayerInfo_Panel
         if (player.ScholarYear == 2 && MyClub?._squadController.GetScholarsTerms(player) is { } terms)
         {
             yield return Main("UI_Promote", () => OnPromote(terms));
-            yield return new Text($"{Texts.Get("WageAmount", Money(terms.Wage))}, {Texts.Get("UI_OneYear")}");
+            yield return new Text(Texts.Get("UI_WageForAYear", Money(terms.Wage)));
         }
         if (player.IsScholar && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach)
             yield return new Button("Offer Contract", OnClickRenewContract, ButtonStyle.Strong);
