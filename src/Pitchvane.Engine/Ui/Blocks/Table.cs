@@ -92,9 +92,11 @@ public sealed class Table<T> : Element where T : class
 
     protected override void Arranged() => PlaceHead();
 
+    /// <summary>Between the large ones and the rows, as far as that is in sight.</summary>
     private void PlaceHead()
     {
-        if (overRows is not null) overRows.Offset = new(0, Math.Max(0, rows.LeadHeight - rows.Position));
+        var lowest = Math.Max(0, Bounds.Height - headHeight);
+        if (overRows is not null) overRows.Offset = new(0, Math.Clamp(rows.LeadHeight - rows.Position, 0, lowest));
     }
 
     protected override void Paint(Canvas canvas, Rect box)

@@ -10,16 +10,19 @@ internal sealed class PositionPicker : PitchView
     public PositionPicker(Predicate<PlayingPosition> isChosen, Action<PlayingPosition> pressed, bool isLying = false)
     {
         (this.isChosen, IsLying) = (isChosen, isLying);
+        // A narrow window lays the whole pitch along less than its places need at full size.
+        var isTight = isLying && Ui.Size.X < 800;
         foreach (var (position, place) in PlayerPitch.Places)
         {
-            var words = new Text(Player.GetExactRoleString(position), Font.Head17.AsWritten, align: TextAlign.Centre);
+            var font = (isTight ? Font.Head14 : Font.Head17).AsWritten;
+            var words = new Text(Player.GetExactRoleString(position), font, align: TextAlign.Centre);
             var tile = new Tile(() =>
             {
                 pressed(position);
                 Refresh();
             }) { words.Grow() };
             var across = Length.Part(place.Y);
-            Add(tile.Size(54, 32).Corner(4)
+            Add(tile.Size(isTight ? 36 : 54, isTight ? 28 : 32).Corner(4)
                 .Centred(isLying ? Length.Part(place.X) : across, isLying ? across : Length.Part(1 - place.X)));
             tiles.Add((position, tile, words));
         }
