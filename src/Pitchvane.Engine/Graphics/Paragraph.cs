@@ -21,7 +21,7 @@ internal sealed class Paragraph
         for (var i = 0; i < spans.Count; i++)
         {
             var own = spans[i].Font ?? font;
-            var words = own.Capitals ? TextSetter.Capitals(spans[i].Text) : spans[i].Text;
+            var words = own.Capitals ? Capitals.Of(spans[i].Text) : spans[i].Text;
             parts[i] = new(TextShaper.Shape(words, own), own, spans[i].Color, start);
             start += words.Length;
         }
@@ -78,7 +78,7 @@ internal sealed class Paragraph
             var (from, to) = (Math.Max(start, part.Start), Math.Min(end, part.End));
             if (from >= to) continue;
             var isWhole = from == part.Start && to == part.End;
-            var words = isWhole ? part.Text : TextShaper.Shape(text[from..to], part.Font);
+            var words = isWhole ? part.Text : TextShaper.Shape(text[from..to], part.Font, part.Text);
             var piece = new TextPiece(words, part.Font, part.Color, from, x);
             yield return piece;
             x += piece.Width;

@@ -28,10 +28,6 @@ internal static class TextSetter
     public static float Width(ShapedText text, Font font, int from, int to) =>
         (text.Edges[to] - text.Edges[from]) * font.Size + (to - from) * font.Spacing;
 
-    /// <summary>Capitals by the rules of the language; Turkish has two kinds of i.</summary>
-    public static string Capitals(string text) =>
-        (Texts.Code == "tr" ? text.Replace('i', 'İ') : text).Replace('ı', 'I').Replace("ß", "SS").ToUpperInvariant();
-
     public static string SmallLetters(string text) =>
         (Texts.Code == "tr" ? text.Replace('I', 'ı').Replace('İ', 'i') : text).ToLowerInvariant();
 }

@@ -8,38 +8,55 @@ internal sealed record GlyphRun(FontFile File, ushort[] Glyphs, float[] X, float
 
 /// <summary>A piece of text whose letters have found their places. Good for every size.</summary>
 /// <param name="Edges">Where each character begins, and behind the last where the text ends.</param>
-internal sealed record ShapedText(string Text, GlyphRun[] Runs, float[] Edges);
+/// <param name="Writer">The font that writes all of it, whatever letters the face's own has.</param>
+internal sealed record ShapedText(string Text, GlyphRun[] Runs, float[] Edges, FontFile? Writer);
 
 /// <summary>Puts letters in their places, with kerning and figures of one width. Each text is shaped once.</summary>
 internal static class TextShaper
 {
     private const int Remembered = 20_000;
-    private static readonly Dictionary<(string, Face, bool), ShapedText> known = [];
+    private static readonly Dictionary<(string, Face, bool, FontFile?), ShapedText> known = [];
     private static readonly Feature[] tabular = [Feature.Parse("tnum")];
     private static readonly Feature[] proportional = [];
     private static readonly HarfBuzzSharp.Buffer buffer = new();
 
-    public static ShapedText Shape(string text, Font font)
+    /// <param name="text">What to set.</param>
+    /// <param name="font">The font that it is set in.</param>
+    /// <param name="partOf">A line is written like the whole text.</param>
+    public static ShapedText Shape(string text, Font font, ShapedText? partOf = null)
     {
-        var key = (text, font.Face, font.Tabular);
+        var key = (text, font.Face, font.Tabular, partOf?.Writer);
         if (known.TryGetValue(key, out var shaped)) return shaped;
         if (known.Count >= Remembered) known.Clear();
-        return known[key] = ShapeNew(text, font.Face, font.Tabular ? tabular : proportional);
+        return known[key] = ShapeNew(text, font.Face, font.Tabular ? tabular : proportional, partOf?.Writer ?? FindWriter(text, font.Face));
     }
 
-    private static ShapedText ShapeNew(string text, Face face, Feature[] features)
+    private static ShapedText ShapeNew(string text, Face face, Feature[] features, FontFile? writer)
     {
         var runs = new List<GlyphRun>();
         var edges = new float[text.Length + 1];
         var x = 0f;
         for (var start = 0; start < text.Length;)
         {
-            var (file, end) = SameFont(text, start, face);
+            var (file, end) = writer is null ? SameFont(text, start, face) : (writer, text.Length);
             runs.Add(Run(text, start, end, file, features, edges, ref x));
             start = end;
         }
         edges[^1] = x;
-        return new(text, [.. runs], edges);
+        return new(text, [.. runs], edges, writer);
+    }
+
+    /// <summary>
+    /// The one font that writes a Cyrillic or Greek text, with the figures and names in it. Chinese and Korean leave those
+    /// to the face's own, lighter font.
+    /// </summary>
+    private static FontFile? FindWriter(string text, Face face)
+    {
+        var own = Fonts.For(face);
+        foreach (var letter in text)
+            if (letter is >= '\u0370' and <= '\u052F' && !own.Has(letter))
+                return Fonts.SubstituteFor(letter, face) is { } file && text.All(x => char.IsWhiteSpace(x) || file.Has(x)) ? file : null;
+        return null;
     }
 
     /// <summary>How far one font can go on from here.</summary>

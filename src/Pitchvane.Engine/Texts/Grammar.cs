@@ -42,7 +42,7 @@ public sealed class Grammar : IFormatProvider, ICustomFormatter
     private static string Small(string words) =>
         words.Length > 1 && char.IsLower(words[1]) ? TextSetter.SmallLetters(words[..1]) + words[1..] : words;
 
-    internal static string Capital(string words) => words.Length == 0 ? "" : TextSetter.Capitals(words[..1]) + words[1..];
+    internal static string Capital(string words) => words.Length == 0 ? "" : Capitals.Of(words[..1]) + words[1..];
 
     /// <summary>An old letter may bring figures as another language writes them.</summary>
     private static string Follow(object? value, string[] forms) =>

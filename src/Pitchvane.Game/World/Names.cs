@@ -35,6 +35,13 @@ public static class Names
         return $"{first[place / culture.surnames.Length]} {(isWoman ? culture.OfWoman(surname) : surname)}";
     }
 
+    /// <summary>Those that nobody of this culture has.</summary>
+    internal static HashSet<string> GetSurnamesOutside(string culture) =>
+    [
+        .. file.cultures.Where(x => x.Key != culture).SelectMany(x => x.Value.surnames)
+            .Except(file.cultures.TryGetValue(culture, out var ours) ? ours.surnames : []),
+    ];
+
     private static string Any(string[] names) => names[Rng.Next(0, names.Length)];
 
     private static NamesFile Read()

@@ -74,13 +74,22 @@ public class TextTests
     public void Letters_of_the_supported_languages_are_there(string text) =>
         Assert.DoesNotContain((ushort)0, TextShaper.Shape(text, Font.Text15).Runs.SelectMany(x => x.Glyphs));
 
+    [Theory]
+    [InlineData("19 игроков, M.Diakhaté", 1), InlineData("19 players", 1), InlineData("19名球员", 2)]
+    public void Figures_are_set_in_the_font_of_their_words(string text, int fonts) =>
+        Assert.Equal(fonts, TextShaper.Shape(text, Font.Text15).Runs.Length);
+
     [Fact]
-    public void Capitals_follow_the_language()
+    public void Capitals_follow_the_language_and_names_from_abroad_their_own()
     {
-        Texts.Code = "tr";
-        var turkish = TextSetter.Capitals("sıradaki");
-        Texts.Code = "en-GB";
-        Assert.Equal(("SIRADAKİ", "IKI", "ANSTOSS"), (turkish, TextSetter.Capitals("iki"), TextSetter.Capitals("Anstoß")));
+        using var world = new TestWorld();
+        DataManager.Clubs[0]._clubName = "Minik United";
+        var before = Capitals.IsFromAbroad;
+        (Texts.Code, Capitals.IsFromAbroad) = ("tr", ForeignNames.Has);
+        string[] turkish = [.. new[] { "sıradaki", "E.Marini", "Demir", "Minik United", "Yeni kulüp: Minik" }.Select(Capitals.Of)];
+        (Texts.Code, Capitals.IsFromAbroad) = ("en-GB", before);
+        Assert.Equal(["SIRADAKİ", "E.MARINI", "DEMİR", "MINIK UNITED", "YENİ KULÜP: MINIK"], turkish);
+        Assert.Equal(("IKI", "ANSTOSS"), (Capitals.Of("iki"), Capitals.Of("Anstoß")));
     }
 
     [Fact]
