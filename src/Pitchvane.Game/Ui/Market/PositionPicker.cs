@@ -21,9 +21,9 @@ internal sealed class PositionPicker : PitchView
                 pressed(position);
                 Refresh();
             }) { words.Grow() };
-            var across = Length.Part(place.Y);
+            Length across = Length.Part(place.Y), along = Length.Part(isTight ? Math.Max(place.X, 0.07f) : place.X);
             Add(tile.Size(isTight ? 36 : 54, isTight ? 28 : 32).Corner(4)
-                .Centred(isLying ? Length.Part(place.X) : across, isLying ? across : Length.Part(1 - place.X)));
+                .Centred(isLying ? along : across, isLying ? across : Length.Part(1 - place.X)));
             tiles.Add((position, tile, words));
         }
         Refresh();

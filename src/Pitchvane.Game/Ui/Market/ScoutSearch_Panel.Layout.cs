@@ -4,7 +4,7 @@ public sealed partial class ScoutSearch_Panel
 {
     private const float answersHeight = 272, scoutWidth = 424;
 
-    private static readonly Font font = new(Face.Medium, 28, 36);
+    private static readonly Font font = new(Face.Medium, 36, 44), largest = new(Face.Medium, 46, 54);
 
     private static readonly Dictionary<string, Phrase> questions = new()
     {
@@ -28,7 +28,8 @@ public sealed partial class ScoutSearch_Panel
     private ScoutWithBag bag = null!;
     private Button search = null!;
 
-    private static Font Large => Ui.Size.Y < 800 || DealRoom.IsTall ? Font.Text20 : font;
+    private static Font Large =>
+        Ui.Size.Y < 800 || DealRoom.IsTall ? Font.Text20 : Ui.Size is { X: >= 1800, Y: >= 1000 } ? largest : font;
 
     protected override Element Layout()
     {
@@ -67,7 +68,7 @@ public sealed partial class ScoutSearch_Panel
         answers.Replace([Answers(now, wish)]);
         search.Enabled = now.IsReady;
         bag.Say(!now.IsReady ? Texts.Get("UI_ScoutAsks")
-            : now.CountFindable() is > 0 and var count ? Texts.Get("UI_ScoutKnowsSome", count, Locale.ShortDate(SearchBrief.Return))
+            : now.CountFindable() is > 0 and var count ? Texts.Get("UI_ScoutKnowsSome", count, Locale.Date(SearchBrief.Return))
             : Texts.Get("UI_ScoutKnowsNobody"));
     }
 
