@@ -16,43 +16,87 @@ public sealed partial class ClubOverviewPanel
         ("UI_MedicalCentre", x => x._medicalLevel, x => x.GetMedicalFacilitiesRatingString(false), 6),
     ];
 
-    private Page page = null!;
+    private TitleBand band = null!;
     private Choice tabs = null!;
     private Button squad = null!, staff = null!, table = null!;
-    private Column identity = null!, content = null!;
+    private Element body = null!;
+    private Routine? liningUp;
+
+    /// <summary>The bar of rooms, and the card with what he can do.</summary>
+    private const float besidePeople = 456;
+
+    private static bool IsLow => Ui.Size.Y < 800;
 
     protected override Element Layout()
     {
-        tabs = new Choice(["UI_Overview", "UI_Ground", "Finances"], _ => Fill());
+        tabs = new Choice(["UI_Overview", "UI_Club", "Finances"], _ => Fill());
         squad = new Button("UI_Squad", OnViewSquad);
         staff = new Button("UI_Staff", OnViewStaff);
         table = new Button("UI_LeagueTable", OnViewLeagueTable);
-        identity = new Column(width: Ui.IsUpright ? Length.Auto : Ui.Size.X < 1400 ? 320 : 400);
-        content = new Column(gap: 16, grow: 1);
-        return page = new Page("UI_Club", OnGoToLastPanel, actions: Ui.IsUpright ? [squad, staff] : [tabs, table, squad, staff])
-        {
-            identity, Ui.IsUpright ? tabs : null, Ui.IsUpright ? content : new ScrollArea { content },
-        };
+        band = new TitleBand("UI_Club", OnGoToLastPanel, null, Ui.IsUpright ? [squad, staff] : [tabs, table, squad, staff]);
+        body = Ui.IsUpright ? new ScrollArea() : new Column(grow: 1);
+        return new Column(fill: Palette.Paper) { band, Ui.IsUpright ? tabs.Margin((12, 16)) : null, body };
     }
 
     private void Show(Club shown)
     {
-        var (first, second) = shown.Colours;
-        page.Band.Title = Phrase.Plain(shown._clubName);
-        page.Band.Wear(shown);
-        page.Band.Note.Value = Ui.IsUpright
-            ? ""
-            : Texts.Get(IsOurs ? "UI_YourClub" : showClubJobID != none ? "UI_AJobOnOffer" : "UI_AClub");
+        band.Title = Phrase.Plain(shown._clubName);
+        band.Wear(shown);
+        band.Note.Value = Ui.IsUpright ? ""
+            : $"{shown._currentLeague?._displayName} · {Texts.Get("UI_FanCount", Locale.Number(shown._fanbase))}";
         squad.Visible = PanelManager.Get<SquadList_Panel>() is not null;
         staff.Visible = PanelManager.Get<Staff_Panel>() is not null;
         table.Visible = PanelManager.Get<CompetitionDisplay_Panel>() is not null && shown._currentLeague is not null;
-        identity.Replace([Identity(shown, first, second)]);
-        content.Replace(tabs.Selected switch
+        liningUp?.Stop();
+        if (tabs.Selected == 0) ShowOverview(shown);
+        else
         {
-            1 => Facilities(shown),
-            2 => Money(shown),
-            _ => Overview(shown),
-        });
+            var cards = new Column(gap: 16, grow: 1) { tabs.Selected == 1 ? Facilities(shown) : Money(shown) };
+            var (first, second) = shown.Colours;
+            body.Replace(Ui.IsUpright ? [cards.Padding(16)]
+                :
+                [
+                    new Row(gap: 16, padding: (20, 24), align: Align.Stretch, grow: 1)
+                    {
+                        Identity(shown, first, second).With(x => (x.Grow, x.Width) = (0, Ui.Size.X < 1400 ? 320 : 400)), new ScrollArea { cards },
+                    },
+                ]);
+        }
+    }
+
+    /// <summary>The side before its stand, what the user can do about the club, and four things to know.</summary>
+    private void ShowOverview(Club shown)
+    {
+        var foot = IsLow ? 236 : 290;
+        var height = Ui.IsUpright ? 380 : Ui.Size.Y - TitleBand.Tall - foot;
+        var photograph = new TeamPhotograph(height, Ui.IsUpright ? Ui.Size.X : Ui.Size.X - besidePeople);
+        var offer = new Card(padding: (14, 18), gap: IsLow ? 6 : 10) { IsOurs ? OurClub(shown) : OtherClub(shown) };
+        var facts = new[] { SquadFigures(shown), Wealth(shown), Aims(shown), Levels(shown) };
+        body.Replace(Ui.IsUpright
+            ?
+            [
+                photograph.Height(height), offer.Margin(16),
+                new Grid([Length.Rest, Length.Rest], gap: 24, padding: 16, align: Align.Stretch) { facts },
+            ]
+            :
+            [
+                new Layers(height: height) { photograph, new ScrollArea { offer }.At(top: 16, right: 24, bottom: 16).Width(368) },
+                new Element().Height(6).Fill(Cloth.Of(shown).Ground),
+                new Row(gap: 27, padding: new Sides(24, 14, 24, 10), align: Align.Stretch, grow: 1)
+                {
+                    facts.SelectMany(x => new[] { new Element().Width(1).Fill(Palette.Rule), x.With(y => (y.Grow, y.Basis) = (1, 0)) }).Skip(1),
+                },
+            ]);
+        liningUp = StartRoutine(LongWork.Spread(photograph.LineUp(shown, Boss(shown))));
+    }
+
+    /// <summary>Who has the job that the user could have, if anybody has.</summary>
+    private (Person, string, string)? Boss(Club shown)
+    {
+        if (IsOurs) return (Person.Of(User), User.GetFormalName(), Texts.Get(InterviewPanel.NameOf(User.userRole)));
+        if (User.InBoardroom && User.CanTakeJobAtThisStageOfSeason(shown)) return null;
+        return shown.GetStaffMember(Manager) is { IsCaretaker: false } manager
+            ? (Person.Of(manager), manager._name, Utils.GetRoleString(Manager)) : null;
     }
 
     private static Card Identity(Club shown, Color first, Color second)
@@ -89,108 +133,6 @@ public sealed partial class ClubOverviewPanel
         new KitColorer(Ui.Size.Y < 800 ? 60 : 92, withShorts: true) { Kit = kit }, new Label(name, Font.Text14).Soft(),
     };
 
-    /// <summary>What the user can do here, and where the club stands against where it wants to be.</summary>
-    private Card Standing(Club shown) => new(padding: 0, gap: 0)
-    {
-        new Column(gap: 14, padding: (18, 28)) { IsOurs ? OurClub(shown) : OtherClub(shown) }, new Line(),
-        shown._currentLeague is { } league ? new LeagueLadder(league, shown) : null,
-    };
-
-    private IEnumerable<Element?> OurClub(Club own)
-    {
-        var trust = User.userMoraleData;
-        var isChairman = User.userRole == PVXUser.UserRole.Chairman;
-        yield return new Row(gap: 12)
-        {
-            new Label("UI_YourClub", Font.Head38).Grow(), new Button("UI_ClubHealth", PanelManager.Show<HintsAndTipsPanel>, icon: "heart"),
-            isChairman ? new Button("UI_SellTheClub", OnSellClub) : new PricedButton("UI_BuyTheClub", own.GetTakoverCost(), OnPurchaseClub,
-                size: ButtonSize.Normal, isAsked: true),
-        };
-        yield return new Row(gap: 28, wraps: true)
-        {
-            isChairman
-                ? [Trust("UI_ManagersTrust", own.GetStaffMember(Manager)?.morale ?? 0), Trust("UI_FansTrust", trust.fansConfidenceInYou)]
-                : new[]
-                {
-                    Trust("UI_BoardsTrust", trust.boardConfidenceInYou), Trust("UI_TrustInManager", trust.boardConfidenceInManager),
-                    Trust("UI_TrustInFinances", trust.boardConfidenceInFinances),
-                },
-        };
-    }
-
-    private IEnumerable<Element?> OtherClub(Club other)
-    {
-        var isOpen = User.CanTakeJobAtThisStageOfSeason(other);
-        yield return new Row(gap: 12, wraps: true)
-        {
-            new Column(grow: 1)
-            {
-                new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow", Font.Caption).Soft(),
-                new Text(RoleAt(other), Font.Head38) { IsName = true },
-            },
-            CanPersuade(other) ? new PricedButton("UI_HaveManagerRemoved",
-                StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
-                inPoints: true, size: ButtonSize.Normal) : null,
-            other.GetPriceFor(User) is { } price
-                ? new PricedButton("UI_BuyTheClub", price, OnPurchaseClub, size: ButtonSize.Normal, isAsked: true) : null,
-            CanApply(other) ? new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Strong, size: ButtonSize.Large) : null,
-        };
-        if (isOpen)
-            yield return new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 2)], gap: 40, rowGap: 14)
-            {
-                Asked(other), Paid(other),
-            };
-    }
-
-    private static string RoleAt(Club other) =>
-        User.InBoardroom ? Texts.Get("Director of Football")
-            : Utils.GetRoleString(other.GetManagerRoleAtClub() == PVXUser.UserRole.Manager ? Manager : HeadCoach);
-
-    /// <summary>A name or a certificate: one of them is enough.</summary>
-    private static Column Asked(Club other)
-    {
-        int tier = other.GetTier(true), licence = Math.Clamp(7 - tier, 1, 6), degree = Math.Clamp(6 - tier, 1, 4);
-        var rating = other.GetClubRating() - 5;
-        return new(gap: 12)
-        {
-            new Row(gap: 8, align: Align.End)
-            {
-                new Label("UI_WhatTheyAsk", Font.Bold17), new Label("UI_EitherWillDo", Font.Text14).Soft(),
-            },
-            Condition(new RatingColour(rating, Font.Head28, 52, 40),
-                User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody")
-                : Texts.Get("UI_ARatingOf", rating),
-                Texts.Get("UI_YouAreRated", (int)User.GetRating()), User.IsRatedFor(other)),
-            User.InBoardroom
-                ? Condition(Picture("business", degree), Staff.GetBusinessStringForLevel(degree),
-                    Texts.Get("UI_YouHold", User.GetBusinessLevelString()), User.HasBadgeFor(other))
-                : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "",
-                    Texts.Get("UI_YouHold", User.GetCoachingLevelString()), User.HasBadgeFor(other)),
-        };
-    }
-
-    private static Element Picture(string art, int level) => new Image(Engine.Picture.Load($"art/coaching/{art}-{level}.svg"), 52, 52);
-
-    private static Row Condition(Element mark, string asked, string held, bool isMet) => new(gap: 14)
-    {
-        mark,
-        new Column(grow: 1) { new Text(asked), new Text(held, Font.Text14).Soft() },
-        new Icon(isMet ? "can-apply" : "cannot-apply", 22, isMet ? Palette.Good : Palette.Bad),
-    };
-
-    private Column Paid(Club other) => new(gap: 8)
-    {
-        new Label("UI_WhatTheyPay", Font.Bold17),
-        Coins("UI_PayAMonth", IsAnyClub ? 0 : other.GetMonthlyWageCalc()), Coins("UI_PayForAWin", IsAnyClub ? 0 : other.GetWinBonusCalc()),
-        Coins("UI_PayForTheTarget", other.GetHitTargetBonusCalc(IsAnyClub)),
-        Coins("UI_PayForSigning",
-            IsAnyClub ? 0 : other.GetSigningOnBonusCalc(MyClub, other, MyClub is null ? 0 : User.GetTimeInCurrentJob())),
-    };
-
-    private static Row Coins(Phrase caption, int coins) => new() { new Label(caption).Grow(), Facts.Coins(coins, coin: 17) };
-
-    private static Column Trust(Phrase caption, float value) => Facts.Gauge(caption, value, gap: 6).Width(200);
-
     private static Card People(Club shown)
     {
         var people = new Row(align: Align.Stretch, wraps: Ui.IsUpright);
@@ -212,55 +154,68 @@ public sealed partial class ClubOverviewPanel
         return new Card(padding: 0) { people };
     }
 
-    private static Card SquadFigures(Club shown)
+    /// <summary>A figure that says most, and a few that explain it.</summary>
+    private static Column Fact(string figure, Phrase about, IEnumerable<Element?> lines)
+    {
+        var fact = new Column
+        {
+            new Row(gap: 10, align: Align.End)
+            {
+                new Text(figure, (IsLow ? Font.Head28 : Font.Head38).AsWritten).With(x => x.Shrink = 0), new Label(about).Soft().Margin(new Sides(Bottom: 5)),
+            },
+        };
+        foreach (var line in lines)
+            if (line is not null) fact.Add(new Column(justify: Justify.Centre, height: IsLow ? 28 : 34) { line, new Line().At(0, 0, 0) });
+        return fact;
+    }
+
+    private static Column SquadFigures(Club shown)
     {
         var (players, money) = (shown._squadController._allPlayers, shown._financeController);
         var best = players.MaxBy(x => x._wage);
-        return new Card("UI_Squad", new RatingColour(shown.GetClubRating()), gap: 7)
-        {
-            Sums.Line("UI_Players", $"{players.Count}"), Sums.Line("UI_Under23", $"{shown._squadController.GetU23Squad()?.Count ?? 0}"),
+        return Fact($"{players.Count}", "UI_Players",
+        [
+            new Row { new Label("UI_Rating").Grow(), new RatingColour(shown.GetClubRating()) },
+            Sums.Line("UI_Under23", $"{shown._squadController.GetU23Squad()?.Count ?? 0}"),
             Sums.Line("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
             Sums.Line("UI_PlayersWages", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))),
-            Sums.Line("UI_OnAverage", Utils.GetFormattedCurrency(money.GetAveragePlayerWageBill())),
-            best is null ? null
+            best is null || IsLow ? null
                 : Sums.Line(Phrase.Plain(Texts.Get("UI_EarnsMost", best._playerName)),
                     PlayerInfo_Panel.Known(best, Utils.GetFormattedCurrency(best._wage), 2)),
-        };
+        ]);
     }
 
-    private static Card Levels(Club shown) => new("UI_Ground", gap: 7)
+    private static Column Wealth(Club shown)
     {
-        grounds.Select(x => new Row(gap: 10)
+        var (money, purse) = (shown._financeController, new Purse(shown));
+        return Fact(Sums.Money(purse[Pocket.Bank]), Purse.NameOf(Pocket.Bank),
+        [
+            Sums.Line("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Paper)),
+            Sums.Line(purse, Pocket.Fees), Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
+            Amount("UI_WageBudget", money.GetInitialWeeklyWageBudgetWithWageCapMultiplier()),
+            IsLow ? null : Sums.Line("UI_Owners", shown.GetBoardTypeString()),
+        ]);
+    }
+
+    private static Column Aims(Club shown) => Fact(Club.GetPositionString(shown.GetExpectedFinishLowerBound()),
+        Phrase.Plain(shown.GetExpectedFinishAsString()),
+    [
+        new PlaceRule(shown, badge: 26, thickness: 10), new Text(JobsScreen_Panel.SquadGoodFor(shown)),
+        shown._leagueInfo.played > 0 ? Sums.Line("UI_PlaceToday", shown.GetCurrentPositionString()) : null,
+        Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
+        IsLow ? null : Sums.Line("UI_Board", shown.GetBoardStyleString()),
+    ]);
+
+    private static Column Levels(Club shown) => Fact(Locale.Number(shown.GetCapacity(false)),
+        Phrase.Plain(Texts.Get("UI_SeatsAt", shown.GetGroundName())),
+        grounds.Take(IsLow ? 4 : 5).Select(x => new Row(gap: 10)
         {
             new Label(x.Name).Grow(), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20),
-        }),
-    };
-
-    private static Card House(Club shown)
-    {
-        var money = shown._financeController;
-        return new("UI_Club", gap: 7)
-        {
-            Sums.Line("UI_Owners", shown.GetBoardTypeString()), Sums.Line("UI_Board", shown.GetBoardStyleString()),
-            Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
-            Sums.Line("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
-            Sums.Line(new Purse(shown), Pocket.Fees),
-            Sums.Line("UI_Standing", $"{(int)shown.GetClubAttractiveness()}"),
-        };
-    }
-
-    private IEnumerable<Element> Overview(Club shown)
-    {
-        yield return Standing(shown);
-        yield return People(shown);
-        yield return new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Stretch)
-        {
-            SquadFigures(shown), Levels(shown), House(shown),
-        };
-    }
+        }));
 
     private static IEnumerable<Element> Facilities(Club shown)
     {
+        yield return People(shown);
         yield return new Card
         {
             new Row(gap: 24, height: 240, align: Align.Stretch) { new StadiumView(shown).Grow(), new TrainingGroundDisplay(shown).Grow() },

@@ -85,7 +85,7 @@ public sealed partial class InterviewPanel
                 },
             },
             new Line(color: Palette.Ink),
-            Note(ink, "job", "UI_YourJob", Texts.Get(roles[role])),
+            Note(ink, "job", "UI_YourJob", Texts.Get(NameOf(role))),
             Note(ink, "goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
             Note(ink, "target", "UI_Target", club.GetExpectedFinishAsString()),
             isPaid ? Note(ink, "wages", "UI_Pay", Texts.Get("UI_CoinsAMonth", Locale.Number(club.GetMonthlyWageCalc()))) : null,
@@ -96,6 +96,8 @@ public sealed partial class InterviewPanel
     }
 
     private static readonly PhraseFamily<PVXUser.UserRole> roles = new("UI_JobAs{0}", Enum.GetValues<PVXUser.UserRole>());
+
+    internal static Phrase NameOf(PVXUser.UserRole role) => roles[role];
 
     private static Row Note(Color ink, string icon, Phrase caption, string value) => new(gap: 10, height: 36)
     {

@@ -1,0 +1,89 @@
+using static Pitchvane.Game.StaffType;
+
+namespace Pitchvane.Game;
+
+/// <summary>What the user can do about a club, on a card beside its side.</summary>
+public sealed partial class ClubOverviewPanel
+{
+    private IEnumerable<Element?> OurClub(Club own)
+    {
+        var trust = User.userMoraleData;
+        var isChairman = User.userRole == PVXUser.UserRole.Chairman;
+        yield return new Label("UI_YourClub", Font.Head34);
+        foreach (var (caption, value) in isChairman
+            ? [("UI_ManagersTrust", own.GetStaffMember(Manager)?.morale ?? 0), ("UI_FansTrust", trust.fansConfidenceInYou)]
+            : new (Phrase, float)[]
+            {
+                ("UI_BoardsTrust", trust.boardConfidenceInYou), ("UI_TrustInManager", trust.boardConfidenceInManager),
+                ("UI_TrustInFinances", trust.boardConfidenceInFinances),
+            })
+            yield return Facts.Gauge(caption, value, gap: 6);
+        yield return new Button("UI_ClubHealth", PanelManager.Show<HintsAndTipsPanel>, ButtonStyle.Strong, "heart", ButtonSize.Large);
+        yield return isChairman ? new Button("UI_SellTheClub", OnSellClub)
+            : new PricedButton("UI_BuyTheClub", own.GetTakoverCost(), OnPurchaseClub, size: ButtonSize.Normal, isAsked: true);
+    }
+
+    private IEnumerable<Element?> OtherClub(Club other)
+    {
+        var isOpen = User.CanTakeJobAtThisStageOfSeason(other);
+        yield return new Column
+        {
+            new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow").Soft(), new Text(RoleAt(other), IsLow ? Font.Head28 : Font.Head34) { IsName = true },
+        };
+        if (isOpen)
+        {
+            foreach (var condition in Asked(other)) yield return condition;
+            foreach (var sum in Paid(other)) yield return sum;
+        }
+        if (CanApply(other))
+            yield return new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
+                .Height(IsLow ? 48 : 60);
+        if (CanPersuade(other))
+            yield return new PricedButton("UI_HaveManagerRemoved", StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
+                inPoints: true, size: ButtonSize.Normal);
+        if (other.GetPriceFor(User) is { } price)
+            yield return new PricedButton("UI_BuyTheClub", price, OnPurchaseClub, size: ButtonSize.Normal, isAsked: true);
+    }
+
+    private static string RoleAt(Club other) =>
+        User.InBoardroom ? Texts.Get("Director of Football")
+            : Utils.GetRoleString(other.GetManagerRoleAtClub() == PVXUser.UserRole.Manager ? Manager : HeadCoach);
+
+    /// <summary>A name or a certificate: one of them is enough.</summary>
+    private static IEnumerable<Element> Asked(Club other)
+    {
+        int tier = other.GetTier(true), licence = Math.Clamp(7 - tier, 1, 6), degree = Math.Clamp(6 - tier, 1, 4);
+        var rating = other.GetClubRating() - 5;
+        yield return new Line();
+        yield return Condition(new RatingColour(rating, Font.Head22, 42, 34),
+            User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody")
+                : Texts.Get("UI_ARatingOf", rating),
+            Texts.Get("UI_YouAreRated", (int)User.GetRating()), User.IsRatedFor(other));
+        yield return User.InBoardroom
+            ? Condition(Picture("business", degree), Staff.GetBusinessStringForLevel(degree),
+                Texts.Get("UI_YouHold", User.GetBusinessLevelString()), User.HasBadgeFor(other))
+            : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "",
+                Texts.Get("UI_YouHold", User.GetCoachingLevelString()), User.HasBadgeFor(other));
+        yield return new Label("UI_EitherWillDo", Font.Text14).Soft();
+    }
+
+    private static Element Picture(string art, int level) => new Image(Engine.Picture.Load($"art/coaching/{art}-{level}.svg"), 42, 42);
+
+    private static Row Condition(Element mark, string asked, string held, bool isMet) => new(gap: 12)
+    {
+        mark,
+        new Column(grow: 1) { new Text(asked, Font.Bold15), new Text(held, Font.Text14).Soft() },
+        new Icon(isMet ? "can-apply" : "cannot-apply", 22, isMet ? Palette.Good : Palette.Bad),
+    };
+
+    private IEnumerable<Element> Paid(Club other)
+    {
+        yield return Coins("UI_PayAMonth", IsAnyClub ? 0 : other.GetMonthlyWageCalc());
+        yield return Coins("UI_PayForAWin", IsAnyClub ? 0 : other.GetWinBonusCalc());
+        yield return Coins("UI_PayForTheTarget", other.GetHitTargetBonusCalc(IsAnyClub));
+        yield return Coins("UI_PayForSigning",
+            IsAnyClub ? 0 : other.GetSigningOnBonusCalc(MyClub, other, MyClub is null ? 0 : User.GetTimeInCurrentJob()));
+    }
+
+    private static Row Coins(Phrase caption, int coins) => new() { new Label(caption).Grow(), Facts.Coins(coins, Font.Head20, coin: 17) };
+}
