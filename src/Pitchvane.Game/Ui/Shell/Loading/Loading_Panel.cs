@@ -11,7 +11,6 @@ public sealed class Loading_Panel : BasePanel
     private readonly int hint = Rng.Show.Next(1, hints.Count + 1);
     private Scenery tunnel = null!;
     private Label step = null!;
-    private Bar bar = null!;
 
     protected override bool AllowBackOnEsc => false;
 
@@ -21,13 +20,17 @@ public sealed class Loading_Panel : BasePanel
     protected override Element Layout() => new Layers
     {
         (tunnel = new Scenery((canvas, box) => Tunnel.Paint(canvas, box, Progress))),
-        new Column(gap: 12, align: Align.Centre, justify: Justify.End, padding: new Sides(24, 24, 24, 48))
+        new Scenery(WaitingPlayers.Paint),
+        new Column(gap: 4, padding: (16, 40), fill: Palette.Club1, align: Align.Centre)
         {
-            (step = new Label("", Font.Head34, align: TextAlign.Centre)),
-            (bar = new Bar(0, Palette.Lime, 8, 480)),
-            new Label(hints[hint], Font.Text17, align: TextAlign.Centre, lines: 0) { IsSoft = true, MaxWidth = 560, Margin = new(Top: 12) },
-        },
-    }.In(Theme.Night);
+            (step = new Label("", Font.Head38, align: TextAlign.Centre)),
+            new Label(hints[hint], Font.Text17, align: TextAlign.Centre, lines: 0) { MaxWidth = Sign - 80 },
+            new Element().At(left: 0, top: 0, right: 0).Height(6).Fill(Palette.Club2),
+        }.Corner(4).Clip().In(Theme.On(Palette.Club1)).Width(Sign).With(x => x.Place = new(Length.Part(0.5f), 30, default, default, 0.5f)),
+    };
+
+    /// <summary>What hangs from the ceiling.</summary>
+    private static float Sign => Math.Min(688, Ui.Size.X - 48);
 
     protected override void Fill() => ShowStep();
 
@@ -42,7 +45,6 @@ public sealed class Loading_Panel : BasePanel
     private void ShowStep()
     {
         step.Value = Step;
-        bar.GoTo(Progress);
         tunnel.PaintAnew();
     }
 }

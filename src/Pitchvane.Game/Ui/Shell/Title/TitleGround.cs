@@ -36,7 +36,7 @@ internal sealed class TitleGround : Element
     public void Show(SaveSlot? career) =>
         scene.Show(career is { Ground: { } plan, Badge: var (_, kit) } ? Night(plan, (kit.First, kit.Second)) : village);
 
-    private static GroundDay Night(GroundPlan plan, (Color First, Color Second) hosts)
+    internal static GroundDay Night(GroundPlan plan, (Color First, Color Second) hosts)
     {
         var seats = Club.GetCapacity(plan.Tier, plan.Seating);
         return new(plan, [], DayHour.Night, default, new(seats * 9 / 10, 0, seats), hosts, hosts, IsMatchOn: true);
