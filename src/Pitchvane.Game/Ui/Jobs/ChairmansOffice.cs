@@ -62,8 +62,8 @@ internal sealed class ChairmansOffice : Layers
         for (var x = 20f; x < wide; x += 176)
         {
             canvas.Fill(new(x, 496, 148, 100), Color.Hex(0x6B462B));
-            canvas.FillShape(Shape.Polygon(new Vector2(x, 496), new(x + 148, 496), new(x + 148, 501), new(x + 5, 501), new(x + 5, 596), new(x, 596)),
-                darkPanel);
+            canvas.Fill(new(x, 496, 148, 5), darkPanel);
+            canvas.Fill(new(x, 496, 5, 100), darkPanel);
         }
         canvas.Fill(new(window.X - 18, window.Y - 18, window.Width + 36, window.Height + 30), frame);
         canvas.Fill(new(window.X - 18, window.Bottom + 6, window.Width + 36, 6), Color.Hex(0xCFC3A6));

@@ -58,7 +58,8 @@ public sealed partial class ClubOverviewPanel
                 [
                     new Row(gap: 16, padding: (20, 24), align: Align.Stretch, grow: 1)
                     {
-                        Identity(shown, first, second).With(x => (x.Grow, x.Width) = (0, Ui.Size.X < 1400 ? 320 : 400)), new ScrollArea { cards },
+                        Identity(shown, first, second).With(x => (x.Grow, x.Width) = (0, Ui.Size.X < 1400 ? 320 : 400)),
+                        new ScrollArea { cards },
                     },
                 ]);
         }
@@ -84,7 +85,8 @@ public sealed partial class ClubOverviewPanel
                 new Element().Height(6).Fill(Cloth.Of(shown).Ground),
                 new Row(gap: 27, padding: new Sides(24, 14, 24, 10), align: Align.Stretch, grow: 1)
                 {
-                    facts.SelectMany(x => new[] { new Element().Width(1).Fill(Palette.Rule), x.With(y => (y.Grow, y.Basis) = (1, 0)) }).Skip(1),
+                    facts.SelectMany(x => new[] { new Element().Width(1).Fill(Palette.Rule), x.With(y => (y.Grow, y.Basis) = (1, 0)) })
+                        .Skip(1),
                 },
             ]);
         liningUp = StartRoutine(LongWork.Spread(photograph.LineUp(shown, Boss(shown))));
@@ -161,7 +163,8 @@ public sealed partial class ClubOverviewPanel
         {
             new Row(gap: 10, align: Align.End)
             {
-                new Text(figure, (IsLow ? Font.Head28 : Font.Head38).AsWritten).With(x => x.Shrink = 0), new Label(about).Soft().Margin(new Sides(Bottom: 5)),
+                new Text(figure, (IsLow ? Font.Head28 : Font.Head38).AsWritten).With(x => x.Shrink = 0),
+                new Label(about).Soft().Margin(new Sides(Bottom: 5)),
             },
         };
         foreach (var line in lines)

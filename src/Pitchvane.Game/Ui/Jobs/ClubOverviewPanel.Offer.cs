@@ -28,7 +28,8 @@ public sealed partial class ClubOverviewPanel
         var isOpen = User.CanTakeJobAtThisStageOfSeason(other);
         yield return new Column
         {
-            new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow").Soft(), new Text(RoleAt(other), IsLow ? Font.Head28 : Font.Head34) { IsName = true },
+            new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow").Soft(),
+            new Text(RoleAt(other), IsLow ? Font.Head28 : Font.Head34) { IsName = true },
         };
         if (isOpen)
         {

@@ -71,19 +71,26 @@ internal sealed class TeamPhotograph : Layers
         canvas.Move(0, above);
         canvas.Scale(size);
         foreach (var x in people.Where(x => !x.Sits)) x.Draw(canvas);
-        canvas.Fill(new(middle - 402, seat, 804, 12), Color.Hex(0x7A5233));
-        canvas.Fill(new(middle - 402, seat + 12, 804, 5), Color.Hex(0x5A3921));
-        foreach (var x in (ReadOnlySpan<float>)[-390, -150, 138, 378]) canvas.Fill(new(middle + x, seat + 12, 12, 120), Color.Hex(0x5A3921));
+        PaintBench(canvas);
         foreach (var x in people.Where(x => x.Sits)) x.Draw(canvas);
         if (isChairFree) PaintChair(canvas);
         foreach (var x in people) x.DrawTag(canvas);
+    }
+
+    private static void PaintBench(Canvas canvas)
+    {
+        var shade = Color.Hex(0x5A3921);
+        canvas.Fill(new(middle - 402, seat, 804, 12), Color.Hex(0x7A5233));
+        canvas.Fill(new(middle - 402, seat + 12, 804, 5), shade);
+        foreach (var leg in (ReadOnlySpan<float>)[-390, -150, 138, 378]) canvas.Fill(new(middle + leg, seat + 12, 12, 120), shade);
     }
 
     private static void PaintChair(Canvas canvas)
     {
         canvas.Save();
         canvas.Move(middle - 85, 168);
-        canvas.FillShape(Shape.Svg("M22 20q0-16 16-16h94q16 0 16 16v160H22zM24 196h14v120H24zM132 196h14v120h-14zM12 176h146v26H12z"), Palette.Ink);
+        canvas.FillShape(Shape.Svg("M22 20q0-16 16-16h94q16 0 16 16v160H22z"), Palette.Ink);
+        canvas.FillShape(Shape.Svg("M24 196h14v120H24zM132 196h14v120h-14zM12 176h146v26H12z"), Palette.Ink);
         canvas.FillShape(Shape.Svg("M30 26q0-12 12-12h86q12 0 12 12v146H30z"), Color.Hex(0x2B332F));
         canvas.Fill(new(16, 172, 138, 18), Color.Hex(0x3A443F));
         canvas.Turn(-2, 85, 64);
@@ -122,11 +129,13 @@ internal sealed class TeamPhotograph : Layers
         public void DrawTag(Canvas canvas)
         {
             if (Tag is not var (name, post)) return;
-            var lines = new[] { (name, Font.Bold14), (post, Font.Text12) }.Select(x => TextBlock.Fit([new(x.Item1)], x.Item2, frame - 60, 1)).ToList();
             var sheet = new Rect(Place.X - 70, 476, 140, 42);
             canvas.Fill(sheet, Palette.Sheet, 3);
-            canvas.Write(lines[0], sheet with { Height = 24 }, Palette.Ink, TextAlign.Centre);
-            canvas.Write(lines[1], sheet with { Y = sheet.Y + 21, Height = 18 }, Palette.InkSoft, TextAlign.Centre);
+            Write(name, Font.Bold14, sheet with { Height = 24 }, Palette.Ink);
+            Write(post, Font.Text12, sheet with { Y = sheet.Y + 21, Height = 18 }, Palette.InkSoft);
+
+            void Write(string words, Font font, Rect line, Color ink) =>
+                canvas.Write(TextBlock.Fit([new(words)], font, line.Width, 1), line, ink, TextAlign.Centre);
         }
 
         public void Dispose() => picture?.Dispose();

@@ -16,10 +16,12 @@ internal static class Tunnel
     private static readonly Vector2 end = new(720, 392);
     private static readonly Rect mouth = new(404, 176, 632, 372);
 
-    private static readonly Color sky = Color.Hex(0x12302A), grass = Color.Hex(0x1D6B49), mown = Color.Hex(0x216F4D), lamp = Color.Hex(0xFFF3C9);
+    private static readonly Color sky = Color.Hex(0x12302A), grass = Color.Hex(0x1D6B49), mown = Color.Hex(0x216F4D),
+        lamp = Color.Hex(0xFFF3C9);
 
     /// <summary>From the mouth inwards it gets darker.</summary>
-    private static readonly (float From, float Shade)[] depths = [(1, 0.12f), (1.18f, 0.28f), (1.42f, 0.44f), (1.75f, 0.58f), (2.2f, 0.7f), (2.8f, 0.8f)];
+    private static readonly (float From, float Shade)[] depths =
+        [(1, 0.12f), (1.18f, 0.28f), (1.42f, 0.44f), (1.75f, 0.58f), (2.2f, 0.7f), (2.8f, 0.8f)];
 
     /// <param name="progress">From 0, nothing done, to 1, about to step out.</param>
     public static void Paint(Canvas canvas, Rect box, float progress)
@@ -31,8 +33,9 @@ internal static class Tunnel
         PaintFloor(canvas, 1 + (lightEnds - 1) * progress);
         PaintPitch(canvas, mouth, end.Y - 40);
         PaintLights(canvas);
-        canvas.StrokeShape(Shape.Polyline(new(mouth.X, mouth.Bottom), new(mouth.X, mouth.Y), new(mouth.Right, mouth.Y), new(mouth.Right, mouth.Bottom)),
-            Color.Hex(0xE8DFC8), 10, round: false);
+        var frame = Shape.Polyline(
+            new(mouth.X, mouth.Bottom), new(mouth.X, mouth.Y), new(mouth.Right, mouth.Y), new(mouth.Right, mouth.Bottom));
+        canvas.StrokeShape(frame, Color.Hex(0xE8DFC8), 10, round: false);
         foreach (var (x, side) in new[] { (654f, 1f), (786, -1) }) PaintShoe(canvas, x, side);
         canvas.Restore();
     }

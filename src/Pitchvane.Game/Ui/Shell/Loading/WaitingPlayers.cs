@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>Both sides wait along the walls of the tunnel, the nearest in the dark. Before a career is loaded nobody is there yet.</summary>
+/// <summary>Both sides wait along the walls of the tunnel. Before a career is loaded nobody is there yet.</summary>
 internal static class WaitingPlayers
 {
     private const int inLine = 4;

@@ -4,7 +4,8 @@ public sealed partial class NewGame_Panel
 {
     private const float usualPass = 300, lowPass = 272;
 
-    private static readonly GroundCamera fromBoardroom = new(-20, 20, 150, 46, new(0, -0.2f)), fromOffice = new(12, 13, 104, 44, new(0, -0.2f));
+    private static readonly GroundCamera fromBoardroom = new(-20, 20, 150, 46, new(0, -0.2f)),
+        fromOffice = new(12, 13, 104, 44, new(0, -0.2f));
 
     private static readonly Color wall = Color.Hex(0xE4DCC9), backdrop = Color.Hex(0xDCE6DC);
 
@@ -16,8 +17,17 @@ public sealed partial class NewGame_Panel
             44, 41, Outfit.As(Trade.Agent, 0), Mood.Content),
         manager = new(new Appearance { Face = 9, SkinColor = 7, HairStyle = 41, FacialHair = 6, HairColor = 7, Accessory = 7 },
             58, 43, Outfit.As(Trade.Manager, 0)),
-        coach = new(new Appearance { Gender = 1, Face = 5, HairStyle = 3, FacialHair = 7, HairColor = 2, Accessory = 7, Eyes = 3, Clothes = 1 },
-            73, 39, new(Color.Hex(0x1D6B49), Color.White));
+        coach = new(new Appearance
+        {
+            Gender = 1,
+            Face = 5,
+            HairStyle = 3,
+            FacialHair = 7,
+            HairColor = 2,
+            Accessory = 7,
+            Eyes = 3,
+            Clothes = 1,
+        }, 73, 39, new(Color.Hex(0x1D6B49), Color.White));
 
     /// <summary>The two of the boardroom, then the two of the dugout.</summary>
     private JobRoom[] rooms = [];
@@ -47,7 +57,10 @@ public sealed partial class NewGame_Panel
             [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"),
                 Languages.Choice()]);
         if (!Ui.IsUpright)
-            return new Column(fill: Palette.Paper) { band, new Row(align: Align.Stretch, height: height) { rooms }, Pass().Height(PassHeight) };
+            return new Column(fill: Palette.Paper)
+            {
+                band, new Row(align: Align.Stretch, height: height) { rooms }, Pass().Height(PassHeight),
+            };
         var house = new Column { rooms.Chunk(2).Select(x => new Row(align: Align.Stretch, height: height) { x }) };
         return new Column(fill: Palette.Paper) { band, new ScrollArea { house, Pass() } };
     }
@@ -66,7 +79,8 @@ public sealed partial class NewGame_Panel
         };
         var name = new Column(gap: 8, justify: Justify.Between, grow: Ui.Size.X < 1400 ? 200 : 256)
         {
-            new Field("UI_FirstName", _inputFirstName = Line(_inputFirstName)), new Field("UI_LastName", _inputLastName = Line(_inputLastName)),
+            new Field("UI_FirstName", _inputFirstName = Line(_inputFirstName)),
+            new Field("UI_LastName", _inputLastName = Line(_inputLastName)),
             new Field("UI_Nationality", Nations()),
         };
         var work = new Column(gap: 12, grow: Ui.Size.X < 1400 ? 520 : 448)

@@ -15,6 +15,12 @@ internal static class Rooms
     private static readonly Color ink = Palette.Ink, gold = Color.Hex(0xF3C13A), chalk = Color.Hex(0xDCE8E0), lime = Color.Hex(0xC9E265),
         grass = Color.Hex(0x2E8458), mownGrass = Color.Hex(0x38925F);
 
+    /// <summary>The eleven on the manager's board.</summary>
+    private static readonly (float X, float Y)[] magnets =
+    [
+        (330, 226), (290, 202), (316, 206), (344, 206), (370, 202), (290, 176), (318, 180), (344, 180), (370, 176), (316, 130), (346, 126),
+    ];
+
     /// <summary>Its ground at noon, for whoever has a window.</summary>
     public static GroundDay Outside { get; } = new(new(3, 3, 3, 3, 2, 2, 2), [], DayHour.Noon, default, default, colours, colours, false);
 
@@ -68,9 +74,7 @@ internal static class Rooms
         canvas.Fill(new(268, 78, 124, 166), Color.Hex(0x1D6B49));
         canvas.StrokeShape(Shape.Svg("M276 86h108v150H276zM276 161h108M306 86v22h48v-22M306 236v-22h48v22"), chalk, 2, round: false);
         canvas.Ring(new(330, 161), 16, chalk, 2);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)
-            [(330, 226), (290, 202), (316, 206), (344, 206), (370, 202), (290, 176), (318, 180), (344, 180), (370, 176), (316, 130), (346, 126)])
-            canvas.Disc(new(x, y), 5.5f, gold);
+        foreach (var (x, y) in magnets) canvas.Disc(new(x, y), 5.5f, gold);
         canvas.StrokeShape(Shape.Svg("M316 122q4-18 18-22"), lime, 3);
         canvas.Restore();
         Desk(canvas, wide, Color.Hex(0x7A5233), Color.Hex(0xA87B4E));
@@ -82,13 +86,16 @@ internal static class Rooms
     {
         canvas.Fill(new(0, 0, wide, High), Color.Hex(0xBFDDE8));
         canvas.Fill(new(0, 0, wide, 70), Color.Hex(0xA9D2E2));
-        canvas.FillShape(Shape.Svg("M60 118q10-16 28-8 12-20 36-6 18-8 26 14zM230 84q10-12 24-6 10-16 30-4 14-6 20 10z"), Color.White.Fade(0.6f));
+        canvas.FillShape(Shape.Svg("M60 118q10-16 28-8 12-20 36-6 18-8 26 14z"), Color.White.Fade(0.6f));
+        canvas.FillShape(Shape.Svg("M230 84q10-12 24-6 10-16 30-4 14-6 20 10z"), Color.White.Fade(0.6f));
         canvas.FillShape(Shape.Svg($"M0 190q60-26 120-8t110-6 {Math.Max(wide - 230, 1):0} 4v40H0z"), Color.Hex(0xB4CDBF));
         for (var i = 0; 42 * i < wide; i++) canvas.Disc(new(14 + i * 42, 206 - i % 3 * 4), 22, Color.Hex(i % 2 == 1 ? 0x4F8468 : 0x5C9173));
         canvas.Fill(new(0, 212, wide, High), grass);
         for (var i = 0; i < 5; i++)
-            canvas.FillShape(Shape.Polygon(new Vector2(-60 + i * 150, High), new(90 + i * 70, 212), new(125 + i * 70, 212), new(20 + i * 150, High)),
-                mownGrass);
+        {
+            var (near, far) = (-60 + i * 150, 90 + i * 70);
+            canvas.FillShape(Shape.Polygon(new Vector2(near, High), new(far, 212), new(far + 35, 212), new(near + 80, High)), mownGrass);
+        }
         canvas.StrokeShape(Shape.Svg("M34 262V172H156v90"), Color.Hex(0xF7F4EA), 5, round: false);
         for (var i = 0; i < 7; i++)
         {
@@ -98,7 +105,8 @@ internal static class Rooms
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(wide - 144, 300), (wide - 92, 288), (wide - 40, 302), (36, 318)])
         {
             canvas.FillShape(Shape.Polygon(new Vector2(x, y), new(x + 10, y - 26), new(x + 20, y)), Color.Hex(0xEE641C));
-            canvas.FillShape(Shape.Polygon(new Vector2(x + 4, y - 12), new(x + 16, y - 12), new(x + 17, y - 6), new(x + 2, y - 6)), Color.White);
+            canvas.FillShape(Shape.Polygon(new Vector2(x + 4, y - 12), new(x + 16, y - 12), new(x + 17, y - 6), new(x + 2, y - 6)),
+                Color.White);
         }
         canvas.Fill(new(wide - 56, 40, 5, 180), Color.Hex(0x5C6F68));
         canvas.Fill(new(wide - 88, 24, 70, 46), Color.Hex(0x2B332F), 3);

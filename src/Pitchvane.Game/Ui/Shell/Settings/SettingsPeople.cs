@@ -20,8 +20,17 @@ internal static class SettingsPeople
         paleSteel = Color.Hex(0xA3AFA8), paper = Color.Hex(0xFBF8F0);
 
     private static readonly Person
-        announcer = new(new Appearance { Face = 12, SkinColor = 4, HairStyle = 44, FacialHair = 4, HairColor = 7, Accessory = 0, Eyes = 1, Clothes = 4 },
-            87, 45, new(Color.Hex(0x3F1030), Color.White), Mood.Content),
+        announcer = new(new Appearance
+        {
+            Face = 12,
+            SkinColor = 4,
+            HairStyle = 44,
+            FacialHair = 4,
+            HairColor = 7,
+            Accessory = 0,
+            Eyes = 1,
+            Clothes = 4,
+        }, 87, 45, new(Color.Hex(0x3F1030), Color.White), Mood.Content),
         secretary = new(new Appearance
         {
             Gender = 1,
