@@ -16,7 +16,7 @@ internal sealed class CountryPicker : Element
     {
         this.chosen = chosen;
         var gap = Ui.Size.X < 1400 ? 3 : 6;
-        Add(tiles = new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap, grow: 1) { countries.Select(Tile) });
+        Add(tiles = new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap: gap, grow: 1) { countries.Select(Tile) });
     }
 
     /// <summary>Another country than those marks none.</summary>
