@@ -14,8 +14,12 @@ public sealed class Choice : Element
         foreach (var option in options)
         {
             var index = Children.Count;
-            var icon = index < icons.Length ? icons[index] : null;
-            Add(new Toggle(option, on => { if (on) chosen?.Invoke(index); }, index == selected, style, group, icon) { Grow = isBar ? 1 : 0 });
+            Add(new Toggle(option, Choose, index == selected, style, group, icons.ElementAtOrDefault(index)) { Grow = isBar ? 1 : 0 });
+
+            void Choose(bool isOn)
+            {
+                if (isOn) chosen?.Invoke(index);
+            }
         }
         (Clips, Corner, BorderWidth) = (isBar, 4, 1.5f);
     }

@@ -12,12 +12,13 @@ public class RatingColour : RulePlate
     public RatingColour(int rating = 0, Font? font = null, float width = 32, float height = 24)
         : base("", Color.White, font, width, height) => SetRating(rating);
 
-    public static Color GetRatingColour(int rating) => bands.First(x => rating >= x.From).Color;
+    /// <summary>For bars, as calm as the plates.</summary>
+    public static Color GetRatingColour(int rating) => Calm(ByRule(rating));
 
     public void SetRating(int newRating)
     {
         Words.Value = newRating.ToString();
-        Background = GetRatingColour(newRating);
+        Background = ByRule(newRating);
     }
 
     /// <summary>Something else in its place, on white.</summary>
@@ -26,4 +27,6 @@ public class RatingColour : RulePlate
         Words.Value = ratingStr;
         Background = Color.White;
     }
+
+    private static Color ByRule(int rating) => bands.First(x => rating >= x.From).Color;
 }

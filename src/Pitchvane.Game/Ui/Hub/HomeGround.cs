@@ -85,7 +85,7 @@ internal sealed class HomeGround : Layers
             GroundDay.Of(club, tomorrow, GroundDay.HourOf(club, tomorrow)));
     }
 
-    private static string Announce(Fixture match, Club club)
+    internal static string Announce(Fixture match, Club club)
     {
         var (isHome, hour) = (match._homeTeam == club && !match.IsOnNeutralGround, Locale.Time(match.KickOff));
         if (match._matchDate.Date == Today.Date) return Texts.Get(isHome ? "UI_TheyAreHere" : "UI_TheyAwaitYou", hour);

@@ -5,8 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>A formation as dots, and in which of five channels the side means to attack.</summary>
 public sealed class ChannelPitch : PitchView
 {
-    private static readonly Color green = new(0.102f, 0.831f, 0.059f),
-        amber = new(0.961f, 0.796f, 0.239f), dim = new(0.678f, 0.561f, 0.239f);
+    private static readonly Color green = Palette.Lime, amber = Color.Hex(0xF3C13A), dim = Color.Hex(0xAD8F3D);
 
     public FormationID Formation { get; set => SetLook(ref field, value); }
 

@@ -6,7 +6,8 @@ namespace Pitchvane.Game;
 /// <summary>A rail of shirts. Below each hang the players of its position, the better the higher.</summary>
 public sealed class DepthChart : Element
 {
-    private const float rail = 148, cardHeight = 68, cardGap = 4, scaleWidth = 36, below = 30, aroundRatings = 384, uprightRatings = 420;
+    private const float rail = 148, cardHeight = 68, cardGap = 4, scaleWidth = 36, below = 30;
+    private const float aroundRatings = 384, uprightRatings = 420, aroundChart = 124;
     private const int smallGap = 4, bigGap = 7;
 
     /// <summary>From the goal to the attack, left to right.</summary>
@@ -28,12 +29,17 @@ public sealed class DepthChart : Element
         var ratings = columns.SelectMany(x => x.Players).Select(x => (int)x._overall).DefaultIfEmpty(70).ToList();
         top = ratings.Max();
         perPoint = Math.Clamp((Ui.IsUpright ? uprightRatings : Ui.Size.Y - aroundRatings) / Math.Max(top - ratings.Min(), 1), 8, 25);
+        while (perPoint > 4 && columns.Max(x => LowestOf(x.Players)) > Ui.Size.Y - aroundChart) perPoint--;
         Add(pegs.At(scaleWidth, 0, 0, 0));
         for (var i = 0; i < columns.Length; i++) Hang(i, [.. columns[i].Players.OrderByDescending(x => x._overall)]);
         Height = bottom + 16;
     }
 
     private float HeightOf(int rating) => rail + 12 + (top - rating) * perPoint;
+
+    /// <summary>Where the last card of a position would end: close ratings push each other down.</summary>
+    private float LowestOf(List<Player> players) => players.OrderByDescending(x => x._overall)
+        .Aggregate(rail, (last, x) => Math.Max(HeightOf((int)x._overall), last == rail ? 0 : last + cardGap) + cardHeight);
 
     private Length Middle(int column) => Length.Part((column + 0.5f) / columns.Length);
 

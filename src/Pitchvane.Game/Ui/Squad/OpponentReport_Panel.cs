@@ -17,8 +17,9 @@ public sealed class OpponentReport_Panel : BasePanel
         page.Band.Title = Phrase.Plain(club._clubName);
         page.Band.Wear(club);
         var next = FixtureManager.GetNextFixtureForClub(MyClub);
-        page.Band.Note.Value = next?._awayTeam != club && next?._homeTeam != club ? ""
-            : Texts.Get(next!._homeTeam == club ? "UI_AwayAt" : "UI_AtHome", Locale.ShortDateWithWeekday(next._matchDate));
+        page.Band.Note.Value = next is not null && (next._awayTeam == club || next._homeTeam == club)
+            ? HomeGround.Announce(next, MyClub!)
+            : "";
         var squad = club._squadController;
         pulse.Replace(Ui.IsUpright
             ? []

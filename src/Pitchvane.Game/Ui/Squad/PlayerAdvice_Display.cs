@@ -8,7 +8,7 @@ public sealed class PlayerAdvice_Display : Tile
     /// <summary>What his trainer offers beside it for coins.</summary>
     public enum AdviceDisplayType { Standard, Sharpness, Fitness }
 
-    public const float Wide = 112, High = 120;
+    public const float Wide = 106, High = 120;
 
     private const float face = 84, plate = 44, boostHeight = 36;
 

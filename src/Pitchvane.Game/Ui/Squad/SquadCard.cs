@@ -25,7 +25,7 @@ public static class SquadCard
         new Engine.Column(gap: 14, padding: (16, 18)) { People(squad), new Line(), Figures(squad) },
     };
 
-    private static Engine.Column People(SquadSummary squad) => new(gap: 12)
+    public static Engine.Column People(SquadSummary squad) => new(gap: 12)
     {
         new Row(gap: 8) { lines.Select(x => Count(x.Caption, squad.Count(x.Role))) },
         Gauge("UI_Fitness", squad.Fitness, squad.Everyone),

@@ -115,7 +115,8 @@ public sealed partial class SquadList_Panel
         if (IsTable) ShowTable(shown);
         else ShowRoom(shown);
         if (chosen is not null && shown.Contains(chosen)) Choose(chosen);
-        else if (squadList == SquadList.U23 && showClub!.GetStaffMember(StaffType.U23Manager) is { } manager) beside.Show(manager);
+        else if (squadList == SquadList.U23 && showClub!.GetStaffMember(StaffType.U23Manager) is { } manager)
+            beside.Show(manager, new SquadSummary(shown, []));
         else Choose(shown.Find(x => x.IsCaptain()) ?? shown.MaxBy(x => x._overall)!);
     }
 
@@ -140,7 +141,8 @@ public sealed partial class SquadList_Panel
         dressing = StartRoutine(LongWork.Spread(room.Dress()));
     }
 
-    private void ShowBeside(bool asColumn) => (beside.IsBrief, beside.Height) = (!asColumn, asColumn ? RoomSize.Height : RoomSize.Height / 2);
+    private void ShowBeside(bool asColumn) =>
+        (beside.IsBrief, beside.Height) = (!asColumn, asColumn ? RoomSize.Height : RoomSize.Height / 2);
 
     private void OnFigures()
     {

@@ -47,7 +47,6 @@ public sealed partial class SquadList_Panel : BasePanel
     internal override void BringIn(bool calledByManager)
     {
         if (showClub is null) SetClub(MyClub);
-        chosen = null;
         squadList = showClub?.GetStaffMember(StaffType.U23Manager) is null ? SquadList.All : SquadList.FirstTeam;
         base.BringIn(calledByManager);
     }

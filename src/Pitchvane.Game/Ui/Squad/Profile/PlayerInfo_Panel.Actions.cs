@@ -46,7 +46,8 @@ public sealed partial class PlayerInfo_Panel
             yield return new Button("UI_Release", OnClickTerminateContract, ButtonStyle.Danger, "release");
     }
 
-    private static Button Main(Phrase caption, Action press) => new(caption, press, ButtonStyle.Main);
+    private static Button Main(Phrase caption, Action press) =>
+        new(caption, press, ButtonStyle.Main, size: IsTight ? ButtonSize.Normal : ButtonSize.Large);
 
     /// <summary>As the academy does it.</summary>
     private void OnPromote((int Wage, int SigningOnFee) terms)

@@ -80,13 +80,13 @@ public sealed partial class PlayerInfo_Panel
             new Text(SquadNews.Feeling(player), Font.Text20, lines: 2).Grow(),
             PlayerInfoEntry.Trend(player._moraleChange, 22),
         },
-        Gauge("UI_Fitness", player._fitness, PlayerBoosts.CanGetFitter(player)
+        Gauge(player, "UI_Fitness", player._fitness, PlayerBoosts.CanGetFitter(player)
             ? new PricedButton(Phrase.Plain("+20"), StoreManager.GetBasePrice(PlayerFitnessProgram),
                 Buy(StoreManager.PurchasePlayerFitnessProgram)) : null),
-        Gauge("UI_Sharpness", player._matchSharpness, PlayerBoosts.CanGetSharper(player)
+        Gauge(player, "UI_Sharpness", player._matchSharpness, PlayerBoosts.CanGetSharper(player)
             ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerSharpnessProgram),
                 Buy(StoreManager.PurchasePlayerSharpnessProgram)) : null),
-        Gauge("UI_Mood", player._morale, PlayerBoosts.CanBeCheeredUp(player)
+        Gauge(player, "UI_Mood", player._morale, PlayerBoosts.CanBeCheeredUp(player)
             ? new PricedButton(Phrase.Plain("+40"), StoreManager.GetBasePrice(PlayerMoraleBoost), Do(PlayerBoosts.CheerUp), inPoints: true)
             : null),
         new Row(gap: 6, height: 42)
@@ -96,12 +96,17 @@ public sealed partial class PlayerInfo_Panel
         },
     ];
 
-    private static Grid Gauge(Phrase caption, float value, Element? boost) => new(
-        [84, Length.Rest, 36, 114], align: Align.Centre, height: 40)
+    /// <summary>Whatever has done him good is seen to do it.</summary>
+    private static Grid Gauge(Player player, Phrase caption, float value, Element? boost)
     {
-        new Label(caption), PlayerInfoEntry.ConditionBar(value, 8), new Text($"{(int)value}", Font.Head20, align: TextAlign.Right),
-        new Row(justify: Justify.End) { boost },
-    };
+        var name = $"{caption.Key} {player._pID}";
+        return new Grid([84, Length.Rest, 36, 114], align: Align.Centre, height: 40)
+        {
+            new Label(caption), PlayerInfoEntry.ConditionBar(value, 8).Since($"bar {name}"),
+            new Figure((int)value, x => $"{x}", Font.Head20, align: TextAlign.Right).Since(name),
+            new Row(justify: Justify.End) { boost },
+        };
+    }
 
     private static IEnumerable<Element?> Season(Player player)
     {

@@ -128,7 +128,7 @@ internal sealed class PlayerPitch : Layers
 
     private void PaintHim(Canvas canvas, Rect box, Vector2 at)
     {
-        var size = box.Height * 0.28f / tall * (far + (1 - far) * at.Y / box.Height);
+        var size = box.Height * 0.31f / tall * (far + (1 - far) * at.Y / box.Height);
         canvas.Save();
         canvas.Move(at.X - BodyShape.Middle * size, at.Y + 2 - BodyShape.Soles * size);
         canvas.Scale(size);

@@ -56,6 +56,7 @@ internal sealed class BenchPlace : Tile
         canvas.Fill(new(-2, seat, box.Width + 4, 11), wood.Top);
         canvas.Fill(new(-2, seat + 11, box.Width + 4, 9), wood.Front);
         if (place.HasFloor) canvas.Fill(new(4, seat + 20, 8, place.Floor - seat - 8), leg);
-        if (isDressed) canvas.Draw(SeatedPlayer.Get(look), new Rect(-SeatedPlayer.Reach, 0, box.Width + 2 * SeatedPlayer.Reach, box.Height));
+        if (!isDressed) return;
+        canvas.Draw(SeatedPlayer.Get(look), box with { X = -SeatedPlayer.Reach, Width = box.Width + 2 * SeatedPlayer.Reach });
     }
 }

@@ -11,21 +11,23 @@ internal sealed class BenchWall : Element
 
     private readonly PlaceSize place;
 
-    public BenchWall(List<Seating.Group> groups, PlaceSize place, float left)
+    public BenchWall(List<Seating.Group> groups, PlaceSize place, float left, float between)
     {
         (this.place, Height, Flow) = (place, place.Height, Flow.Layers);
-        foreach (var group in groups)
+        foreach (var (i, group) in groups.Index())
             Add(new Row(gap: 12, width: group.Players.Count * place.Width - 8, height: PlaceSize.Beam - 4)
             {
-                new Label(lines[(int)group.Role], Font.Head20, chalk) { Shrink = 0 }, new Aside(SquadNews.Of(group.Players), Font.Text14, chalk),
-            }.At(left: left + group.FirstSeat * place.Width + 4, top: 0));
+                new Label(lines[(int)group.Role], Font.Head20, chalk) { Shrink = 0 },
+                new Aside(SquadNews.Of(group.Players), Font.Text14, chalk),
+            }.At(left: left + group.FirstSeat * place.Width + i * between + 4, top: 0));
     }
 
     /// <summary>Whoever looks at the board also learns what the light means.</summary>
     public void Hang(MagnetBoard board, float right)
     {
         Add(board.Size(MagnetBoard.Wide, place.Height - PlaceSize.Beam - 24).At(default, PlaceSize.Beam + 10, right));
-        Add(new Label("UI_WhoStarts", Font.Text14, chalk, TextAlign.Right).Size(MagnetBoard.Wide, PlaceSize.Beam - 4).At(default, 0, right));
+        Add(new Label("UI_WhoStarts", Font.Text14, chalk, TextAlign.Right).Size(MagnetBoard.Wide, PlaceSize.Beam - 4)
+            .At(default, 0, right));
     }
 
     protected override void Paint(Canvas canvas, Rect box)

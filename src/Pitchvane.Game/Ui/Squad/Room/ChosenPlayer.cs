@@ -13,7 +13,6 @@ public sealed class ChosenPlayer : Element
     private readonly LargeFigure figure = new();
     private readonly Column details = new(grow: 1);
     private readonly Action<Player> open;
-    private readonly Bar?[] bars = new Bar?[3];
 
     public ChosenPlayer(Action<Player> open)
     {
@@ -30,23 +29,34 @@ public sealed class ChosenPlayer : Element
     public void Show(Player player)
     {
         figure.Show(player);
-        if (!Ui.IsUpright) figure.Height = Ui.Size.Y < 800 ? lowFigure : figureHeight;
-        details.Padding = Ui.Size.Y < 800 || IsBrief ? new(16, 10, 16, 14) : new(24, 18, 24, 20);
-        details.Replace(IsBrief ? Brief(player) : Everything(player));
+        Say(IsBrief ? Brief(player) : Everything(player));
     }
 
     /// <summary>Who runs the team in the list, as long as nobody of it is chosen.</summary>
-    public void Show(Staff member)
+    public void Show(Staff member, SquadSummary squad)
     {
         figure.Show(member);
-        details.Replace(
+        Say(
         [
-            new Row(gap: 8) { new Text(member._name, Font.Head38) { IsName = true, Grow = 1 }, new RatingColour(member.GetRating(), Font.Head28, 48, 40) },
-            new Text(Utils.GetRoleString(member.GetStaffRole(true)), Font.Text15).Soft(),
-            new Text(string.Join(" · ", Utils.GetPersonalityString(member._personality), Utils.GetFormationString(member._preferredFormation),
+            new Row(gap: 8)
+            {
+                new Text(member._name, Font.Head38) { IsName = true, Grow = 1 }, new RatingColour(member.GetRating(), Font.Head28, 48, 40),
+            },
+            new Text(Utils.GetRoleString(member.GetStaffRole(true))).Soft(),
+            new Text(string.Join(" · ", Utils.GetPersonalityString(member._personality),
+                Utils.GetFormationString(member._preferredFormation),
                 Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: true))), Font.Text17, lines: 2)
-                .Margin(new Sides(Top: 12)),
+                .Margin(new Sides(Top: 12, Bottom: 16)),
+            IsBrief ? null : SquadCard.People(squad),
         ]);
+    }
+
+    private void Say(IEnumerable<Element?> words)
+    {
+        var isLow = Ui.Size.Y < 800;
+        if (!Ui.IsUpright) figure.Height = isLow ? lowFigure : figureHeight;
+        details.Padding = isLow || IsBrief ? new(16, 10, 16, 14) : new(24, 18, 24, 20);
+        details.Replace(words);
     }
 
     private Button Profile(Player player) => new("ViewProfile", () => open(player), ButtonStyle.Strong, "profile");
@@ -78,7 +88,7 @@ public sealed class ChosenPlayer : Element
                 new Text($"{Utils.GetCountryString(player._countryID)}, {player.GetAge()}"),
             }.Margin(new Sides(Top: 8)),
             new Column(padding: new Sides(Top: 12, Bottom: 8)) { new Text(SquadNews.Of(player), Font.Text20, lines: 3) }.Least(height: 76),
-            Gauge(0, "UI_Fitness", player._fitness), Gauge(1, "UI_Sharpness", player._matchSharpness), Gauge(2, "UI_Mood", player._morale),
+            Gauge("UI_Fitness", player._fitness), Gauge("UI_Sharpness", player._matchSharpness), Gauge("UI_Mood", player._morale),
             new Line(new Sides(Top: 12, Bottom: 12)),
             new Row(gap: 8, align: Align.Start)
             {
@@ -108,14 +118,9 @@ public sealed class ChosenPlayer : Element
     }
 
     /// <summary>It runs on from where it stood for the man before him.</summary>
-    private Grid Gauge(int number, Phrase caption, float value)
+    private static Grid Gauge(Phrase caption, float value) => new([84, Length.Rest, 32], align: Align.Centre, height: 28)
     {
-        var bar = new Bar((bars[number]?.Value ?? 0), PlayerInfoEntry.BarColour(value / 100), 8);
-        bars[number] = bar;
-        bar.GoTo(value / 100);
-        return new Grid([84, Length.Rest, 32], align: Align.Centre, height: 28)
-        {
-            new Label(caption), bar, new Text($"{(int)value}", Font.Head17, align: TextAlign.Right),
-        };
-    }
+        new Label(caption), PlayerInfoEntry.ConditionBar(value, 8).Since($"chosen {caption.Key}"),
+        new Text($"{(int)value}", Font.Head17, align: TextAlign.Right),
+    };
 }

@@ -8,7 +8,7 @@ public enum BenchNote { Condition, Form, Ability, Contract }
 /// <summary>The squad on its benches. Some two dozen fit into the window; for more, another bench scrolls.</summary>
 public sealed class DressingRoom : ScrollArea
 {
-    private const float edge = 12, narrowest = 78, broadest = 0.41f, lowest = 296, barWidth = 12;
+    private const float edge = 12, between = 12, narrowest = 76, narrowestUpright = 86, broadest = 0.41f, lowest = 296, barWidth = 12;
 
     private static readonly Color stone = Color.Hex(0x54371F);
 
@@ -59,20 +59,21 @@ public sealed class DressingRoom : ScrollArea
     /// <summary>Puts everybody into his place, one after the other, for whoever shares out the time.</summary>
     public IEnumerator Dress() => LongWork.ForEach(places, x => x.Dress());
 
-    private static int SeatsIn(float width) => (int)(width / narrowest);
+    private static int SeatsIn(float width) => (int)(width / (Ui.IsUpright ? narrowestUpright : narrowest));
 
     /// <summary>The first one with room for it has the board at its end.</summary>
     private BenchWall MakeBench(
         List<Seating.Group> groups, float width, float high, Player?[] starters, BenchNote note, ref MagnetBoard? board)
     {
         var seated = groups.Sum(x => x.Players.Count);
+        width -= between * (groups.Count - 1);
         var hasBoard = board is not null && width - seated * narrowest >= MagnetBoard.Wide;
         var wide = MathF.Floor(Math.Min(high * broadest, (width - (hasBoard ? MagnetBoard.Wide : 0)) / seated));
         var size = new PlaceSize(wide, high);
-        var bench = new BenchWall(groups, size, edge)
+        var bench = new BenchWall(groups, size, edge, between)
         {
-            groups.SelectMany(group => group.Players.Select((player, seat) =>
-                Sit(player, size, starters.Contains(player), note).At(left: edge + (group.FirstSeat + seat) * wide, top: 0))),
+            groups.SelectMany((group, i) => group.Players.Select((player, seat) => Sit(player, size, starters.Contains(player), note)
+                .At(left: edge + (group.FirstSeat + seat) * wide + i * between, top: 0))),
         };
         if (!hasBoard) return bench;
         bench.Hang(board!, edge);
@@ -92,7 +93,8 @@ public sealed class DressingRoom : ScrollArea
         BenchNote.Form => new Row(gap: 2, justify: Justify.Centre) { FormPlate.Of(player, 23, 18) },
         BenchNote.Ability => new Row(gap: 4, justify: Justify.Centre)
         {
-            PlayerInfoEntry.PositionPlate(player._position, 30, 18), new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 28, 18),
+            PlayerInfoEntry.PositionPlate(player._position, 30, 18),
+            new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 28, 18),
         },
         BenchNote.Contract => new Text(PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString()), Font.Text14,
             align: TextAlign.Centre).Soft(),

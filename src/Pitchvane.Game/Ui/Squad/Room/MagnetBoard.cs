@@ -11,7 +11,8 @@ internal sealed class MagnetBoard : Element
 
     private static readonly Color steel = Color.Hex(0xB9C4BE), white = Color.Hex(0xFBFBF7), leather = Color.Hex(0xF7F4EA);
     private static readonly Color glass = Color.Hex(0xBFDDE8), cap = Color.Hex(0x1B3F8B);
-    private static readonly Shape patch = Shape.Polygon(new Vector2(0, -5), new(5.4f, -1), new(3.3f, 5.3f), new(-3.3f, 5.3f), new(-5.4f, -1)),
+    private static readonly Shape
+        patch = Shape.Polygon(new Vector2(0, -5), new(5.4f, -1), new(3.3f, 5.3f), new(-3.3f, 5.3f), new(-5.4f, -1)),
         trolley = Shape.Svg("M4 0h128l-8 62H12z"), shade = Shape.Svg("M96 8h34l-7 54H96z");
 
     private readonly Player?[] eleven;

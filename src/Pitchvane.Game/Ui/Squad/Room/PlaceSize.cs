@@ -8,10 +8,14 @@ internal readonly record struct PlaceSize(float Width, float Height)
 
     private const float withFeet = 370, hooks = 60, hair = BodyShape.Hair, bench = 546 - hair, soles = 842 - hair, elbows = 275;
 
+    /// <summary>Where only a few sit, they are no giants.</summary>
+    private const float largest = 0.56f;
+
     public bool HasFloor => Height >= withFeet;
 
     /// <summary>Of one of his units.</summary>
-    public float Unit => Math.Min(Width / elbows, (Height - Beam - hooks - (HasFloor ? 50 : Plate)) / (HasFloor ? soles : bench));
+    public float Unit => Math.Min(Math.Min(largest, Width / elbows),
+        HasFloor ? (Height - Beam - hooks - 50) / soles : (Height - Beam - hooks - Plate) / bench);
 
     public float HairTop => Height - (HasFloor ? 40 + soles * Unit : Plate + Below + bench * Unit);
 

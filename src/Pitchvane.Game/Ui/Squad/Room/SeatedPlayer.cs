@@ -11,7 +11,7 @@ internal static class SeatedPlayer
     /// <summary>His elbows may reach so far into the neighbours' places.</summary>
     public const float Reach = 8;
 
-    private const float tired = 60, shirtWidth = 112, shirtHeight = 144;
+    private const float tired = 60, shirtWidth = 112, shirtHeight = 144, hookHeight = 24;
 
     private static readonly PictureCache<Look> known = new(96 << 20);
     private static readonly Shape shirt = Shape.Svg("M-24-14L24-14 56 10 42 44 32 38V122H-32V38L-42 44-56 10z"),
@@ -43,8 +43,9 @@ internal static class SeatedPlayer
         var place = look.Place;
         var middle = Reach + place.Width / 2;
         canvas.Save();
-        canvas.Move(middle, PlaceSize.Beam + 16);
-        canvas.Scale(Math.Min(place.Width * 0.6f / shirtWidth, (place.HairTop - PlaceSize.Beam + 8) / shirtHeight));
+        var size = Math.Min(place.Width * 0.6f / shirtWidth, (place.HairTop - PlaceSize.Beam + 8) / shirtHeight);
+        canvas.Move(middle, PlaceSize.Beam + 4 + hookHeight * size);
+        canvas.Scale(size);
         PaintShirt(canvas, look);
         canvas.Restore();
         canvas.Clip(new Rect(0, 0, place.Width + 2 * Reach, place.Height - (place.HasFloor ? 0 : PlaceSize.Plate)));
