@@ -28,6 +28,24 @@ public sealed partial class League
         foreach (var club in _teams) club._leagueRank = Math.Max(club._oldRank, (sbyte)1);
     }
 
+    /// <summary>As it was before some of the matches that are in it.</summary>
+    public List<Club> GetTableBefore(IEnumerable<Fixture> matches)
+    {
+        var played = matches.Where(x => x._played).ToList();
+        return [.. _teams.OrderByDescending(x => Before(x).Points).ThenByDescending(x => Before(x).GoalDifference)];
+
+        (int Points, int GoalDifference) Before(Club club)
+        {
+            var (points, difference) = (club._leagueInfo.points, club._leagueInfo.goalDiff);
+            foreach (var match in played.Where(x => x.Involves(club)))
+            {
+                var lead = match._homeTeam == club ? match.HomeGoals - match.AwayGoals : match.AwayGoals - match.HomeGoals;
+                (points, difference) = (points - (lead > 0 ? 3 : lead == 0 ? 1 : 0), difference - lead);
+            }
+            return (points, difference);
+        }
+    }
+
     public override void ReportMatchResult(Fixture fixture, bool skipChecks)
     {
         if (fixture._compID != _compID)

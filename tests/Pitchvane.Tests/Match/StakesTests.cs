@@ -22,17 +22,20 @@ public sealed class StakesTests : IDisposable
         Assert.Equal(words, Stakes.Headline(match, club));
     }
 
+    /// <summary>Of the clubs with 12, 9 and 8 the second is today's opponent.</summary>
     [Theory]
-    [InlineData(3, 2, "Up to 2nd")]
-    [InlineData(2, 3, "Down to 3rd")]
-    [InlineData(2, 2, "Still 2nd")]
-    [InlineData(3, 1, "Top of the table")]
-    public void What_it_came_to_is_where_the_club_stands_now(int before, int now, string words)
+    [InlineData(10, 2, 0, "Up to 2nd")]
+    [InlineData(15, 1, 0, "Top of the table")]
+    [InlineData(7, 1, 1, "Still 4th")]
+    [InlineData(8, 0, 1, "Down to 4th")]
+    public void What_it_came_to_is_how_the_club_has_moved_today(int points, byte ours, byte theirs, string words)
     {
-        var (league, club) = Open(played: 5, points: 7);
-        (club._oldRank, club._leagueRank) = ((sbyte)before, (sbyte)now);
-        var match = new Fixture { _fixtureType = FixtureType.League, _compID = league._compID, _played = true };
-        match.SetClubs(club, league.GetLeagueTable().First(x => x != club));
+        var (league, club) = Open(played: 5, points);
+        var match = new Fixture
+        {
+            _fixtureType = FixtureType.League, _compID = league._compID, _played = true, _homeScore = ours, _awayScore = theirs,
+        };
+        match.SetClubs(club, league.GetLeagueTable().First(x => x._leagueInfo.points == 9));
         Assert.Equal(words, Stakes.Outcome(match, club));
     }
 

@@ -21,16 +21,17 @@ public static class Stakes
     public static string Outcome(Fixture match, Club club)
     {
         var result = MatchPosts.GetResult(match, club) + 1;
-        if (match._fixtureType == FixtureType.League) return Place(club);
+        if (match._fixtureType == FixtureType.League && club._currentLeague is { } league) return Place(league, club, match);
         var isTie = match._fixtureType is not (FixtureType.Friendly or FixtureType.U23) && CompetitionManager.HasTwoLegs(match);
         var isDecided = match.IsOnNeutralGround || match.IsSecondLegMatch() || match._fixtureType == FixtureType.DomCup && !isTie;
         return Texts.Get((isDecided ? cup : results)[result]);
     }
 
-    /// <summary>Against where the club stood earlier in the week.</summary>
-    private static string Place(Club club)
+    /// <summary>Against where the club stood before the matches of the day.</summary>
+    private static string Place(League league, Club club, Fixture match)
     {
-        var (now, before) = (club._leagueRank, club._leagueInfo.played < 2 ? club._leagueRank : club._oldRank);
+        var day = FixtureManager.GetFixturesForCompetitionForDate(match._compID ?? "", match._matchDate).Append(match).Distinct();
+        var (now, before) = (league.GetLeagueTable().IndexOf(club) + 1, league.GetTableBefore(day).IndexOf(club) + 1);
         return now == 1 ? Texts.Get("UI_OutcomeTop")
             : Texts.Get(now < before ? "UI_OutcomeUp" : now > before ? "UI_OutcomeDown" : "UI_OutcomeStill", Club.GetPositionString(now));
     }

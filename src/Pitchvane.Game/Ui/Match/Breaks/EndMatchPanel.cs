@@ -7,11 +7,14 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     private List<SocialMedisTweets> tweets = [];
     private Club? seen;
 
+    /// <summary>The table has moved, once.</summary>
+    private bool isTold;
+
     internal override void BringIn(bool calledByManager)
     {
         if (Today is { } fixture && MyClub is { } club)
         {
-            (posts, seen) = (MatchPosts.Of(fixture, club), club);
+            (posts, seen, isTold) = (MatchPosts.Of(fixture, club), club, false);
             if (fixture._fixtureType == FixtureType.U23) club.SendU23Report(fixture);
         }
         base.BringIn(calledByManager);
@@ -23,8 +26,9 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         var onwards = Onwards(Continue).Height(60);
         var men = new MenAfterMatch(fixture, seen ?? club, Ui.Size.X, Ui.IsUpright ? 380 : IsLow ? 360 : 532);
         var figures = fixture._fixtureType == FixtureType.League && club._currentLeague is { } league
-            ? new TableAfterMatch(league, club, fixture._matchDate, IsLow ? 7 : 8)
+            ? new TableAfterMatch(league, club, fixture._matchDate, IsLow ? 7 : 8, climbs: !isTold)
             : new Column { Figures(fixture).Select(x => x.Height(IsLow ? 24 : 27)) };
+        isTold = true;
         yield return MatchBand.Final(fixture);
         yield return Ui.IsUpright
             ? new ScrollArea
@@ -86,6 +90,24 @@ public sealed class EndMatchPanel : TodaysMatchPanel
                 HomeCards.Believer(BoardMember.ChairmanOf(club).Person, "UI_Board", trust.boardConfidenceInYou),
                 HomeCards.Believer(Person.OfFans(club), "UI_Fans", trust.fansConfidenceInYou),
             },
+            Ui.IsUpright || IsLow ? null : new Spacer(), Next(club),
+        };
+    }
+
+    /// <summary>There is always another one.</summary>
+    private static Row? Next(Club club)
+    {
+        if (FixtureManager.GetNextFixtureForClub(club) is not { _homeTeam: { } home, _awayTeam: { } away } next) return null;
+        var (others, place) = home == club ? (away, "UI_AtHome") : (home, "UI_AwayAt");
+        return new Row(gap: 12, height: 44)
+        {
+            new ClubBadge(others, 32),
+            new Column(grow: 1)
+            {
+                new Text(others._clubName, Font.Bold15) { IsName = true },
+                new Text(Texts.Get(place, Locale.ShortDateWithWeekday(next._matchDate)), Font.Text14).Soft(),
+            },
+            new Line().At(0, 0, 0),
         };
     }
 

@@ -69,7 +69,7 @@ internal sealed class HalfTimeRoom : Layers
     {
         var (player, room) = (men[index], height - ManPlate.Tall / 2);
         var farOut = FromMiddle(index) / (men.Count / 2f);
-        var size = Math.Min(place * 11 / 1440 * 0.61f, room / 800) * (1 + 0.2f * farOut * farOut);
+        var size = Math.Min(place * 11 / 1440 * 0.65f, room / 745) * (1 + 0.1f * farOut * farOut);
         var who = Person.Of(player) with { Outfit = MatchKits.Of(player, atHome), Mood = MoodOf(player) };
         var figure = new StillFigure(who, Look(index), size, hasTowel: worn.Contains(player))
             .Stand(place * (index + 0.5f), room - (waist - BodyShape.Hair) * size, waist);

@@ -6,6 +6,7 @@ internal sealed class MarkPlate : Column
     public const float Tall = 54, BestTall = 68;
 
     private const float fullPlate = 92;
+    private const int mostDeeds = 5, roomForWords = 2;
 
     private static readonly Color yellow = Color.Hex(0xF2C230);
 
@@ -16,13 +17,17 @@ internal sealed class MarkPlate : Column
         (Theme, Background, Corner) = (star ? Theme.On(Palette.Lime) : Theme.Paper, star ? Palette.Lime : Palette.Sheet, 3);
         var points = SquadController.GetPlayerMatchPoints(player);
         var isNarrow = width < fullPlate;
+        var deeds = Deeds(player).Reverse().Take(mostDeeds).ToList();
         if (isBest)
             Add(new Row(gap: 6)
             {
                 new Column(grow: 1)
                 {
                     new Text(player.GetSurname(), Font.Head28) { IsName = true },
-                    new Row(gap: 3, height: 18) { Deeds(player), star ? new Label("UI_BestMan", Font.Bold14) : null },
+                    new Row(gap: 3, height: 18)
+                    {
+                        deeds, star && deeds.Count <= roomForWords ? new Label("UI_BestMan", Font.Bold14) : null,
+                    },
                 },
                 new Text(Locale.Decimal(points), new Font(Face.Condensed, isNarrow ? 34 : 50, 50)) { Shrink = 0 },
             });
@@ -33,11 +38,12 @@ internal sealed class MarkPlate : Column
                 {
                     new Text(Locale.Decimal(points), Font.Head22.Counting, ManPlate.ColoursOf(points).Words) { Shrink = 0 },
                     PlayerInfoEntry.ConditionBar(player.Condition, 5).Grow().Tip($"{Texts.Get("UI_Fitness")} {player.Condition:0}"),
-                    Deeds(player).TakeLast(isNarrow ? 1 : 2),
+                    deeds.Take(isNarrow ? 1 : 2),
                 },
             ]);
     }
 
+    /// <summary>What counts most comes last.</summary>
     private static IEnumerable<Element> Deeds(Player player)
     {
         if (player._lastMatchStats is not { } stats) yield break;

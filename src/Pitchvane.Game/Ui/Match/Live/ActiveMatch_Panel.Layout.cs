@@ -142,7 +142,7 @@ public sealed partial class ActiveMatch_Panel
     }
 
     /// <summary>"Almeida 31, 79 · Diarra 44".</summary>
-    internal string Scorers(bool isHome) => string.Join(" · ", goals.Where(x => IsHome(x.Scorer) == isHome).GroupBy(x => x.Scorer)
+    private string Scorers(bool isHome) => string.Join(" · ", goals.Where(x => IsHome(x.Scorer) == isHome).GroupBy(x => x.Scorer)
         .Select(x => $"{x.Key.GetSurname()} {string.Join(", ", x.Select(goal => goal.Minute))}"));
 
     /// <summary>In a shoot-out its kicks take the place of the clock.</summary>
