@@ -21,6 +21,9 @@ internal sealed class SeatHolders(float home, float away, (Color First, Color Se
 
     private readonly List<float> all = [];
 
+    /// <summary>They have come: there is a match.</summary>
+    public bool AreThere => isThere;
+
     /// <summary>How good the worst seat is that still found somebody; unknown until all have been counted.</summary>
     private float? limit;
 

@@ -33,7 +33,7 @@ internal sealed class ScoutsBoard : Layers
         {
             if (eleven[slot] is not { } player) continue;
             var feet = new Vector2(places[slot].X * box.Width,
-                float.Lerp(SmallMan.Tall * size + 8, box.Height - name - 4, (0.9f - places[slot].Y) / 0.8f));
+                float.Lerp(SmallMan.Tall * size + 8, box.Height - name - 4, Math.Clamp((0.9f - places[slot].Y) / 0.8f, 0, 1)));
             var isStar = report.Stars.Contains(player);
             if (isStar) canvas.StrokeShape(Shape.Arc(new(feet.X - 24, feet.Y - 8, 48, 16), 0, 360), danger, 3);
             var kit = MatchKits.Of(player, !isVisitor);

@@ -24,7 +24,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     {
         tweets = [.. posts.Select(x => InTurn(new SocialMedisTweets(x)))];
         var onwards = Onwards(Continue).Height(60);
-        var men = new MenAfterMatch(fixture, seen ?? club, Ui.Size.X, Ui.IsUpright ? 380 : IsLow ? 360 : 532);
+        var men = new MenAfterMatch(fixture, seen ?? club, Ui.Size.X, Ui.IsUpright ? 380 : IsLow ? 352 : 516);
         var figures = fixture._fixtureType == FixtureType.League && club._currentLeague is { } league
             ? new TableAfterMatch(league, club, fixture._matchDate, IsLow ? 7 : 8, climbs: !isTold)
             : new Column { Figures(fixture).Select(x => x.Height(IsLow ? 24 : 27)) };

@@ -81,7 +81,8 @@ public sealed partial class HalfTimePanel
     private Column Speech()
     {
         answers.Clear();
-        answers.AddRange(talk!.GetOpenings().Select((x, i) => new SpokenAnswer(Texts.Get(x), () => OnOpen(i), moods[i])));
+        answers.AddRange(talk!.GetOpenings()
+            .Select((x, i) => new SpokenAnswer(Texts.Get(x), () => OnOpen(i), moods[i], font: Font.Bold17)));
         return new Column(gap: IsLow ? 6 : 12)
         {
             new Row(gap: 12)

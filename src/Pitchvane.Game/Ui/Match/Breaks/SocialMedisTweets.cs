@@ -8,7 +8,7 @@ internal sealed class SocialMedisTweets : Row
     private readonly Text numComments = new(Font.Text14), numRetweets = new(Font.Text14), numLikes = new(Font.Text14);
     private int comments, retweets, likes;
 
-    public SocialMedisTweets(MatchPost post) : base(gap: 12, padding: (TodaysMatchPanel.IsLow ? 4 : 7, 0))
+    public SocialMedisTweets(MatchPost post) : base(gap: 12, padding: (TodaysMatchPanel.IsLow ? 3 : 5, 0))
     {
         (comments, retweets, likes) = (post.Comments, post.Reposts, post.Likes);
         Add(Face(post).With(x => x.Shrink = 0));
@@ -47,7 +47,7 @@ internal sealed class SocialMedisTweets : Row
     /// <summary>Whoever is called by his handle stands out.</summary>
     private static Text Words(string words)
     {
-        var text = new Text(TodaysMatchPanel.IsLow ? Font.Text15 : Font.Text17, lines: 2);
+        var text = new Text(Ui.IsUpright ? Font.Text17 : Font.Text15, lines: 2);
         foreach (var word in words.Split(' '))
             text.Add(text.Shown.Length > 0 ? $" {word}" : word, color: word.StartsWith('@') ? Palette.Lime : null);
         return text;
