@@ -15,7 +15,7 @@ public sealed partial class PMResults_Panel
         var results = new DayBoard(Today, isPlayed: true);
         var side = new Column(gap: 16, grow: 1)
         {
-            tables?.Least(height: Ui.IsUpright ? 420 : 0), trouble,
+            tables?.Least(height: Ui.IsUpright ? Ui.Size.Y * 0.33f : 0), trouble,
             new Row(gap: 8, justify: Justify.End) { new Icon("check", 20, Theme.Night.Good), saved.Soft() },
             new Row(gap: 12, height: 64, align: Align.Stretch)
             {
