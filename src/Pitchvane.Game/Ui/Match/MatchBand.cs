@@ -14,11 +14,14 @@ internal static class MatchBand
         static string PlaceOf(Club? club) => string.Join(" · ", ClubBand.PlaceOf(club));
     }
 
-    public static ScoreBand At(MatchEngine match, Phrase moment)
+    /// <param name="number">Of the break: the later ones need a few more words than half-time.</param>
+    public static ScoreBand At(MatchEngine match, int number)
     {
         var band = Show(match._activeFixture, match.HomeGoals, match.AwayGoals);
-        band.Clock.Value = Texts.Get(moment);
+        band.Clock.Value = Texts.Get(MatchTime.Breaks[number]);
         band.Clock.Font = Font.Head28;
+        if (number == 1) return band;
+        (band.Moment.Value, band.Moment.Lines, band.Clock.Visible) = (band.Clock.Value, 3, false);
         return band;
     }
 

@@ -25,7 +25,7 @@ public sealed partial class HalfTimePanel
             Remark(main?.From == assistant?.From ? null : assistant, "Assistant Manager"), Remark(sportsScientist, "SportsScientist"),
         };
         var floor = talk is null ? BeforeTheRestart() : Speech();
-        yield return MatchBand.At(engine, MatchTime.Breaks[Break]);
+        yield return MatchBand.At(engine, Break);
         yield return Ui.IsUpright
             ? new ScrollArea { room, new Column(gap: 24, padding: 20) { floor, staff, figures } }
             : new Column(grow: 1, fill: Theme.Night.Sheet)

@@ -15,7 +15,7 @@ internal sealed class HalfTimeRoom : Layers
         beam = Color.Hex(0x6E4B2E), beamFoot = Color.Hex(0x54371F), post = Color.Hex(0x9A7346), sign = Color.Hex(0xD9B04A);
 
     private readonly List<Player> men, worn;
-    private readonly List<StillFigure> figures = [];
+    private readonly StillFigure[] figures;
     private readonly float place, height;
 
     /// <param name="height">Of the room with the plates, of which the lower half hangs out of it.</param>
@@ -23,7 +23,7 @@ internal sealed class HalfTimeRoom : Layers
     {
         men = InRow(side._activePlayers.OfType<Player>());
         worn = [.. men.Where(x => x.Condition < tired).OrderBy(x => x.Condition).Take(towels)];
-        (place, this.height) = (width / men.Count, height);
+        (place, this.height, figures) = (width / men.Count, height, new StillFigure[men.Count]);
         Add(new Scenery(PaintWall).Margin(new Sides(Bottom: ManPlate.Tall / 2)));
         var people = new Layers().Margin(new Sides(Bottom: ManPlate.Tall / 2)).Clip();
         foreach (var index in Enumerable.Range(0, men.Count).OrderByDescending(FromMiddle)) people.Add(Man(index, atHome));
@@ -71,10 +71,8 @@ internal sealed class HalfTimeRoom : Layers
         var farOut = FromMiddle(index) / (men.Count / 2f);
         var size = Math.Min(place * 11 / 1440 * 0.65f, room / 745) * (1 + 0.1f * farOut * farOut);
         var who = Person.Of(player) with { Outfit = MatchKits.Of(player, atHome), Mood = MoodOf(player) };
-        var figure = new StillFigure(who, Look(index), size, hasTowel: worn.Contains(player))
+        return figures[index] = new StillFigure(who, Look(index), size, hasTowel: worn.Contains(player))
             .Stand(place * (index + 0.5f), room - (waist - BodyShape.Hair) * size, waist);
-        figures.Add(figure);
-        return figure;
     }
 
     private Mood MoodOf(Player player) => SquadController.GetPlayerMatchPoints(player) switch

@@ -6,7 +6,7 @@ internal sealed class MarkPlate : Column
     public const float Tall = 54, BestTall = 68;
 
     private const float fullPlate = 92;
-    private const int mostDeeds = 5, roomForWords = 2;
+    private const int mostDeeds = 5, deedWidth = 19;
 
     private static readonly Color yellow = Color.Hex(0xF2C230);
 
@@ -18,18 +18,18 @@ internal sealed class MarkPlate : Column
         var points = SquadController.GetPlayerMatchPoints(player);
         var isNarrow = width < fullPlate;
         var deeds = Deeds(player).Reverse().Take(mostDeeds).ToList();
+        var mark = new Text(Locale.Decimal(points), new Font(Face.Condensed, isNarrow ? 34 : 50, 50)) { Shrink = 0 };
+        var words = new Label("UI_BestMan", Font.Bold14);
+        words.Visible = star && words.PreferredWidth <= width - 30 - mark.PreferredWidth - deeds.Count * deedWidth;
         if (isBest)
             Add(new Row(gap: 6)
             {
                 new Column(grow: 1)
                 {
                     new Text(player.GetSurname(), Font.Head28) { IsName = true },
-                    new Row(gap: 3, height: 18)
-                    {
-                        deeds, star && deeds.Count <= roomForWords ? new Label("UI_BestMan", Font.Bold14) : null,
-                    },
+                    new Row(gap: 3, height: 18) { deeds, words },
                 },
-                new Text(Locale.Decimal(points), new Font(Face.Condensed, isNarrow ? 34 : 50, 50)) { Shrink = 0 },
+                mark,
             });
         else
             Add([

@@ -69,9 +69,9 @@ internal sealed class MenAfterMatch : Layers
 
     private StillFigure Man(int index)
     {
-        var (player, out_) = (men[index], index / (float)men.Count);
+        var (player, behind) = (men[index], index / (float)men.Count);
         var unit = Math.Min(width / 1440, floor / 500);
-        var size = (index == 0 ? 0.86f : 0.62f - 0.13f * out_) * unit;
+        var size = (index == 0 ? 0.86f : 0.62f - 0.13f * behind) * unit;
         var isTired = worn.Contains(player);
         var mood = MoodOf(player, isTired);
         var turn = (width / 2 - MiddleOf(index)) / width * 36;
@@ -80,7 +80,7 @@ internal sealed class MenAfterMatch : Layers
         var who = Person.Of(player) with { Outfit = MatchKits.Of(player, match._homeTeam == club), Mood = mood };
         var figure = new StillFigure(who, calm, size, hasTowel: isTired);
         if (mood == Mood.Overjoyed) Countdown.Start(whistle + next * index, () => figure.Feel(mood, Cheer(calm, index)));
-        var hair = index == 0 ? 30 * unit + 64 * size : floor - (360 - 60 * out_) * unit;
+        var hair = index == 0 ? 30 * unit + 64 * size : floor - (360 - 60 * behind) * unit;
         return figure.Stand(MiddleOf(index), hair, Math.Min(BodyShape.Soles + 8, (floor - hair) / size + BodyShape.Hair));
     }
 
