@@ -12,6 +12,7 @@ public sealed class PlayerSelectMarker : Tile
 
     private readonly bool isOnPitch;
     private Outfit outfit;
+    private Element? offer;
 
     public PlayerSelectMarker(Action? pressed, bool isOnPitch) : base(pressed)
     {
@@ -40,6 +41,15 @@ public sealed class PlayerSelectMarker : Tile
     {
         (Player, outfit) = (player, kit);
         Replace([isOnPitch ? OnTurf(player, role, isOurs) : OnBench(player)]);
+    }
+
+    /// <summary>What somebody would be worth here who is on his way to a place; null when nobody is.</summary>
+    public void Offer(int? rating)
+    {
+        offer?.Remove();
+        offer = rating is not { } worth ? null : new Row(padding: 3, fill: Palette.Lime) { new RatingColour(worth, Font.Head17, 34, 24) }
+            .Corner(4).At(left: 4, bottom: PlateHeight + 4);
+        Add(offer);
     }
 
     private Column OnTurf(Player? player, PlayingPosition role, bool isOurs)

@@ -26,7 +26,7 @@ public sealed partial class TeamSelection_Panel
     private Element steps = null!, tools = null!, tactics = null!, lastTactics = null!, makeChanges = null!, words = null!, talk = null!,
         card = null!;
     private Button confirm = null!, policy = null!;
-    private Player? onCard;
+    private Player? onCard, offered;
 
     private bool MayMove => isChanging && !showsOpponent;
 
@@ -90,6 +90,18 @@ public sealed partial class TeamSelection_Panel
             marker.Show(player, role, player is null ? Outfit.Plain : MatchKits.Of(player, sheet.IsAtHome, isStarting));
             marker.IsTaken = player is not null && player == taken;
         }
+        offered = null;
+    }
+
+    /// <summary>Whoever is lifted sees at every place what he would be worth there.</summary>
+    private void Offer(Player? player)
+    {
+        if (player == offered) return;
+        offered = player;
+        var roles = sheet.Squad.GetFormation(true);
+        foreach (var (spot, marker) in markers.Where(x => x.Key.State == SelectionState.StartingEleven))
+            marker.Offer(player is null || player == marker.Player || !MayMove ? null
+                : (int)player.GetRatingForPosition(FormationManager.GetRoleForPos(roles, spot.Index), true, true));
     }
 
     /// <summary>The ground where the match is played, both elevens on it, and round them what can be done.</summary>

@@ -43,6 +43,7 @@ public sealed partial class TeamSelection_Panel : BasePanel
     protected override void ActivePanelUpdate()
     {
         ShowCard(taken ?? Pointed);
+        Offer(taken ?? Ui.Dragging as Player);
         if (!Input.IsPressed(Key.Escape)) return;
         Input.Clear();
         if (taken is null) PanelManager.Get<Leave_Panel>()?.Ask();
