@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pitchvane.Game;
 
 public sealed partial class SquadPreviewPanel
@@ -94,6 +96,13 @@ public sealed partial class SquadPreviewPanel
     private static Element Referee(float place, float height) => new Layers(width: between, height: height)
     {
         SideInLine.Figure(Person.Of(referee, refereesShirt), place, between / 2, height),
+        new Drawing((canvas, box) =>
+        {
+            var ball = new Vector2(box.Centre.X, height - SideInLine.NamesHeight - 12);
+            canvas.Ellipse(Rect.Around(ball + new Vector2(4, 9), 26, 8), Color.Hex(0x06241A).Fade(0.5f));
+            canvas.Disc(ball, 10, Color.White);
+            canvas.Disc(ball, 3.5f, Palette.Ink);
+        }),
         new Column(height: SideInLine.NamesHeight, justify: Justify.Centre, fill: plate)
         {
             new Label("UI_Referee", Font.Text14, align: TextAlign.Centre).Soft(),
@@ -120,8 +129,8 @@ public sealed partial class SquadPreviewPanel
                     new Text(boss?._name ?? "", Font.Head22) { IsName = true, Grow = 1 },
                     club.GetMatchHistory(form).Replace(" ", "").Select(x => new FormSlot(x, 22)),
                 },
-                new Text(string.Join(" · ", Utils.GetFormationString(squad.GetFormation(true)),
-                    Utils.GetPlayingStyleString(squad.GetPlayStyle(true))), Font.Text17).Soft(),
+                new Text($"{Utils.GetFormationString(squad.GetFormation(true))} · {TacticNote.WordsOf(squad.GetPlayStyle(true))}",
+                    IsLow ? Font.Text15 : Font.Text17, lines: 2).Soft(),
                 new Grid([Length.Rest, Length.Rest], gap: 18, rowGap: 0) { squad._reserves.Select(x => Substitute(x, squad)) },
             },
         ];

@@ -31,7 +31,7 @@ internal sealed record TacticNote(string Icon, string Words, Vector2 Place, Colo
             yield return draft.Defending == DefensiveTactic.HighPressing
                 ? new("press-high", Texts.Get("UI_NotePress"), new(TacticsDrawing.PressLine, 33), Color.White, false, second)
                 : new("drop-deep", Texts.Get("UI_NoteDeep"), new(TacticsDrawing.DeepLine, 33), Color.White, false, last);
-        yield return new(styles[draft.Style].Icon, Texts.Get(styles[draft.Style].Words), new(0, -25), passes, true, third);
+        yield return new(styles[draft.Style].Icon, WordsOf(draft.Style), new(0, -25), passes, true, third);
         if (draft.Mentality != Mentality.Balanced)
             yield return draft.Mentality == Mentality.Attacking
                 ? new("attacking", Texts.Get("UI_NoteAttacking"), new(-4, 28), Color.White, false, third)
@@ -47,6 +47,8 @@ internal sealed record TacticNote(string Icon, string Words, Vector2 Place, Colo
         [PlayStyle.LongBall] = ("long-ball", "UI_NoteLong"),
         [PlayStyle.Counter] = ("counter-attack", "UI_NoteCounter"),
     };
+
+    public static string WordsOf(PlayStyle style) => Texts.Get(styles[style].Words);
 
     private static string IconOf(ExploitTactic tactic) => tactic switch
     {
