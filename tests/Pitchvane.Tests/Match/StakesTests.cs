@@ -33,7 +33,11 @@ public sealed class StakesTests : IDisposable
         var (league, club) = Open(played: 5, points);
         var match = new Fixture
         {
-            _fixtureType = FixtureType.League, _compID = league._compID, _played = true, _homeScore = ours, _awayScore = theirs,
+            _fixtureType = FixtureType.League,
+            _compID = league._compID,
+            _played = true,
+            _homeScore = ours,
+            _awayScore = theirs,
         };
         match.SetClubs(club, league.GetLeagueTable().First(x => x._leagueInfo.points == 9));
         Assert.Equal(words, Stakes.Outcome(match, club));

@@ -5,6 +5,8 @@ public sealed class OpponentScoutReportComponent : Row
 {
     private const float sideWidth = 400;
 
+    private static readonly Shape pen = Shape.Svg("M8 2h44v10H8zM0 7l8-5v10z");
+
     private readonly OpponentReport report;
 
     public OpponentScoutReportComponent(Club opponent) : base(gap: 16, align: Align.Stretch)
@@ -28,17 +30,37 @@ public sealed class OpponentScoutReportComponent : Row
         if (report.Purchase()) Show();
     }
 
-    private Column Notepad() => new(gap: 12, padding: new Sides(20, 32, 20, 14), fill: Color.Hex(0xFFFDF7))
+    /// <summary>Where the pitch is large enough, what he has found out stands beside the men it is about.</summary>
+    private Column Notepad()
     {
-        new Drawing(PaintSpiral).At(0, 0, 0).Height(28),
-        new Row(gap: 12)
+        var (pitch, notes) = (new ScoutsPitch(report), ScoutsNotes.Of(report, Theme.Paper).ToList());
+        var isOnPitch = !Ui.IsUpright && Ui.Size.X >= 1400 && pitch.Write(notes);
+        return new Column(gap: 12, padding: new Sides(20, 32, 20, 14), fill: Color.Hex(0xFFFDF7))
         {
-            new Text(Utils.GetFormationString(report.Formation), Font.Head34),
-            new Text(Utils.GetMentalityString(report.Mentality), Font.Head34).Soft(),
-            new Spacer(), LastMatch(),
-        },
-        new ScoutsPitch(report).Least(height: 330).Grow(),
-        new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)], gap: 12) { ScoutsNotes.Of(report, Theme.Paper) },
+            new Drawing(PaintSpiral).At(0, 0, 0).Height(28),
+            new Row(gap: 12)
+            {
+                new Text(Utils.GetFormationString(report.Formation), Font.Head34),
+                new Text(Utils.GetMentalityString(report.Mentality), Font.Head34).Soft(), new Spacer(),
+                isOnPitch
+                    ? new Row(gap: 16) { Pen("UI_HurtsUs", Color.Hex(0xC22A1F)), Pen("UI_HurtsThem", Color.Hex(0x1A7F42)) }
+                    : LastMatch(),
+            },
+            pitch.Least(height: Ui.IsUpright ? 420 : 330).Grow(),
+            isOnPitch
+                ? new Row(justify: Justify.Centre, height: 40) { LastMatch() }
+                : new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)], gap: 12) { notes },
+        };
+    }
+
+    private static Row Pen(Phrase words, Color colour) => new(gap: 8)
+    {
+        new Drawing((canvas, _) =>
+        {
+            canvas.FillShape(pen, colour);
+            canvas.Fill(new(52, 1, 20, 12), Palette.Ink, 2);
+        }).Size(72, 14),
+        new Label(words, Font.Text14).Soft(),
     };
 
     private Row? LastMatch()

@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class ScoutsPitch : Element
 {
-    private const float wide = 936, high = 632, face = 62, markerHeight = 98, markerWidth = 96;
+    private const float wide = 936, high = 632, face = 62, markerHeight = 98, markerWidth = 96, furthest = 190;
 
     private static readonly Color stripe = Color.Hex(0xF8F3E6), line = Color.Hex(0xD3C9B2), red = Color.Hex(0xC22A1F);
     private static readonly Shape
@@ -23,8 +23,14 @@ public sealed class ScoutsPitch : Element
         press = Shape.Svg("M410 196h30m-12-11l12 11-12 11M404 316h30m-12-11l12 11-12 11M410 436h30m-12-11l12 11-12 11"),
         ring = Shape.Svg("M-44 -48c-20 24-22 72 4 94 28 24 76 16 90-16 14-34 6-84-26-100-26-12-56-4-72 22");
 
+    /// <summary>Beside what each note is about.</summary>
+    private static readonly Vector2[] wantedPlaces =
+        [new(388, 502), new(610, 18), new(610, 576), new(590, 264), new(790, 18), new(16, 576)];
+
+    private static readonly Vector2 noteSize = new(136, 44), ringSize = new(128, 142);
+
     private readonly OpponentReport report;
-    private readonly List<Vector2> watched = [];
+    private readonly List<Vector2> watched = [], men = [];
 
     public ScoutsPitch(OpponentReport report)
     {
@@ -37,9 +43,41 @@ public sealed class ScoutsPitch : Element
             var at = new Vector2(58 + origin.y * 33, high / 2 + (origin.x - 10) * 0.85f * high / 21);
             if (eleven[slot] is not { } player) continue;
             if (stars.Contains(player)) watched.Add(at);
+            men.Add(at);
             Add(Marker(player).Centred(Length.Part(at.X / wide), Length.Part(at.Y / high)));
         }
     }
+
+    /// <summary>Writes the notes between the men; false when there is no room for one of them near what it is about.</summary>
+    public bool Write(IReadOnlyList<Element> notes)
+    {
+        List<Rect> places = [];
+        foreach (var wanted in wantedPlaces.Take(notes.Count))
+        {
+            var free = Places().Where(x => Vector2.Distance(x, wanted) < furthest && IsFree(x, places)).ToList();
+            if (free.Count == 0) return false;
+            var best = free.MinBy(x => Vector2.Distance(x, wanted));
+            places.Add(new(best.X, best.Y, noteSize.X, noteSize.Y));
+        }
+        foreach (var (note, place) in notes.Zip(places))
+            Add(note.At(left: Length.Part(place.X / wide), top: Length.Part(place.Y / high)).Most(width: noteSize.X));
+        return true;
+
+        static IEnumerable<Vector2> Places()
+        {
+            for (var x = 10f; x + noteSize.X < wide; x += 20)
+                for (var y = 18f; y + noteSize.Y < high; y += 18) yield return new(x, y);
+        }
+    }
+
+    private bool IsFree(Vector2 note, List<Rect> others)
+    {
+        var place = new Rect(note.X, note.Y, noteSize.X, noteSize.Y);
+        return others.TrueForAll(x => IsApart(place, x)) && men.TrueForAll(x => IsApart(place,
+            watched.Contains(x) ? Rect.Around(x, ringSize.X, ringSize.Y) : Rect.Around(x, markerWidth, markerHeight)));
+    }
+
+    private static bool IsApart(Rect a, Rect b) => a.Right <= b.X || b.Right <= a.X || a.Bottom <= b.Y || b.Bottom <= a.Y;
 
     protected override void Paint(Canvas canvas, Rect box)
     {
