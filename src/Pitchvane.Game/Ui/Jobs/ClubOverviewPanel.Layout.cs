@@ -20,7 +20,6 @@ public sealed partial class ClubOverviewPanel
     private Choice tabs = null!;
     private Button squad = null!, staff = null!, table = null!;
     private Element body = null!;
-    private Routine? liningUp;
 
     /// <summary>The bar of rooms, and the card with what he can do.</summary>
     private const float besidePeople = 456;
@@ -47,7 +46,6 @@ public sealed partial class ClubOverviewPanel
         squad.Visible = PanelManager.Get<SquadList_Panel>() is not null;
         staff.Visible = PanelManager.Get<Staff_Panel>() is not null;
         table.Visible = PanelManager.Get<CompetitionDisplay_Panel>() is not null && shown._currentLeague is not null;
-        liningUp?.Stop();
         if (tabs.Selected == 0) ShowOverview(shown);
         else
         {
@@ -70,13 +68,13 @@ public sealed partial class ClubOverviewPanel
     {
         var foot = IsLow ? 236 : 290;
         var height = Ui.IsUpright ? 380 : Ui.Size.Y - TitleBand.Tall - foot;
-        var photograph = new TeamPhotograph(height, Ui.IsUpright ? Ui.Size.X : Ui.Size.X - besidePeople);
+        var photograph = new TeamPhotograph(shown, Boss(shown), height, Ui.IsUpright ? Ui.Size.X : Ui.Size.X - besidePeople);
         var offer = new Card(padding: (14, 18), gap: IsLow ? 6 : 10) { IsOurs ? OurClub(shown) : OtherClub(shown) };
         var facts = new[] { SquadFigures(shown), Wealth(shown), Aims(shown), Levels(shown) };
         body.Replace(Ui.IsUpright
             ?
             [
-                photograph.Height(height), offer.Margin(16),
+                photograph, offer.Margin(16),
                 new Grid([Length.Rest, Length.Rest], gap: 24, padding: 16, align: Align.Stretch) { facts },
             ]
             :
@@ -89,7 +87,6 @@ public sealed partial class ClubOverviewPanel
                         .Skip(1),
                 },
             ]);
-        liningUp = StartRoutine(LongWork.Spread(photograph.LineUp(shown, Boss(shown))));
     }
 
     /// <summary>Who has the job that the user could have, if anybody has.</summary>

@@ -40,6 +40,10 @@ public static partial class PlayerInfoEntry
             list.Add(caption, 56, x => new Text($"{value(x._seasonStats)}"), x => value(x._seasonStats), TextAlign.Right);
     }
 
+    /// <summary>What he is ranked by.</summary>
+    internal static string FigureOf(Player player, PlayerRanking.StatType stat) => stat == PlayerRanking.StatType.GoalsPerGame
+        ? PerGame(player._seasonStats) : $"{PlayerRanking.GetValue(player._seasonStats, stat):0}";
+
     private static string PerGame(PlayerSeasonStats season) =>
         season._matchesPlayed == 0 ? "–" : Locale.Decimal((float)(season._leagueGoals + season._nlGoals) / season._matchesPlayed);
 }

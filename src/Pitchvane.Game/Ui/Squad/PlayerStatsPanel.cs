@@ -10,7 +10,8 @@ public sealed class PlayerStatsPanel : BasePanel
     private int tier = 1;
     private PlayerRanking.StatType sortType = PlayerRanking.StatType.Goals;
     private bool initialised;
-    private Page page = null!;
+    private TitleBand band = null!;
+    private Element podium = null!;
     private Row choices = null!;
     private Table<Player> players = null!;
 
@@ -43,31 +44,35 @@ public sealed class PlayerStatsPanel : BasePanel
     {
         countries.Clear();
         countries.AddRange(CompetitionManager.Leagues.Select(x => x._country).Distinct());
-        return page = new Page("UI_PlayerStatistics", GoToLastPanel)
+        choices = new Row(gap: 10, wraps: Ui.IsUpright);
+        band = new TitleBand("UI_PlayerStatistics", GoToLastPanel, null, Ui.IsUpright ? null : [choices]);
+        return new Column(fill: Palette.Sheet)
         {
-            new Card(padding: 0, gap: 0, grow: 1)
-            {
-                (choices = new Row(gap: 10, padding: (11, 16), wraps: true)), new Line(),
-                (players = PlayerInfoEntry.MakeRanking(ShowProfile)),
-            },
+            band, Ui.IsUpright ? choices.Padding((10, 16)) : null, (podium = new Element()),
+            (players = PlayerInfoEntry.MakeRanking(ShowProfile)).Grow(),
         };
     }
 
     protected override void Fill()
     {
         var league = CompetitionManager.GetLeagueID(country, tier);
-        page.Band.Note.Value = CompetitionManager.GetCompetitionName(league);
+        band.Note.Value = CompetitionManager.GetCompetitionName(league);
         var leagues = Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country))
             .Select(x => CompetitionManager.GetLeagueID(country, x));
         choices.Replace(
         [
             CountryDropDown.Make(countries.Select(Utils.GetCountryString), x => Show(() => (country, tier) = (countries[x], 1)),
-                countries.IndexOf(country)).Width(212),
-            CompetitionDropDown.Make(leagues, x => Show(() => tier = x + 1), tier - 1).Width(260), new Spacer(),
+                countries.IndexOf(country)).Width(180),
+            CompetitionDropDown.Make(leagues, x => Show(() => tier = x + 1), tier - 1).Width(200),
             new DropDown(stats.Select(Texts.Get), x => Show(() => sortType = (PlayerRanking.StatType)x), (int)sortType),
         ]);
-        players.Items = PlayerRanking.Of(country, tier, sortType);
+        var best = PlayerRanking.Of(country, tier, sortType);
+        var height = Ui.IsUpright ? 300 : Ui.Size.Y < 800 ? 300 : 432;
+        podium.Replace([new Podium(best, x => PlayerInfoEntry.FigureOf(x, sortType), ShowProfile, PageWidth, height)]);
+        players.Items = [.. best.Skip(Podium.Places)];
     }
+
+    private static float PageWidth => Ui.Size.X - NavigationBar.RoomFor(NavigationStyle.Icons).Left;
 
     private void Show(Action change)
     {

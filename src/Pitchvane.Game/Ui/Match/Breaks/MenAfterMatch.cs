@@ -84,7 +84,7 @@ internal sealed class MenAfterMatch : Layers
         return figure.Stand(MiddleOf(index), hair, Math.Min(BodyShape.Soles + 8, (floor - hair) / size + BodyShape.Hair));
     }
 
-    private static Pose Cheer(Pose calm, int index) => index == 0
+    internal static Pose Cheer(Pose calm, int index) => index == 0
         ? calm with { Left = highFist, Right = highFist, Lean = -1, Head = new(Tilt: 3, Nod: -3) }
         : index % 2 == 0 ? calm with { Right = fist, Lean = -1 } : calm with { Left = fist, Lean = -1 };
 
