@@ -4,122 +4,88 @@ namespace Pitchvane.Game;
 public sealed class MonthlyAwardsPanel : BasePanel
 {
     private const int yourself = -2;
+    private const float stripHeight = 128, benchWidth = 288, leastPitch = 560;
 
     private Mail? letter;
-    private Page page = null!;
-    private Column content = null!;
+    private TitleBand band = null!;
+    private Element content = null!;
+
+    private static float PageWidth => Ui.Size.X - NavigationBar.RoomFor(NavigationStyle.Icons).Left;
 
     /// <summary>Of a team of the week or of the month's honours.</summary>
     public void SetLetter(Mail mail) => letter = mail;
 
-    protected override Element Layout() => page = new Page("UI_TeamOfTheWeek", GoToLastPanel)
+    protected override Element Layout() => new Column(fill: Palette.Paper)
     {
-        IsLow ? new ScrollArea { (content = new Column(gap: 16)) } : content = new Column(gap: 16, grow: 1),
+        (band = new TitleBand("UI_TeamOfTheWeek", GoToLastPanel)), new ScrollArea { (content = new Column()) },
     };
-
-    /// <summary>A pitch needs its height; in a low window the month comes below it.</summary>
-    private static bool IsLow => !Ui.IsUpright && Ui.Size.Y < 860;
 
     protected override void Fill()
     {
         var isWeek = letter is { _mailType: Mail.MailType.TeamOfTheWeek };
-        page.Band.Title = isWeek ? "UI_TeamOfTheWeek" : "UI_HonoursOfTheMonth";
-        page.Band.Note.Value = "";
-        content.Replace(isWeek && MyClub?._currentLeague is { } league ? [Week(letter!, league), Month()] : [Month()]);
+        band.Title = isWeek ? "UI_TeamOfTheWeek" : "UI_HonoursOfTheMonth";
+        band.Note.Value = "";
+        var height = Ui.IsUpright ? leastPitch : Math.Max(leastPitch, Ui.Size.Y - TitleBand.Tall - stripHeight);
+        var best = isWeek && MyClub?._currentLeague is { } league ? Week(letter!, league, height) : Scorers(height);
+        content.Replace([best, new MonthStrip()]);
     }
 
-    private Element Week(Mail mail, League league)
+    private Element Week(Mail mail, League league, float height)
     {
         var (formation, manager, players, subs) = WeeksEleven.Of(mail);
         var ours = players.Concat(subs).Count(x => x?._currentClub is { } club && club == MyClub);
         var name = CompetitionManager.GetCompetitionName(league._compID);
-        page.Band.Note.Value = ours == 0 ? name : $"{name} · {Texts.Get("UI_YoursAmongThem", ours)}";
-        var bustWidth = Ui.Size.X < 1400 ? 104 : 122;
-        var pitch = new FormationPitch { players.Select(x => x is null ? new Element() : new PlayerBust(x, 46, bustWidth)) };
-        pitch.LineUp(formation);
-        var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet)
+        band.Note.Value = ours == 0 ? name : $"{name} · {Texts.Get("UI_YoursAmongThem", ours)}";
+        var bench = new Column(width: Ui.IsUpright ? Length.Auto : benchWidth, fill: Palette.NightSheet)
         {
-            Manager(manager), Heading("UI_Substitutes"), subs.OfType<Player>().Select(Substitute),
-        }.Corner(4).Clip().In(Theme.Night);
-        return Ui.IsUpright ? new Column(gap: 12) { pitch.Height(620), bench }
-            : new Row(gap: 16, align: Align.Stretch, grow: 1, height: IsLow ? 580 : default) { pitch.Grow(), bench };
+            Manager(manager), new Label("UI_Substitutes", Font.Head22).Padding((10, 16)), subs.OfType<Player>().Select(Substitute),
+        }.In(Theme.Night);
+        return Ui.IsUpright
+            ? new Column { new ElevenOfTheWeek(league, formation, players, PageWidth, height), bench }
+            : new Row(align: Align.Stretch, height: height)
+            {
+                new ElevenOfTheWeek(league, formation, players, PageWidth - benchWidth, height).Grow(), bench,
+            };
     }
 
-    private static Row Heading(Phrase words) => new(padding: (8, 14)) { new Label(words, Font.Head20) };
+    /// <summary>After the last day of a month: the three who scored most in the user's division.</summary>
+    private static Element Scorers(float height)
+    {
+        var months = DataManager.CurrentUser!.monthlyLeagueAwards;
+        if ((months.Find(x => x.competitionId == MyClub?._currentLeague?._compID) ?? months.FirstOrDefault()) is not { } month)
+            return new Element();
+        var goals = month.topScorerInfo.ToDictionary(x => x.playerID, x => x.totalGoals);
+        var best = month.topScorerInfo.Select(x => DataManager.GetPlayer(x.playerID)).OfType<Player>().ToList();
+        return new Podium(best, x => $"{goals[x._pID]}", x => Destinations.Go(new Way(Destination.Player, Player: x)), PageWidth, height);
+    }
 
-    private static Row Manager(int id)
+    /// <summary>He picked the side, and stands before the cloth of his club.</summary>
+    private static Layers Manager(int id)
     {
         var manager = id == yourself ? DataManager.CurrentUser!.GetYourselfAsManager() : DataManager.GetStaff(id);
-        var face = StaffDataCard.Face(manager, 104, onPitch: true);
-        return new Row(gap: 12, padding: new Sides(12, 12, 12, 0), fill: Palette.Club1, align: Align.End)
+        var figure = new LargeFigure();
+        if (manager is not null) figure.Show(manager);
+        return new Layers(height: 232)
         {
-            face,
-            new Column(gap: 4, grow: 1, padding: new Sides(Bottom: 12))
+            figure,
+            new Label("UI_ManagerOfTheWeek", Font.Bold14, lines: 2) { MaxWidth = 90 }.In(Theme.On(Cloth.Of(manager?._currentClub).Ground))
+                .At(left: 16, top: 14),
+            new Column(padding: new Sides(16, 7, 14, 8), fill: Palette.Night)
             {
-                new Label("UI_ManagerOfTheWeek", Font.Text12), manager is null ? null : new Text(manager._name, Font.Head22, lines: 2),
-                new Text(manager?._currentClub?._clubName ?? "", Font.Text14),
-                manager is null ? null : new Row { new RatingColour(manager.GetRating()) },
-            },
-        }.In(Theme.On(Palette.Club1));
-    }
-
-    private static Tile Substitute(Player player) => new(() => Destinations.Go(new Way(Destination.Player, Player: player)), height: 42)
-    {
-        new Row(gap: 8, padding: (0, 12), grow: 1)
-        {
-            PlayerInfoEntry.Face(player, 32), new Column(grow: 1)
-            {
-                new Text(player._playerName, Font.Bold14) { IsName = true },
-                new Text(player._currentClub?._clubName ?? "", Font.Text12).Soft(),
-            },
-            PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
-        },
-    };
-
-    /// <summary>One league beside the other, as far as the country has them.</summary>
-    private static Element Month()
-    {
-        var awards = DataManager.CurrentUser!.monthlyLeagueAwards;
-        if (awards.Count == 0) return new Card { new Label("UI_NoHonoursYet", lines: 0).Soft() };
-        var columns = Enumerable.Repeat(Length.Rest, Ui.IsUpright ? Math.Min(awards.Count, 3) : awards.Count);
-        var guide = new Column(gap: 8, padding: 12)
-        {
-            new Label("RewardManagerOfTheMonth", Font.Bold14, lines: 2), new Label("UI_TopScorersNote", Font.Text12, lines: 0).Soft(),
-        };
-        return new Card(padding: 0, gap: 0)
-        {
-            Ui.IsUpright ? guide : null, new Grid([.. Ui.IsUpright ? [] : new Length[] { 128 }, .. columns], align: Align.Stretch)
-            {
-                Ui.IsUpright ? null : guide, awards.Select(League),
-            },
+                new Text(manager?._name ?? "–", Font.Head22) { IsName = true },
+                new Text(manager?._currentClub?._clubName ?? "", Font.Text14).Soft(),
+            }.At(left: 0, bottom: 0),
         };
     }
 
-    private static Column League(PVXUser.MonthlyLeagueAwards awards)
-    {
-        var manager = DataManager.GetStaff(awards.managerOfTheMonthID);
-        return new Column(gap: 4, padding: (10, 12),
-            fill: awards.competitionId == MyClub?._currentLeague?._compID ? Palette.ClubOnPaper.Fade(0.08f) : null)
+    private static Tile Substitute(Player player) =>
+        new Tile(() => Destinations.Go(new Way(Destination.Player, Player: player)), gap: 8, padding: (0, 14), height: 48)
         {
-            new Text(CompetitionManager.GetCompetitionName(awards.competitionId), Font.Head17) { IsName = true },
-            new Row(gap: 8)
+            PlayerInfoEntry.Face(player, 40), new Column(grow: 1)
             {
-                StaffDataCard.Face(manager, 40),
-                new Column(grow: 1)
-                {
-                    new Text(manager?._name ?? "–", Font.Bold14) { IsName = true },
-                    new Text(manager?._currentClub?._clubName ?? "", Font.Text12) { IsName = true }.Soft(),
-                },
+                new Text(player.GetSurname(), Font.Bold15) { IsName = true },
+                new Text(player._currentClub?._clubName ?? "", Font.Text12) { IsName = true, IsSoft = true },
             },
-            awards.topScorerInfo.Select(Scorer),
+            PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()), new Line().At(0, 0, 0),
         };
-    }
-
-    private static Row? Scorer(PVXUser.TopScorerInfo info) =>
-        DataManager.GetPlayer(info.playerID) is not { } player ? null : new Row(gap: 6, height: 20)
-    {
-        new ClubBadge(player._currentClub, 15).Shown(player._currentClub is not null),
-        new Text(player.GetSurname(), Font.Text14) { IsName = true, Grow = 1 },
-        new Text(Font.Text14, align: TextAlign.Right) { { $"{info.totalGoals}", Font.Bold14 }, $" ({info._leagueGoals})" },
-    };
 }

@@ -18,7 +18,8 @@ internal sealed class Podium : Layers
     private readonly float height, width, step;
 
     /// <param name="figure">What he is here for.</param>
-    public Podium(IReadOnlyList<Player> best, Func<Player, string> figure, Action<Player> pressed, float width, float height) : base(height: height)
+    public Podium(IReadOnlyList<Player> best, Func<Player, string> figure, Action<Player> pressed, float width, float height)
+        : base(height: height)
     {
         (this.width, this.height, step) = (width, height, width / blocks.Length);
         Clips = true;
@@ -33,7 +34,8 @@ internal sealed class Podium : Layers
         var (isFirst, block) = (place == 0, MathF.Round(height * share));
         var (size, hair) = (unitAtTop * height / 432, height * (isFirst ? 0.12f : 0.1f));
         var top = height - block;
-        yield return new StillFigure(Person.Of(player), pose, size).Stand((column + 0.5f) * step, hair, (top - hair) / size + BodyShape.Hair);
+        yield return new StillFigure(Person.Of(player), pose, size)
+            .Stand((column + 0.5f) * step, hair, (top - hair) / size + BodyShape.Hair);
         var club = player.KitClub;
         var cloth = Cloth.Of(club);
         var inset = isFirst ? 0.03f : 0.07f;
@@ -65,10 +67,11 @@ internal sealed class Podium : Layers
         canvas.Restore();
         canvas.Fill(box with { Height = height * 0.06f }, Color.Hex(0xE8DFC8));
         canvas.Fill(new(0, pitch, box.Width, height - pitch), Palette.Pitch);
-        for (var x = -40f; x < box.Width; x += 210)
-            canvas.FillShape(Shape.Polygon(new(x, pitch), new(x + 105, pitch), new(x + 90, height), new(x - 40, height)), Color.Hex(0x217350));
+        for (var x = -40f; x < box.Width; x += 210) Strip(pitch, (x, x + 105), (x - 40, x + 90), Color.Hex(0x217350));
         canvas.Fill(new(0, pitch, box.Width, 5), Color.Hex(0xF4F6F0));
-        canvas.FillShape(Shape.Polygon(new(width * 0.38f, 0), new(width * 0.62f, 0), new(width * 0.73f, height), new(width * 0.27f, height)),
-            Color.Hex(0xFFF8DC).Fade(0.1f));
+        Strip(0, (width * 0.38f, width * 0.62f), (width * 0.27f, width * 0.73f), Color.Hex(0xFFF8DC).Fade(0.1f));
+
+        void Strip(float top, (float From, float To) far, (float From, float To) near, Color color) =>
+            canvas.FillShape(Shape.Polygon(new(far.From, top), new(far.To, top), new(near.To, height), new(near.From, height)), color);
     }
 }
