@@ -98,14 +98,14 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     private static Row? Next(Club club)
     {
         if (FixtureManager.GetNextFixtureForClub(club) is not { _homeTeam: { } home, _awayTeam: { } away } next) return null;
-        var (others, place) = home == club ? (away, "UI_AtHome") : (home, "UI_AwayAt");
-        return new Row(gap: 12, height: 44)
+        var others = home == club ? away : home;
+        return new Row(gap: 12, height: 68)
         {
             new ClubBadge(others, 32),
             new Column(grow: 1)
             {
                 new Text(others._clubName, Font.Bold15) { IsName = true },
-                new Text(Texts.Get(place, Locale.ShortDateWithWeekday(next._matchDate)), Font.Text14).Soft(),
+                new Text(HomeGround.Announce(next, club), Font.Text14, lines: 2).Soft(),
             },
             new Line().At(0, 0, 0),
         };
