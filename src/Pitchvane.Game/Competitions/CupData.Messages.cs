@@ -4,7 +4,7 @@ using static AchievementManager.Achievement;
 
 public sealed partial class CupData
 {
-    private static readonly Dictionary<Country, AchievementManager.Achievement[]> cupWins = new()
+    internal static readonly Dictionary<Country, AchievementManager.Achievement[]> cupWins = new()
     {
         [Country.Argentina] = [WinAC1],
         [Country.Brazil] = [WinBC1],

@@ -5,7 +5,7 @@ using static AchievementManager.Achievement;
 public sealed partial class League
 {
     /// <summary>Titles by country, from the top league down.</summary>
-    private static readonly Dictionary<Country, AchievementManager.Achievement[]> titles = new()
+    internal static readonly Dictionary<Country, AchievementManager.Achievement[]> titles = new()
     {
         [Country.England] = [WinE1, WinE2, WinE3, WinE4, WinE5],
         [Country.France] = [WinF1, WinF2],

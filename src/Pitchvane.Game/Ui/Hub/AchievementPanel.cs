@@ -26,13 +26,13 @@ public sealed class AchievementPanel : BasePanel
         ("UI_ChapterClub", _ => true),
     ];
 
-    private static readonly string[] pictures = ["goal", "target", "prize", "medal", "squad", "stadium"];
-    private static readonly Color[] grounds = [Color.Hex(0x1D6B49), Color.Hex(0x2B5DA8), Color.Hex(0x8E1B2E), Color.Hex(0xC98F16),
-        Color.Hex(0x2A8C8C), Color.Hex(0x6B3A6E)];
+    private static readonly Color wood = Color.Hex(0x90623C), darkWood = Color.Hex(0x8A5D38), joint = Color.Hex(0x6E4728),
+        tabPaper = Color.Hex(0xDDD0B4);
 
     private static readonly List<Achievement>[] album = SortIntoChapters();
 
-    private Page page = null!;
+    private TitleBand band = null!;
+    private Text coins = null!;
     private Column packet = null!;
     private Row tabs = null!;
     private Element stickers = null!;
@@ -41,26 +41,44 @@ public sealed class AchievementPanel : BasePanel
 
     private static PVXUser User => DataManager.CurrentUser!;
 
+    /// <summary>The album lies open on a table, its chapters along the upper edge; beside it the packet with what is new.</summary>
     protected override Element Layout()
     {
-        packet = new Column(gap: 16, padding: 24, width: Ui.IsUpright ? Length.Auto : 300, fill: Palette.PitchDeep);
-        tabs = new Row(gap: 4, align: Align.Stretch, wraps: Ui.IsUpright);
-        stickers = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 4 : 6)], gap: 16, rowGap: 18, padding: 20);
-        return page = new Page("UI_Achievements", GoToLastPanel)
+        band = new TitleBand("UI_Achievements", GoToLastPanel, null, [new Icon("coins", 24), coins = new Text(Font.Head22)]);
+        packet = new Column(gap: 12, width: Ui.Size.X < 1400 ? 268 : 310) { AlignSelf = Ui.IsUpright ? Align.Centre : Align.Stretch };
+        tabs = new Row(gap: 6, align: Align.End, wraps: Ui.IsUpright, padding: (0, 10));
+        stickers = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 4 : 6)], gap: 14, rowGap: 18, padding: 20);
+        var book = new Column(grow: 1)
         {
-            packet.Corner(4).Clip().In(Theme.Night), new Column(grow: 1)
+            tabs, new Column(grow: 1, padding: new Sides(7, 4, 7, 7), fill: Palette.Club1)
             {
-                tabs, new Card(padding: 0, grow: 1) { Ui.IsUpright ? stickers : new ScrollArea { stickers } },
-            },
+                new Column(grow: 1, fill: Palette.Sheet) { Ui.IsUpright ? stickers : new ScrollArea { stickers } },
+            }.Corner(3),
         };
+        Element table = Ui.IsUpright ? new ScrollArea(gap: 20, padding: 16) { packet, book }
+            : new Row(gap: 28, padding: new Sides(28, 16, 20, 12), align: Align.Stretch, grow: 1) { packet, book };
+        return new Column
+        {
+            band, new Layers(grow: 1) { new Scenery(PaintTable), table },
+        };
+    }
+
+    private static void PaintTable(Canvas canvas, Rect box)
+    {
+        for (var (y, i) = (0f, 0); y < box.Height; y += 140, i++)
+        {
+            canvas.Fill(new(0, y, box.Width, 140), i % 2 == 0 ? wood : darkWood);
+            canvas.Fill(new(0, y + 138, box.Width, 2), joint);
+        }
     }
 
     protected override void Fill()
     {
         var done = album.Sum(x => x.Count(IsCompleted));
-        page.Band.Note.Value = Texts.Get("UI_SoManyOf", done, (int)Achievement.NumAchievements);
+        band.Note.Value = Texts.Get("UI_SoManyStickers", done, (int)Achievement.NumAchievements);
+        coins.Value = Locale.Number(User._coins);
         tabs.Replace(chapters.Select((x, i) => Tab(x.Name, i)));
-        stickers.Replace(album[chapter].Select(x => Sticker(x, chapter)));
+        stickers.Replace(album[chapter].Select(Place));
         ShowPacket();
     }
 
@@ -86,49 +104,28 @@ public sealed class AchievementPanel : BasePanel
 
     private Tile Tab(Phrase name, int index)
     {
-        var (all, fresh) = (album[index], album[index].Count(IsNew));
+        var (all, isOpen) = (album[index], index == chapter);
         return new Tile(() =>
         {
             chapter = index;
             Fill();
-        }, height: 58)
+        }, gap: 8, padding: (0, 12), height: isOpen ? 42 : 38)
         {
-            new Column(padding: (8, 14), grow: 1, justify: Justify.Centre)
-            {
-                new Row(gap: 8) { new Label(name, Font.Head20).Grow(),
-                    fresh > 0 ? new Plate($"{fresh}", Palette.Good, Font.Bold12, 20, 20) : null },
-                new Text(Texts.Get("UI_SoManyOf", all.Count(IsCompleted), all.Count), Font.Text14).Soft(),
-                new Bar((float)all.Count(IsCompleted) / all.Count, Palette.Good, 3),
-            },
-        }.Fill(index == chapter ? Palette.Sheet : Palette.SheetAlt).With(x => (x.Grow, x.Basis) = (1, Ui.IsUpright ? 180 : 0));
+            new Label(name, Font.Head20),
+            new Text(Texts.Get("UI_SoManyOf", all.Count(IsCompleted), all.Count), Font.Text14, lines: 1).Soft().Grow(),
+            all.Exists(IsNew) ? new Element().Size(10, 10).Corner(5).Fill(Palette.Good) : null,
+        }.Fill(isOpen ? Palette.Sheet : tabPaper).With(x => (x.Grow, x.Basis, x.Corner) = (1, Ui.IsUpright ? 200 : 0, 4));
     }
 
-    private static Column Sticker(Achievement x, int chapter)
+    private static Column Place(Achievement x)
     {
-        var isDone = IsCompleted(x);
+        var state = IsNew(x) ? Sticker.State.Waiting : IsCompleted(x) ? Sticker.State.Stuck : Sticker.State.ToCome;
+        var isStuck = state == Sticker.State.Stuck;
         return new Column(gap: 8)
         {
-            Picture(x, chapter, isDone, 132),
-            new Text(GetAchievementObtainString(x), isDone ? Font.Bold14 : Font.Text14, lines: 3) { IsSoft = !isDone },
-            isDone && !IsNew(x) ? null : Reward(x, Font.Bold14),
-        };
-    }
-
-    private static Layers Picture(Achievement x, int chapter, bool isDone, float height)
-    {
-        var ground = isDone ? grounds[((int)x + chapter) % grounds.Length] : Palette.SheetAlt;
-        return new Layers(height: height)
-        {
-            new Drawing((canvas, box) =>
-            {
-                canvas.Fill(box, Color.White, 3);
-                canvas.Fill(box.Shrink(5), ground);
-                canvas.Frame(box, Palette.Rule, 1, 3);
-            }),
-            new Icon(pictures[chapter], height * 0.45f, isDone ? Color.White : Palette.InkFaint)
-                .Centred(Length.Part(0.5f), Length.Part(0.5f)),
-            isDone ? new Column { new Icon("can-apply", 24, Palette.Good) }.Fill(Color.White).Corner(12).At(top: 2, right: 2)
-                : new Text($"{(int)x + 1}", Font.Head15, Palette.InkFaint).At(left: 12, top: 8),
+            new Sticker(x, state).Height(Ui.Size.X < 1400 ? 130 : 158).With(y => y.Turn = isStuck ? (int)x % 5 - 2 : 0),
+            new Text(GetAchievementObtainString(x), isStuck ? Font.Bold14 : Font.Text14, lines: 3) { IsSoft = !isStuck },
+            isStuck ? null : Reward(x, Font.Bold14),
         };
     }
 
@@ -146,22 +143,16 @@ public sealed class AchievementPanel : BasePanel
         };
     }
 
-    /// <summary>The new stickers one after the other.</summary>
+    /// <summary>The new stickers come out one after the other.</summary>
     private void ShowPacket()
     {
-        var fresh = album.SelectMany((x, i) => x.Where(IsNew).Select(y => (Achievement: y, Chapter: i))).ToList();
-        packet.Replace([new Row(gap: 10) { new Label("UI_NewStickers", Font.Head28).Grow(),
-            new Text($"{fresh.Count}", Font.Head28, Palette.Lime) }]);
-        if (fresh.Count == 0)
-        {
-            packet.Add(new Label("UI_NoNewStickers", lines: 0).Soft());
-            return;
-        }
-        var (first, from) = fresh[0];
-        packet.Add(Picture(first, from, isDone: true, 200));
-        packet.Add(new Text(GetAchievementWonString(first), Font.Bold17, lines: 4));
-        packet.Add(Reward(first, Font.Head28));
-        packet.Add(new Button("UI_Claim", () => Claim(first), ButtonStyle.Main));
+        var fresh = album.SelectMany(x => x.Where(IsNew)).ToList();
+        packet.Replace(
+        [
+            new Text(fresh.Count == 0 ? Texts.Get("UI_AllStuckIn") : Texts.Get("UI_NewStickersIn", fresh.Count), Font.Head34, lines: 2),
+            fresh.Count == 0 ? new Label("UI_NoNewStickers", Font.Text17, lines: 0) : null, new Packet(fresh, Claim).Grow(),
+        ]);
+        packet.Theme = Theme.On(wood);
     }
 
     private void Claim(Achievement x)
