@@ -2,7 +2,8 @@ namespace Pitchvane.Lab;
 
 /// <summary>
 /// Draws every screen in English and in the languages with the longest words, and asks whether these find room. What was too long
-/// when this began to be asked stands in a list that only gets shorter: <c>--list</c> writes it anew.
+/// when this began to be asked stands in a list that only gets shorter: <c>--list</c> writes it anew. <c>lab fits squad profile</c>
+/// looks only at screens whose names begin like that.
 /// </summary>
 public static class FitsCommand
 {
@@ -14,6 +15,7 @@ public static class FitsCommand
     {
         WorkbenchExhibits.Define();
         if (arguments.Has("part")) return Look(arguments.Share(Exhibits.Names));
+        if (arguments.Word(0) is not null) return Look(Exhibits.Names.Where(x => arguments.Words.Any(x.StartsWith)));
         var (lines, isWell) = AnotherLab.Share("fits");
         var found = lines.Select(x => x.Split('\t')).ToLookup(x => x[0], x => x[1]);
         if (arguments.Has("list")) File.WriteAllLines(ListFile, found.Select(x => x.Key).Order(StringComparer.Ordinal));

@@ -54,8 +54,10 @@ public sealed partial class SquadList_Panel
     private Row Bar() => new(gap: Ui.IsUpright ? 2 : 8, padding: (0, 16), height: barHeight - 1)
     {
         (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"], x => ShowList((SquadList)x))), new Spacer(),
-        (onLoan = new Button("UI_PlayersOnLoan", PanelManager.Show<LoanWatchPanel>, ButtonStyle.Quiet, "on-loan")),
-        (market = new Button("UI_Market", () => Destinations.Go(new Way(Destination.TransferMarket)), ButtonStyle.Quiet, "market")),
+        (onLoan = new Button(Ui.IsUpright ? "" : "UI_PlayersOnLoan", PanelManager.Show<LoanWatchPanel>, ButtonStyle.Quiet, "on-loan")
+            .Tip(Texts.Get("UI_PlayersOnLoan"))),
+        (market = new Button("", () => Destinations.Go(new Way(Destination.TransferMarket)), ButtonStyle.Quiet, "market")
+            .Tip(Texts.Get("UI_Market"))),
         (figures = new Button("", OnFigures, ButtonStyle.Quiet, "stats").Tip(Texts.Get("UI_Figures"))),
         (viewChoice = new DropDown(views.Select(Texts.Get), x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view)),
         (noteChoice = new DropDown(notes.Select(Texts.Get), x => ShowNote((BenchNote)x), (int)note)),

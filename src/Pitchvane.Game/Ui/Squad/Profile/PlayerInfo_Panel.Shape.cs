@@ -68,7 +68,7 @@ public sealed partial class PlayerInfo_Panel
                 : OfferPotentialReport(player, club, "UI_FindOut");
         return answer is null ? null : new Row(gap: 14, padding: (6, 14))
         {
-            new Text("?", Font.Head66, Palette.Lime), new Label("UI_HowGoodCanHeGet", Font.Bold15, lines: 2).Grow(), answer,
+            new Text("?", Font.Head66, Palette.Lime), new Label("UI_HowGoodCanHeGet", Font.Bold15, lines: 3).Grow(), answer,
         }.Frame(Palette.NightFaint, 1.5f).Corner(4).Margin(new Sides(Top: 8));
     }
 

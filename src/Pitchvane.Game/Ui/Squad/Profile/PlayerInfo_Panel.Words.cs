@@ -38,7 +38,7 @@ public sealed partial class PlayerInfo_Panel
             {
                 traits.Select(x => new Column
                 {
-                    new Text(x.Value, Font.Bold15) { IsName = true }, new Label(x.Caption, Font.Text14).Soft(),
+                    new Text(x.Value, Font.Bold15, lines: 2) { IsName = true }, new Label(x.Caption, Font.Text14).Soft(),
                 }),
                 PlayerBoosts.CanBehaveBetter(player)
                     ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerPsycologyBoost),
