@@ -33,7 +33,7 @@ public static partial class PlayerInfoEntry
 
     private static IEnumerable<Column> ColumnsOf(ToggleState view, Action acted) => view switch
     {
-        stats => Season().Select(Scouted),
+        stats => Season().Select(Scouted).Concat(Vitals()),
         contract => Contract(),
         actions => Actions(acted),
         attributes => Attributes(),
@@ -43,19 +43,30 @@ public static partial class PlayerInfoEntry
 
     private static IEnumerable<Column> Season() =>
     [
-        new("UI_Games", 60, x => new Text($"{x._seasonStats._matchesPlayed} ({x._seasonStats._subbedOn})"),
+        new("UI_Games", 56, x => new Text($"{x._seasonStats._matchesPlayed} ({x._seasonStats._subbedOn})"),
             x => x._seasonStats._matchesPlayed, TextAlign.Right),
-        new("UI_GoalsColumn", 60, Goals,
+        new("UI_GoalsColumn", 54, Goals,
             x => x._position == PlayingPosition.GK ? -1 : x._seasonStats._leagueGoals + x._seasonStats._nlGoals, TextAlign.Right),
         Number("UI_AssistsColumn", x => x._seasonStats._assists),
         Number("UI_Yellow", x => x._seasonStats._yellowCards),
         Number("UI_RedShort", x => x._seasonStats._redCards),
         Number("UI_Star", x => x._seasonStats._starPlayer),
-        new("", 16, _ => new Element()),
+        new("", 14, _ => new Element()),
         new("UI_LastThree", 126, x => new Row(gap: 3) { FormPlate.Of(x) }, NeedsWidth: true),
         new("UI_Average", 46, x => new Text(Locale.Decimal(x.GetAverageMatchRating()), Font.Bold15),
             x => x.GetAverageMatchRating(), TextAlign.Right),
     ];
+
+    /// <summary>Nobody has to scout how somebody looks.</summary>
+    private static IEnumerable<Column> Vitals() =>
+    [
+        new("UI_MoodColumn", 46, x => OnSheet(MoodIcon(Utils.GetMoraleState(x._morale), 19)), x => x._morale, TextAlign.Centre,
+            NeedsWidth: true),
+        new("UI_Fitness", 64, x => OnSheet(ConditionBar(x._fitness)), x => x._fitness, NeedsWidth: true),
+    ];
+
+    /// <summary>A row in the club's colours does not swallow it.</summary>
+    private static Layers OnSheet(Element sign) => new Layers(padding: 2, fill: Palette.Sheet) { sign }.Corner(11).In(Theme.Paper);
 
     private static IEnumerable<Column> Contract() =>
     [
@@ -144,7 +155,7 @@ public static partial class PlayerInfoEntry
     };
 
     private static Column Number(Phrase caption, Func<Player, int> value) =>
-        new(caption, 40, x => value(x) == 0 ? new Text("·", Font.Bold15).Soft() : new Text($"{value(x)}"), x => value(x), TextAlign.Right);
+        new(caption, 36, x => value(x) == 0 ? new Text("·", Font.Bold15).Soft() : new Text($"{value(x)}"), x => value(x), TextAlign.Right);
 
     private static Column Rating(Phrase caption, Func<Player, float> value) =>
         new(caption, 50, x => new RatingColour((int)value(x)), x => value(x));

@@ -22,6 +22,9 @@ public sealed partial class SquadList_Panel : BasePanel
     /// <summary>Set before it comes in; without it the club shown last stays, at first the user's own.</summary>
     public void SetClub(Club? showDetailsForClub, int rechedViaEuropeanLeague = 0)
     {
+        // Of other clubs' players it is only known how good they are.
+        var (wasOurs, isOurs) = ((showClub ?? MyClub) == MyClub, showDetailsForClub == MyClub);
+        if (wasOurs != isOurs) view = isOurs ? PlayerInfoEntry.ToggleState.stats : PlayerInfoEntry.ToggleState.attributes;
         showClub = showDetailsForClub;
         europeanLeagueTeam = rechedViaEuropeanLeague;
     }

@@ -100,7 +100,7 @@ public sealed class ChosenPlayer : Element
                 new Label("UI_LastThree").Grow(), isKnown ? FormPlate.Of(player, 44, 26) : [new Blank(144)],
             },
             new Spacer(),
-            new Row(gap: 12)
+            new Row(gap: 12, justify: Justify.End)
             {
                 new Column(grow: 1)
                 {
