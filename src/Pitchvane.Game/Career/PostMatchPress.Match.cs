@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class PostMatchPress
 {
-    private const int unhappy = 40, oneGoalCounts = 40;
+    private const int unhappy = 40, oneGoalCounts = 40, clearWin = 5, clearDefeat = -5;
     private const float starPoints = 8.25f, poorPoints = 5.25f;
 
     /// <summary>What is said up to so many match points, most of it as often as the rest.</summary>
@@ -65,9 +65,24 @@ public sealed partial class PostMatchPress
         if (Outcome == 2 && Speaker?.morale < unhappy
             && DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } && Rng.Show.Next(0, 100) <= 30)
             return Say(["PostMatchLoseManUnhappy1", "PostMatchLoseManUnhappy2", "PostMatchLoseManUnhappy3"]);
-        var (table, texts) = Outcome switch { 0 => (draw, draws), 1 => (win, wins), _ => (defeat, defeats) };
-        return Texts.Get(texts[Rng.Show.Pick(Array.Find(table, x => points <= x.UpTo).Texts)]);
+        return Texts.Get(JudgementOf(points));
     }
+
+    private Phrase JudgementOf(int points)
+    {
+        var (table, texts) = Outcome switch { 0 => (draw, draws), 1 => (win, wins), _ => (defeat, defeats) };
+        return texts[Rng.Show.Pick(Array.Find(table, x => SeenByScore(points) <= x.UpTo).Texts)];
+    }
+
+    /// <summary>Whoever has won by three goals was not lucky, and whoever has lost by three was not the better side.</summary>
+    private int SeenByScore(int points) => (ours._goals - theirs._goals) switch
+    {
+        >= 3 => Math.Max(points, clearWin),
+        2 => Math.Max(points, 0),
+        -2 => Math.Min(points, 0),
+        <= -3 => Math.Min(points, clearDefeat),
+        _ => points,
+    };
 
     /// <summary>Whoever scored twice, or the only goal; often, and in every other case, the best man.</summary>
     private (string Words, Player? Player) LetPlayerSpeak()

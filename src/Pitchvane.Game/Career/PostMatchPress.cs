@@ -46,19 +46,14 @@ public sealed partial class PostMatchPress
         return new(Say(["PMHCIntro1", "PMHCIntro2", "PMHCIntro3"], name), Say(["PMHCQGen1", "PMHCQGen2", .. aboutResult]));
     }
 
-    /// <summary>Two things that a user can say; neither has any effect.</summary>
+    /// <summary>Two things that a user can say, one about this match and one that always holds; neither has any effect.</summary>
     public List<string> GetAnswers()
     {
         if (HadShootout) return [.. AboutShootout.Select(x => Texts.Get(x))];
         var remarks = GetRemarks(out var special);
-        List<string> answers = [];
-        while (answers.Count < 2)
-        {
-            var remark = Choose(remarks, special);
-            remarks.Remove(remark);
-            answers.Add(remark);
-        }
-        return answers;
+        var (ofToday, always) = (remarks[..special], remarks[special..]);
+        if (special == 0) ofToday.Add(Texts.Get(JudgementOf((int)GetMatchPoints())));
+        return [Rng.Show.Pick(ofToday), Rng.Show.Pick(always)];
     }
 
     /// <summary>How the manager sees it. A clear result of the user's club may make the front page.</summary>

@@ -80,6 +80,24 @@ public sealed class AfterMatchTests : IDisposable
         }
     }
 
+    /// <summary>By their chances the visitors were second best, and the hosts better.</summary>
+    [Fact]
+    public void Nobody_calls_a_win_by_four_goals_luck()
+    {
+        Play(0, 4);
+        fixture.SetMatchStats(new() { _shotsOnTarget = 9, _possession = 60 }, new() { _goals = 4, _shotsOnTarget = 4, _possession = 40 });
+        var (luck, injustice, spells) = (Say("PostMatchWinText", 1, 20), Say("PostMatchLoseText", 17, 40), Say("SM_Press_Lose", 2, 5));
+        for (var i = 0; i < 100; i++)
+        {
+            Assert.DoesNotContain(new PostMatchPress(fixture, world.Away).Explain().First, luck);
+            Assert.DoesNotContain(new PostMatchPress(fixture, world.Home).Explain().First, injustice);
+            Assert.DoesNotContain(MatchPosts.Of(fixture, world.Home)[0].Words, spells.Where((_, x) => x != 2));
+        }
+
+        List<string> Say(string key, int first, int last) =>
+            [.. Enumerable.Range(first, last - first + 1).Select(x => Texts.Get($"{key}{x}", world.Home._clubName))];
+    }
+
     /// <summary>One goal each, and yet nobody speaks of a draw.</summary>
     [Theory, InlineData(5, 3, "PostMatchWinPens1"), InlineData(3, 5, "PostMatchLosePens1")]
     public void After_a_shootout_a_manager_speaks_of_the_penalties(byte ours, byte theirs, string answer)

@@ -80,8 +80,7 @@ public sealed class InboxScreenTests : IDisposable
     public void Only_what_is_read_and_settled_can_be_deleted()
     {
         var bid = Write(TransferOfferReceived2, Mail.DecideNow);
-        Write(AnnualTaxPaid, Mail.Done);
-        PanelManager.Show<MailBox_Panel>();
+        Destinations.Go(new Way(Destination.Inbox, Mail: Write(AnnualTaxPaid, Mail.Done)));
         host.Tick(0.5f);
         host.Press(Key.Delete);
         Assert.Equal([bid], MailManager.GetMail(false));

@@ -48,6 +48,26 @@ public sealed class LetterTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(TransferOfferReceived1), InlineData(TransferOfferReceived3)]
+    [InlineData(TransferCompleted), InlineData(YourTransferCompleted)]
+    public void The_head_of_a_letter_says_who_and_how_much(Kind kind)
+    {
+        var mail = About(kind);
+        Assert.Contains(mail.GetPlayer()!._playerName, mail.GetHeader());
+        Assert.Contains("£", mail.GetHeader());
+    }
+
+    [Fact]
+    public void The_team_of_the_week_names_ours()
+    {
+        var mail = new Mail(TeamOfTheWeek, "x", 7,
+            carries: new WeeksEleven(default, -1, [theirs._squadController._allPlayers[0]], []));
+        Assert.Equal(Texts.Get("EH_NoneOfTheWeek"), mail.GetHeader());
+        mail._fixedString1 += $",{ours._squadController._allPlayers[2]._pID}";
+        Assert.Contains(ours._squadController._allPlayers[2]._playerName, mail.GetHeader());
+    }
+
     [Fact]
     public void A_mail_that_has_lost_its_point_says_so_and_wants_nothing()
     {

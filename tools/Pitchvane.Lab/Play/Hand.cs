@@ -98,6 +98,9 @@ internal sealed class Hand : IDisposable
     /// <summary>The first of the things that he can say here.</summary>
     public bool Speak() => Press(All<SpokenAnswer>(x => x.IsActive), "first answer");
 
+    /// <summary>The first that keeps the days from passing.</summary>
+    public bool OpenLetter() => Press(All<EmailEntry>(x => x.Mail.WaitsForUser), "letter");
+
     public bool PressOnceToday(Phrase caption) => IsNewToday($"{caption}") && Press(caption);
 
     /// <summary>He has not come to this before.</summary>

@@ -66,8 +66,8 @@ internal static class WaysOn
     private static bool IsRefused => NotificationPopUp.Instance is { IsShown: true };
 
     /// <summary>Whoever wants something hears yes on one day and no on the next, unless that settles nothing.</summary>
-    private static bool AnswerMail(Hand hand) => hand.Press("UI_ReadThis")
-        || (hand.Press("UI_AnswerThis") && ((SaysNo(hand) && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Strong)));
+    private static bool AnswerMail(Hand hand) => hand.OpenLetter()
+        && ((SaysNo(hand) && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Main) || hand.Press(ButtonStyle.Strong));
 
     private static bool SaysNo(Hand hand) => IsRefused
         || (DateManager.gameDate.Day % 2 == 0 && hand.IsNewToday($"{MailManager.GetMail(false).Count(x => x.WaitsForUser)} letters"));

@@ -9,11 +9,11 @@ public static partial class MatchPosts
     public static List<MatchPost> Of(Fixture fixture, Club club)
     {
         if (fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) return [];
-        var result = GetResult(fixture, club);
-        List<MatchPost> posts = [OfPress(club, result)];
-        if (OfFan(club, result) is not { } fan) return posts;
+        var (result, course) = (GetResult(fixture, club), Course.Of(fixture, club));
+        List<MatchPost> posts = [OfPress(club, result, course)];
+        if (OfFan(club, result, course) is not { } fan) return posts;
         posts.Add(fan);
-        if (OfPlayer(club, result) is { } player) posts.Add(player);
+        if (OfPlayer(club, result, course) is { } player) posts.Add(player);
         return posts;
     }
 
@@ -26,19 +26,19 @@ public static partial class MatchPosts
         return fixture._homeTeam == club ? lead : -lead;
     }
 
-    private static MatchPost OfPress(Club club, int result) =>
-        new("@tverran", Texts.Get("SportsPress"), Say(press[result + 1], club),
+    private static MatchPost OfPress(Club club, int result, Course course) =>
+        new("@tverran", Texts.Get("SportsPress"), Say(press[result + 1], club, course),
             4 * Share(club, 3), 3 * Share(club, 3), Readers(club) * Rng.Show.Next(3, 5));
 
-    private static MatchPost? OfFan(Club club, int result)
+    private static MatchPost? OfFan(Club club, int result, Course course)
     {
         if (DataManager.Staffs.Count == 0 || Rng.Show.Pick(DataManager.Staffs) is not { _name.Length: > 0 } fan) return null;
         var share = Readers(club) * 2 / 10;
-        return new(HandleOf(fan._name), fan._name, Say(fans[result + 1], club), 2 * share, share, Readers(club)) { Fan = fan };
+        return new(HandleOf(fan._name), fan._name, Say(fans[result + 1], club, course), 2 * share, share, Readers(club)) { Fan = fan };
     }
 
     /// <summary>After a defeat those who played keep quiet, and of the others one in two.</summary>
-    private static MatchPost? OfPlayer(Club club, int result)
+    private static MatchPost? OfPlayer(Club club, int result, Course course)
     {
         var writers = club._squadController._matchSquad._activePlayers.OfType<Player>().ToList();
         if (result < 0)
@@ -49,14 +49,15 @@ public static partial class MatchPosts
         }
         if (writers.Count == 0) return null;
         var player = Rng.Show.Pick(writers);
-        return new(HandleOf(player._playerName), player._currentClub?._clubName ?? club._clubName, Say(players[result + 1], club),
+        return new(HandleOf(player._playerName), player._currentClub?._clubName ?? club._clubName, Say(players[result + 1], club, course),
             6 * Share(club, 6), 5 * Share(club, 6), Readers(club) * Rng.Show.Next(6, 8))
         { Player = player };
     }
 
-    private static string Say(Voice voice, Club club)
+    private static string Say(Voice voice, Club club, Course course)
     {
-        List<(Phrase Text, bool IsAboutManager)> lines = [.. voice.Always.Select(x => (x, false))];
+        List<(Phrase Text, bool IsAboutManager)> lines =
+            [.. voice.Always.Where(x => onlyAfter.GetValueOrDefault(x)?.Invoke(course) != false).Select(x => (x, false))];
         var manager = DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } ? club.GetStaffMember(StaffType.Manager) : null;
         if (club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= poorForm)
             lines.AddRange(voice.InBadForm.Select(x => (x, false)));

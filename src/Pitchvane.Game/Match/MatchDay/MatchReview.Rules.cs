@@ -26,8 +26,9 @@ public sealed partial class MatchReview
         Criticise(men.Count(x => Points(x) is > 0 and < poor) >= 3, "PMFPerformNeg");
         Criticise(Mean(men.Take(5), Points) < 6, "PMFPerformNeg1");
         Praise(men.Count(x => Points(x) > 7.3f) >= 4, "PMFPerformPos");
-        Criticise(opponents.Where(x => x._position != PlayingPosition.GK && PointsWithGoals(x) > 0)
-            .MaxBy(PointsWithGoals), "PMFPerformOppNeg");
+        var wereInTrouble = theirs._goals > 0 || theirs._shotsOnTarget > ours._shotsOnTarget;
+        Criticise(wereInTrouble ? opponents.Where(x => x._position != PlayingPosition.GK && PointsWithGoals(x) > 0)
+            .MaxBy(PointsWithGoals) : null, "PMFPerformOppNeg");
         Praise(men.Find(x => Points(x) > 7.8f), "PMFPerformIndPos");
         Criticise(men.Where(x => Points(x) < 5.2f).MinBy(x => x.GetRoundedOverallRating()), "PMFPerformIndNeg");
     }

@@ -11,7 +11,17 @@ public sealed partial class MatchReview
     /// <summary>Best first.</summary>
     private readonly List<Player> men, opponents;
 
-    private readonly List<string> praise = [], criticism = [];
+    /// <summary>Nobody says both about one match.</summary>
+    private static readonly (Phrase, Phrase)[] contradictions =
+    [
+        ("PMFSharpnessPos", "PMFSharpnessNeg"), ("PMFWorkRatePos", "PMFWorkRateOpp"), ("PMFPossPos", "PMFPass_CompNeg"),
+        ("PMFDressingRoomPos", "PMFMoraleNeg"), ("PMFDressingRoomPos", "PMFMoraleNeg1"),
+        ("PMFPerformPos", "PMFPerformNeg"), ("PMFPerformPos", "PMFPerformNeg1"),
+        ("PMFDefending", "PMFShotsOppNeg"), ("PMFDefending", "PMFOppShotsNeg"), ("PMFShotsGoalsPos", "PMFIndFinishNeg1"),
+        ("PMFAggressionNeg", "PMFFoulsNeg"), ("PMFAggressionNeg", "PMFDiscipline"),
+    ];
+
+    private readonly List<(Phrase Says, string Words)> praise = [], criticism = [];
 
     private MatchReview(Fixture fixture, Club club, Club opponent, MatchStats ours, MatchStats theirs)
     {
@@ -43,21 +53,25 @@ public sealed partial class MatchReview
             var isPraise = i < result + 2 && praise.Count > 0;
             var from = isPraise ? praise : criticism;
             if (from.Count == 0) continue;
-            var words = Rng.Show.Pick(from);
-            from.Remove(words);
-            chosen.Add((words, isPraise));
+            var remark = Rng.Show.Pick(from);
+            from.Remove(remark);
+            chosen.Add((remark.Words, isPraise));
+            foreach (var list in new[] { praise, criticism }) list.RemoveAll(x => Contradicts(x.Says, remark.Says));
         }
         return chosen;
     }
 
+    private static bool Contradicts(Phrase one, Phrase other) =>
+        Array.Exists(contradictions, x => x == (one, other) || x == (other, one));
+
     private void Praise(bool isTrue, Phrase words, string? about = null)
     {
-        if (isTrue) praise.Add(Texts.Get(words, about));
+        if (isTrue) praise.Add((words, Texts.Get(words, about)));
     }
 
     private void Criticise(bool isTrue, Phrase words, string? about = null)
     {
-        if (isTrue) criticism.Add(Texts.Get(words, about));
+        if (isTrue) criticism.Add((words, Texts.Get(words, about)));
     }
 
     private void Praise(Player? player, Phrase words) => Praise(player is not null, words, player?._playerName);

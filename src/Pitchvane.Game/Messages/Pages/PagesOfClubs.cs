@@ -13,8 +13,21 @@ internal static class PagesOfClubs
         [TicketPricesChange] = new(
             Say("NewsHeadlineTicketPricesChange"), Say("NewsSubTextTicketPricesChange"), Say("NewsQuoteTicketPricesChange", OurClub)),
         [FansUnhappyWithTicketAvailability] = new(
-            Say("NewsHeadlineFansUnhappyWithTicketAvailability"), Say("NewsSubTextFansUnhappyWithTicketAvailability", OurClub),
-            Say("NewsQuoteFansUnhappyWithTicketAvailability", OurClub)),
+            OneOf(
+                Say("NewsHeadlineFansUnhappyWithTicketAvailability"),
+                Say("NewsHeadlineFansUnhappyWithTicketAvailability2"),
+                Say("NewsHeadlineFansUnhappyWithTicketAvailability3"),
+                Say("NewsHeadlineFansUnhappyWithTicketAvailability4")),
+            OneOf(
+                Say("NewsSubTextFansUnhappyWithTicketAvailability", OurClub),
+                Say("NewsSubTextFansUnhappyWithTicketAvailability2", OurClub),
+                Say("NewsSubTextFansUnhappyWithTicketAvailability3", OurClub),
+                Say("NewsSubTextFansUnhappyWithTicketAvailability4", OurClub)),
+            OneOf(
+                Say("NewsQuoteFansUnhappyWithTicketAvailability", OurClub),
+                Say("NewsQuoteFansUnhappyWithTicketAvailability2", OurClub),
+                Say("NewsQuoteFansUnhappyWithTicketAvailability3", OurClub),
+                Say("NewsQuoteFansUnhappyWithTicketAvailability4", OurClub))),
         [NewAcademyFacilitiesOpen] = new(
             Say("NewsHeadlineNewAcademyFacilitiesOpen"), Say("NewsSubTextNewAcademyFacilitiesOpen", OurClub),
             Say("NewsQuoteNewAcademyFacilitiesOpen", OurClub)),

@@ -66,10 +66,39 @@ internal static class PagesOfMatches
         [PoorResult1] = new(
             Say("NewsHeadlinePoorResult1"), Say("NewsSubTextPoorResult1", OurManager, TheClub), Say("NewsQuotePoorResult1", OurManager)),
         [WinlessRun] = new(
-            Say("NewsHeadlineWinlessRun", OurClub), Say("NewsSubWinlessRun", OurClub, Number), Say("NewsQuoteWinlessRun", OurManager)),
+            OneOf(
+                Say("NewsHeadlineWinlessRun", OurClub),
+                Say("NewsHeadlineWinlessRun2", OurClub),
+                Say("NewsHeadlineWinlessRun3", OurClub),
+                Say("NewsHeadlineWinlessRun4", OurClub)),
+            OneOf(
+                Say("NewsSubWinlessRun", OurClub, Number),
+                Say("NewsSubWinlessRun2", OurClub, Number),
+                Say("NewsSubWinlessRun3", OurClub, Number),
+                Say("NewsSubWinlessRun4", OurClub, Number)),
+            OneOf(
+                Say("NewsQuoteWinlessRun", OurManager),
+                Say("NewsQuoteWinlessRun2", OurManager),
+                Say("NewsQuoteWinlessRun3", OurManager),
+                Say("NewsQuoteWinlessRun4", OurManager))),
         [UnbeatenRun] = new(
             Say("NewsHeadlineunbeatenrun", OurClub), Say("NewsSubunbeatonrun", OurClub, Number), Say("NewsQuoteunbeatenrun", OurManager)),
-        [WinStreak] = new(Say("NewsHeadlineWinstreak", OurClub), Say("NewsSubWinstreak", OurClub), Say("NewsQuoteWinstreak", OurManager)),
+        [WinStreak] = new(
+            OneOf(
+                Say("NewsHeadlineWinstreak", OurClub),
+                Say("NewsHeadlineWinstreak2", OurClub),
+                Say("NewsHeadlineWinstreak3", OurClub),
+                Say("NewsHeadlineWinstreak4", OurClub)),
+            OneOf(
+                Say("NewsSubWinstreak", OurClub),
+                Say("NewsSubWinstreak2", OurClub),
+                Say("NewsSubWinstreak3", OurClub),
+                Say("NewsSubWinstreak4", OurClub)),
+            OneOf(
+                Say("NewsQuoteWinstreak", OurManager),
+                Say("NewsQuoteWinstreak2", OurManager),
+                Say("NewsQuoteWinstreak3", OurManager),
+                Say("NewsQuoteWinstreak4", OurManager))),
 
         [TeamWinsCups] = new(Say("NewsHeadlineTeamWinsCups", TheClub, Cup), Say("NewsSubTextTeamWinsCups", TheClub, Cup),
             Say("NewsQuoteTeamWinsCups", TheClubsManager)),

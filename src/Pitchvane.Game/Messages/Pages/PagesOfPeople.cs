@@ -29,8 +29,21 @@ internal static class PagesOfPeople
             Say("NewsHeadlinePlayerSold"), Say("NewsSubTextPlayerSold", OurClub, ThePlayer, HisClub),
             Say("NewsQuotePlayerSold", ThePlayer)),
         [PlayerRumour] = new(
-            Say("NewsHeadlinePlayerRumour", OtherClub, ThePlayer), Say("NewsSubTextPlayerRumour", HisClub, ThePlayer),
-            Say("NewsQuotePlayerRumour", HisClub, ThePlayer)),
+            OneOf(
+                Say("NewsHeadlinePlayerRumour", OtherClub, ThePlayer),
+                Say("NewsHeadlinePlayerRumour2", OtherClub, ThePlayer),
+                Say("NewsHeadlinePlayerRumour3", OtherClub, ThePlayer),
+                Say("NewsHeadlinePlayerRumour4", OtherClub, ThePlayer)),
+            OneOf(
+                Say("NewsSubTextPlayerRumour", HisClub, ThePlayer),
+                Say("NewsSubTextPlayerRumour2", HisClub, ThePlayer),
+                Say("NewsSubTextPlayerRumour3", HisClub, ThePlayer),
+                Say("NewsSubTextPlayerRumour4", HisClub, ThePlayer)),
+            OneOf(
+                Say("NewsQuotePlayerRumour", HisClub, ThePlayer),
+                Say("NewsQuotePlayerRumour2", HisClub, ThePlayer),
+                Say("NewsQuotePlayerRumour3", HisClub, ThePlayer),
+                Say("NewsQuotePlayerRumour4", HisClub, ThePlayer))),
         [YouthPlayerPromoted] = new(
             Say("NewsHeadlineYouthPlayerPromoted"), Say("NewsSubTextYouthPlayerPromoted", ThePlayerAtClub),
             Say("NewsQuoteYouthPlayerPromoted", ThePlayer, OurManager)),
@@ -58,8 +71,22 @@ internal static class PagesOfPeople
         [SackedManagerMoreTime] = new(
             Say("NewsHeadlineSackedManagerMoreTime", OtherClub), Say("NewsSubTextSackedManagerMoreTime", OtherClub, TheMember),
             Say("NewsQuoteSackedManagerMoreTime", TheMember)),
-        [ManagertoLeave] = new(Say("NewsHeadlineManagertoLeave", TheMember, StaffsClub), Say("NewsSubTextManagertoLeave", TheMember),
-            Say("NewsQuoteManagertoLeave", TheMember)),
+        [ManagertoLeave] = new(
+            OneOf(
+                Say("NewsHeadlineManagertoLeave", TheMember, StaffsClub),
+                Say("NewsHeadlineManagertoLeave2", TheMember, StaffsClub),
+                Say("NewsHeadlineManagertoLeave3", TheMember, StaffsClub),
+                Say("NewsHeadlineManagertoLeave4", TheMember, StaffsClub)),
+            OneOf(
+                Say("NewsSubTextManagertoLeave", TheMember),
+                Say("NewsSubTextManagertoLeave2", TheMember),
+                Say("NewsSubTextManagertoLeave3", TheMember),
+                Say("NewsSubTextManagertoLeave4", TheMember)),
+            OneOf(
+                Say("NewsQuoteManagertoLeave", TheMember),
+                Say("NewsQuoteManagertoLeave2", TheMember),
+                Say("NewsQuoteManagertoLeave3", TheMember),
+                Say("NewsQuoteManagertoLeave4", TheMember))),
         [ManagerSackingRumour] = new(
             Say("NewsHeadlineManagerSackingRumour", OurManager), Say("NewsSubTextManagerSackingRumour", OurManager, OurClub),
             Say("NewsQuoteManagerSackingRumour", OurClub)),

@@ -1,31 +1,31 @@
 namespace Pitchvane.Game;
 
-/// <summary>One mail in the list: who writes about what, and whether it still wants something.</summary>
+/// <summary>One mail in the list: who writes about what, and until when he wants an answer.</summary>
 public sealed class EmailEntry : Tile
 {
-    public const float Tall = 62;
+    public const float Tall = 62, TallAsking = 76;
 
     private readonly Action<Mail> deleted;
 
     public EmailEntry(Mail mail, int index, Action<Mail> pressed, Action<Mail> deleted)
-        : base(() => pressed(mail), gap: 14, padding: new Sides(18, 0, 18, 0), height: Tall)
+        : base(() => pressed(mail), gap: 12, padding: (0, 16), height: IsAsking(mail) ? TallAsking : Tall)
     {
         (Mail, Index, this.deleted) = (mail, index, deleted);
-        var isNew = mail.IsUnread();
-        Add(new Icon(isNew ? "mail" : "mail-read", 24, isNew ? Accent : Palette.InkFaint));
+        var (isAsking, isNew) = (IsAsking(mail), mail.IsUnread());
+        Add(Face(mail, isAsking ? 52 : 44));
         Add(new Column(grow: 1)
         {
-            new Text(mail.GetHeader(), isNew ? Font.Bold17 : Font.Text17), new Label(mail._sender, Font.Text14).Soft(),
+            new Text(mail.GetHeader(), isAsking ? Font.Bold17 : isNew ? Font.Bold15 : Font.Text15, lines: isAsking ? 2 : 1),
+            new Label(mail._sender, Font.Text14).Soft(),
         });
-        Add(new Column(gap: 1, align: Align.End)
+        Add(isAsking ? Deadline.Plate(mail) : new Column(gap: 2, align: Align.End)
         {
             new Text(Locale.ShortDate(mail._appearDate), Font.Text14).Soft(),
             MailManager.IsFinished(mail)
                 ? new Button("", Delete, ButtonStyle.Quiet, "delete", ButtonSize.Small).Size(28, 24).Tip(Texts.Get("Delete"))
-                : mail._requiresAction == Mail.Done ? new Element().Height(24)
-                : Marker(mail._requiresAction == Mail.WantsAttention ? "UI_ReadThis" : "UI_AnswerThis"),
+                : new Drawing((canvas, box) => canvas.Disc(box.Centre, 4.5f, Accent)).Size(28, 24),
         });
-        Add(new Line().At(0, Tall - 1, 0));
+        Add(new Line().At(0, (isAsking ? TallAsking : Tall) - 1, 0));
     }
 
     public Mail Mail { get; }
@@ -35,6 +35,18 @@ public sealed class EmailEntry : Tile
 
     /// <summary>The club's colour, where it can be told from the paper.</summary>
     private static Color Accent => Palette.ClubOnPaper;
+
+    /// <summary>Something comes of the answer. All others only tell something.</summary>
+    public static bool IsAsking(Mail mail) => mail._requiresAction != Mail.Done && !Letter.Of(mail).OnlyTells;
+
+    public static Element Face(Mail mail, float size)
+    {
+        if (mail.Writer is not { } writer)
+            return new Row(justify: Justify.Centre, fill: HomeCards.FaceGround) { new Icon("mail", size / 2) }.Size(size, size).Corner(4);
+        var face = new Portrait(size);
+        face.Avatar.Show(writer);
+        return face.Fill(HomeCards.FaceGround).Corner(4).Clip();
+    }
 
     protected override bool KeyDown(Key key)
     {
@@ -48,7 +60,4 @@ public sealed class EmailEntry : Tile
     {
         if (MailManager.IsFinished(Mail)) deleted(Mail);
     }
-
-    private static Label Marker(Phrase caption) =>
-        new Label(caption, Font.Bold14, Palette.Ink).Padding((0, 8)).Height(22).Fill(Color.Hex(0xF3C13A)).Corner(3);
 }

@@ -90,10 +90,13 @@ public sealed partial class MailBox_Panel : BasePanel
         RefreshMailbox();
     }
 
-    /// <summary>The newest first.</summary>
+    /// <summary>Whoever wants an answer comes first, the most pressing on top; of the others the newest.</summary>
     private static List<Mail> ReadMailbox() =>
-        [.. MailManager.GetMail(false).Where(x => x._appearDate <= DateManager.gameDate)
-            .OrderByDescending(x => x._appearDate).ThenByDescending(x => x._mailID)];
+    [
+        .. MailManager.GetMail(false).Where(x => x._appearDate <= DateManager.gameDate)
+            .OrderBy(x => EmailEntry.IsAsking(x) ? x._requiresAction : int.MaxValue)
+            .ThenByDescending(x => x._appearDate).ThenByDescending(x => x._mailID),
+    ];
 
     private Mail? MailAt(int place) => mails.Count == 0 ? null : mails[Math.Clamp(place, 0, mails.Count - 1)];
 

@@ -2,45 +2,76 @@ namespace Pitchvane.Game;
 
 public sealed partial class MailDisplay_Panel
 {
-    private const float cardWidth = 360, answerWidth = 150, letterWidth = 640;
+    private const float cardWidth = 320, answerWidth = 150, letterWidth = 640, writerWidth = 360, writerSeen = 257;
 
     private static readonly Font letterFont = Font.Text20.Light with { LineHeight = 30 };
+    private static readonly Color desk = Color.Hex(0xE4DCC9);
 
-    private void Show(Letter letter)
+    /// <summary>How far down the writer holds his letter.</summary>
+    private static float LetterTop => HomeCards.IsLow ? 168 : 252;
+
+    private void Show(Letter letter, Mail? next)
     {
         var (beside, below) = (Part(letter, MailBodyOption.Beside), Part(letter, MailBodyOption.Below));
-        var content = new ScrollArea(gap: 24, padding: (HomeCards.IsLow ? 20 : 24, 32));
+        var content = new ScrollArea(gap: 24, padding: (HomeCards.IsLow ? 18 : 28, 32));
         if (Ui.IsUpright) content.Add([Words(letter), beside, below]);
-        else content.Add(new Row(gap: 44, align: Align.Start)
+        else content.Add(new Row(gap: 32, align: Align.Start)
         {
             new Column(gap: 24, grow: 1) { Words(letter), below },
             beside?.Width(cardWidth),
         });
-        Add([Part(letter, Sender), content, new Line(), Part(letter, Sale), Answers(letter)]);
+        Add(
+        [
+            new Layers(grow: 1, fill: desk)
+            {
+                Part(letter, Writer), new LetterSheet { content }.At(left: 24, top: LetterTop, right: 40, bottom: 24), Part(letter, Hands),
+            }.Clip(),
+            new Line(), Part(letter, Sale), Answers(letter, next),
+        ]);
     }
 
-    /// <summary>Where it comes from, in the colours of that club, and who wrote it.</summary>
-    private static Element Sender(Letter letter)
+    /// <summary>Before the cloth of his club he holds up what he has written.</summary>
+    private static Layers Writer(Letter letter)
     {
         var club = letter.Beside != Letter.Enclosure.PlayerAndClub && IsFromUs(letter.Mail) ? MyClub : letter.Mail.GetClub() ?? MyClub;
-        var tall = HomeCards.IsLow ? 104 : 152;
-        var face = new Portrait(tall - 4);
-        letter.Mail.SetupAvatar(face.Avatar);
-        return new ClubBar(club, tall, tab: club is null ? 16 : tall * 0.8f, far: 500, gap: 24)
+        var cloth = Cloth.Of(club);
+        var writer = new StandingFigure { Units = writerSeen, Facing = -8 };
+        if (letter.Mail.Writer is { } who) writer.Avatar.Show(who.Before(cloth.Ground));
+        return new Layers
         {
-            club is null ? null : new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: club)), height: tall, grow: 1)
+            new Drawing((canvas, box) => cloth.Draw(canvas, box, isUnderWords: true)),
+            new Column(gap: HomeCards.IsLow ? 8 : 14)
             {
-                new Column(gap: 6, grow: 1)
+                Sender(letter.Mail, club),
+                new Text(letter.Header, HomeCards.IsLow || Ui.IsUpright ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 3 : 2),
+                Deadline.Days(letter.Mail),
+            }.At(left: 32, top: 18, right: letter.Mail.Writer is null ? 32 : writerWidth - 60),
+            letter.Mail.Writer is null ? null : writer.At(top: 14, right: 0, bottom: 0).Width(writerWidth),
+        }.In(Theme.On(cloth.Ground)).At(left: 0, top: 0, right: 0).Height(LetterTop + 60).Clip();
+    }
+
+    private static Element Sender(Mail mail, Club? club)
+    {
+        var name = new Label(mail._sender, Font.Bold17);
+        return club is null ? name : new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: club)), gap: 12, height: 44)
+        {
+            new ClubBadge(club, 40),
+            new Column(grow: 1)
+            {
+                name,
+                new Row(gap: 8)
                 {
-                    new Text(club._clubName, HomeCards.IsLow ? Font.Head28 : Font.Head34, lines: 2),
-                    new Row(gap: 10) { new Text(PlaceOf(club), lines: 2).Soft(), new RatingColour(club.GetClubRating()) },
+                    new Text(PlaceOf(club), Font.Text14).Soft(), new RatingColour(club.GetClubRating(), Font.Head15, 28, 20),
                 },
             },
-            new Label(letter.Mail._sender, Font.Bold17, align: TextAlign.Right, lines: 2).With(x => x.Grow = club is null ? 1 : 0).Most(260)
-                .Margin(new Sides(Right: tall)),
-            face.At(right: 20, bottom: 0),
         };
     }
+
+    private static Element? Hands(Letter letter) => letter.Mail.Writer is not { } who ? null : new Element
+    {
+        new Fingers(who.Look, Fingers.Edge.Top, 1.3f).At(left: 18, top: 0),
+        new Fingers(who.Look, Fingers.Edge.Top, 1.3f).At(right: 18, top: 0),
+    }.At(top: LetterTop - 14, right: 0).Size(writerWidth, 36);
 
     /// <summary>Whoever writes from the user's own club, also about another one.</summary>
     private static bool IsFromUs(Mail mail) =>
@@ -48,40 +79,41 @@ public sealed partial class MailDisplay_Panel
 
     private static bool IsFromStaff(Mail mail) => MyClub?._staffController._allStaff.Any(x => x?._name == $"{mail._sender}") == true;
 
-    private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club).Prepend(club.GetGroundName()));
+    private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club).Prepend(club._clubName));
 
     /// <summary>Whoever says yes here knows what he gets for it.</summary>
     private static Element? Sale(Letter letter) => letter.Bid > 0 && letter.Mail.GetPlayer() is { } player && MyClub is not null
-        ? SaleNote.Of(player, letter.Bid).Padding(new Sides(32, 12, 32, 0)).Fill(Palette.SheetAlt) : null;
+        ? SaleNote.Of(player, letter.Bid).Padding(new Sides(32, 12, 32, 0)).Fill(Palette.Paper) : null;
 
     private static Column Words(Letter letter)
     {
         var user = DataManager.CurrentUser;
-        return new Column
+        return new Column(gap: 14)
         {
             new Text($"{Locale.FullDate(letter.Mail._appearDate)} · {user?._firstName} {user?._lastName}", Font.Text14, lines: 2).Soft(),
-            new Text(letter.Header, Font.Head38, lines: 3).Margin(new Sides(Top: 8, Bottom: 20)),
-            new Column(gap: 16)
-            {
-                new Text(Texts.Get(IsFromStaff(letter.Mail) ? "Dear" : "DearFormally", user?._firstName, user?._lastName), letterFont,
-                    lines: 2),
-                letter.Text.Split("\n\n").Select(x => new Text(x, letterFont, lines: 0)),
-                new Label(letter.Mail._sender, letterFont, lines: 2),
-            },
+            new Text(Texts.Get(IsFromStaff(letter.Mail) ? "Dear" : "DearFormally", user?._firstName, user?._lastName), letterFont, lines: 2),
+            letter.Text.Split("\n\n").Select(x => new Text(x, letterFont, lines: 0)),
+            new Label(letter.Mail._sender, letterFont, lines: 2),
         }.Most(width: letterWidth);
     }
 
-    /// <summary>What only has to be read is put away; a single answer stands on the right.</summary>
-    private Row Answers(Letter letter)
+    /// <summary>What only has to be read is put away; a single answer stands on the right. At the left waits whoever comes next.</summary>
+    private Row Answers(Letter letter, Mail? next)
     {
-        var row = new Row(gap: 12, padding: (HomeCards.IsLow ? 12 : 20, 32), fill: Palette.SheetAlt, justify: Justify.End);
+        var row = new Row(gap: 12, padding: (HomeCards.IsLow ? 10 : 14, 32), fill: Palette.Paper, justify: Justify.End);
+        if (next is not null && !Ui.IsUpright)
+            row.Add(
+            [
+                EmailEntry.Face(next, 44),
+                new Column(grow: 1) { new Label("UI_ThenComes").Soft(), new Label(next._sender, Font.Bold15) },
+            ]);
         if (letter.Bid > 0 && Destinations.CanGo(Destination.SquadReport))
-            row.Add([new Button("Squad Report", OnSquadReport, icon: "analysis", size: ButtonSize.Large), new Spacer()]);
+            row.Add(new Button("Squad Report", OnSquadReport, icon: "squad", size: ButtonSize.Large));
         if (letter.Answers.Count == 0)
             row.Add(new Button("UI_Done", () => PutAway(letter), ButtonStyle.Strong, size: ButtonSize.Large).Least(width: answerWidth));
         var last = letter.Answers.Count - 1;
-        row.Add(letter.Answers.Select((x, i) => new AnswerButton(x, Choose,
-            i == last ? ButtonStyle.Strong : ButtonStyle.Plain).Least(width: answerWidth).With(b => b.Justify = Justify.Centre)));
+        row.Add(letter.Answers.Select((x, i) => new AnswerButton(x, Choose, i == last ? ButtonStyle.Main : ButtonStyle.Plain)
+            .Least(width: answerWidth).With(b => b.Justify = Justify.Centre)));
         return row;
     }
 

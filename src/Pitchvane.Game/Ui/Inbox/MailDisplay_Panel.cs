@@ -7,14 +7,15 @@ public sealed partial class MailDisplay_Panel(Action settled) : Element
     private Mail? _mail;
 
     /// <summary>Shows a mail to the user, who has then read it; null for an empty table.</summary>
-    public void SetMail(Mail? mail)
+    /// <param name="next">Who wants an answer after this one.</param>
+    public void SetMail(Mail? mail, Mail? next = null)
     {
         _mail = mail;
         Clear();
         if (mail is null) return;
         var letter = Letter.Of(mail, Destinations.CanGo);
         letter.Open();
-        Show(letter);
+        Show(letter, next);
     }
 
     public Mail? GetMail() => _mail;

@@ -11,19 +11,16 @@ public sealed class StaffMailDataCard : Card
         Add(Destinations.CanGo(Destination.Staff)
             ? new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: member))) { head.Grow() }
             : head);
-        Add(new Column(gap: 12, padding: (16, 18))
+        Add(new Column(gap: 8, padding: new Sides(16, 10, 16, 14))
         {
-            new Row(gap: 10)
+            new Row(gap: 8)
             {
-                member._currentClub is { } club ? new ClubBadge(club, 32) : null,
-                new Column(gap: 3, align: Align.Start, grow: 1) { new Text(member._currentClub?._clubName ?? "", Font.Bold15), status },
+                member._currentClub is { } club ? new ClubBadge(club, 26) : null,
+                new Text(member._currentClub?._clubName ?? "", Font.Bold15).Grow(), status,
             },
             new Line(),
-            new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 6)
-            {
-                Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(member._wage)),
-                Facts.Cells("Contract Exp", member.GetContractExpiryYearString()),
-            },
+            Facts.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(member._wage)),
+            Facts.Line("Contract Exp", member.GetContractExpiryYearString()),
         });
     }
 }

@@ -1,34 +1,39 @@
 namespace Pitchvane.Game;
 
-/// <summary>The head of a card about somebody: face and name under the floodlights, a player's number behind him.</summary>
-public sealed class PersonHead : Layers
+/// <summary>The head of a card about somebody: before the cloth of his club, a player with his number, and below it his name.</summary>
+public sealed class PersonHead : Column
 {
-    private const float faceSize = 150;
+    private const float tall = 150, figureWidth = 184, seen = 205;
 
-    private static readonly Color pale = Color.Hex(0xB9C9BF);
+    private static readonly Font numberFont = Font.Head66 with { Tabular = true };
 
-    public PersonHead(Element face, string about, string name, int rating, string beside, int number = 0)
-        : base(height: 212, fill: Palette.PitchDeep)
+    /// <param name="plates">In the corner, with his rating.</param>
+    private PersonHead(Person who, Club? club, int number, string name, string about, int rating, params Element[] plates)
     {
-        (Clips, Theme) = (true, Theme.Night);
-        Add(new Text(number > 0 ? $"{number}" : "", new Font(Face.Condensed, 210, 210, 4.2f), Color.White.Fade(0.07f))
-            .At(right: 14, top: -8));
-        Add(face.At(left: -10, bottom: 0));
-        Add(new Column
+        var cloth = Cloth.Of(club);
+        var figure = new StandingFigure { Units = seen, Top = 8, Facing = 8 };
+        figure.Avatar.Show(who.Before(cloth.Ground));
+        Add(new Layers(height: tall)
         {
-            new Text(about, color: pale, lines: 2),
-            new Text(name, Font.Head34) { IsName = true },
-            new Row(gap: 10)
-            {
-                new RatingColour(rating, Font.Head28, 50, 40), new Text(beside, Font.Text14, pale, lines: 2).Grow(),
-            }.Margin(new Sides(Top: 12)),
-        }.At(142, 24, 14));
+            new Drawing((canvas, box) => cloth.Draw(canvas, box, isUnderWords: true)),
+            new Text(number > 0 ? $"{number}" : "", numberFont).At(right: 16, top: 12),
+            figure.At(left: 0, top: 0, bottom: 0).Width(figureWidth),
+            new Row(gap: 6) { plates, new RatingColour(rating, Font.Head20, 38, 28) }.At(right: 14, bottom: 12),
+        }.In(Theme.On(cloth.Ground)).Clip());
+        Add(new Column(padding: new Sides(16, 10, 16, 0))
+        {
+            new Text(name, Font.Head28) { IsName = true }, new Text(about, Font.Text14, lines: 2).Soft(),
+        });
     }
 
-    public static PersonHead Of(Player player) =>
-        new(PlayerInfoEntry.Face(player, faceSize),
-            $"{Player.GetExactRoleString(player._position)} · {player.GetAge()} · {Utils.GetCountryString(player._countryID)}",
-            player._playerName, player.GetRoundedOverallRating(), CanReach(player), player._shirtNumber);
+    public static PersonHead Of(Player player) => new(Person.Of(player), player.KitClub, player._shirtNumber, player._playerName,
+        string.Join(" · ", Describe(player)), player.GetRoundedOverallRating(),
+        PlayerInfoEntry.Flag(player._countryID, 22), PlayerInfoEntry.PositionPlate(player._position));
+
+    public static PersonHead Of(Staff member) => new(Person.Of(member), member._currentClub, 0, member._name,
+        $"{Utils.GetRoleString(member, showFavouredRole: false)} · {member.GetAge()} · "
+            + Utils.GetPlayingStyleString(member._preferredPlaystyle),
+        member.GetRating(), PlayerInfoEntry.Flag(member._countryID, 22));
 
     /// <summary>How good he may become, once somebody has found out; nothing of those who have become what they are.</summary>
     public static string CanReach(Player player)
@@ -38,12 +43,11 @@ public sealed class PersonHead : Layers
         return Texts.Get("UI_CanReach", from, to);
     }
 
-    public static PersonHead Of(Staff member)
+    private static IEnumerable<string> Describe(Player player)
     {
-        var face = new Portrait(faceSize);
-        face.Avatar.SetFromStaff(member);
-        var role = Utils.GetRoleString(member, showFavouredRole: false);
-        return new(face, $"{role} · {member.GetAge()} · {Utils.GetCountryString(member._countryID)}", member._name,
-            member.GetRating(), Utils.GetPlayingStyleString(member._preferredPlaystyle));
+        yield return Texts.Get(player.RoleInWords);
+        yield return $"{player.GetAge()}";
+        yield return Texts.Get(player._dominantFoot is Side.Left or Side.LeftPrefersRight ? "UI_LeftFoot" : "UI_RightFoot");
+        if (CanReach(player) is { Length: > 0 } future) yield return future;
     }
 }

@@ -23,13 +23,13 @@ internal static class StaffTransferMarket_ListItem
 
     private static Layers Person(Staff member)
     {
-        var skin = Complexion.Skin(Appearance.Unpack(member._avatarID).SkinColor);
+        var look = Appearance.Unpack(member._avatarID);
         return new Layers
         {
             StaffDataCard.Face(member, faceSize, onPitch: true).Centred(Length.Part(0.5f), paperTop - faceSize / 2),
             Papers(member).At(left: 13, right: 13, top: paperTop).Height(paperHeight),
-            Hand(skin, isRight: false).At(left: 0, top: paperTop + 96),
-            Hand(skin, isRight: true).At(right: 0, top: paperTop + 96),
+            new Fingers(look, Fingers.Edge.Left).At(left: 0, top: paperTop + 96),
+            new Fingers(look, Fingers.Edge.Right).At(right: 0, top: paperTop + 96),
         }.Height(RowHeight);
     }
 
@@ -85,17 +85,6 @@ internal static class StaffTransferMarket_ListItem
         Persuadable => new Icon("persuadable", 20, Palette.Warn).Tip(Texts.Get("Persuadable")),
         _ => null,
     };
-
-    /// <summary>Four fingers over the edge of the paper.</summary>
-    private static Drawing Hand(Func<Color, Color> skin, bool isRight) => new Drawing((canvas, box) =>
-    {
-        if (isRight) canvas.Mirror(box);
-        for (var i = 0; i < 4; i++)
-        {
-            var isLong = i is 1 or 2;
-            canvas.Fill(new(isLong ? 0 : 2, i * 10.2f, isLong ? 22 : 18, 11), skin(Color.Hex(i % 2 == 0 ? 0xE8CDBE : 0xDCBDAF)), 5.4f);
-        }
-    }).Size(24, 44);
 
     private static void PaintWall(Canvas canvas, Rect box)
     {

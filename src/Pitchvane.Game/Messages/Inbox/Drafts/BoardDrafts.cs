@@ -41,7 +41,8 @@ internal static class BoardDrafts
         },
         new(AllBudgetsIncreaseRequest)
         {
-            Header = "EH_WageandTransferBudgets",
+            Header = "EH_BudgetsOnOffer",
+            About = m => [Money((long)BudgetsOffer.Of(m).Wages + BudgetsOffer.Of(m).Transfers)],
             Says = m => m.GetClub() is { } club ? Offer(BudgetsOffer.Of(m), club) : null,
         },
         new(WageCapRequestYes) { Header = "EH_WageandTransferBudgets", Says = m => [Amount.Of(m)] },

@@ -28,7 +28,7 @@ internal static class ContractDrafts
         new(PlayerReactionPositive) { Header = "EH_NewContractRequest-{0}", Text = "E_Playerreactionpositive", ShowsPerson = true },
         new(PlayerReactionNegative) { Header = "EH_NewContractRequest-{0}", Text = "E_Playerreactionnegative", ShowsPerson = true },
         new(PlayeDoesntWantDeal) { Header = "EH_{0}ContractExpiring", ShowsPerson = true },
-        new(PlayerUnhappyNoDeal, PlayerNoNewDeal) { Header = "EH_Re-{0}", ShowsPerson = true },
+        new(PlayerUnhappyNoDeal, PlayerNoNewDeal) { Header = "EH_NoNewDeal", ShowsPerson = true },
         new(ContractRenewalAccepted)
         {
             Header = "EH_{0}ContractProposalAccepted",
@@ -38,15 +38,27 @@ internal static class ContractDrafts
         new(ContractRenewalRejected) { Header = "EH_{0}ContractProposalRejected", ShowsPerson = true },
         new(ContractNotAgreedHC) { Header = "EH_{0}ContractProposalRejected", Says = m => [Wage(m), Years(m)], ShowsPerson = true },
 
-        new(ContractExpired) { Header = "EH_ContractsExpired", Says = m => [m._fixedString1] },
+        new(ContractExpired)
+        {
+            Header = "EH_ContractsOf",
+            About = m => [m._fixedString1],
+            Says = m => [m._fixedString1],
+        },
         new(StaffContractsExpiring)
         {
-            Header = "UI_ContractsEnding",
+            Header = "EH_ContractsOf",
+            About = m => [m._fixedString1],
             Says = m => [m._fixedString1, Locale.Date(StaffController.GetLastDayOfContracts(m._appearDate.Year))],
         },
-        new(BoardContractsExpiring) { Header = "EH_ContractsExpired", Text = "BoardContractsExpiring", Says = m => [m._fixedString1] },
+        new(BoardContractsExpiring)
+        {
+            Header = "EH_ContractsOf",
+            About = m => [m._fixedString1],
+            Text = "BoardContractsExpiring",
+            Says = m => [m._fixedString1],
+        },
         new(ContractsExpiringEndSeason) { Header = "EH_ContractExpiring", Beside = PlayerList },
-        new(PersonRetiring) { Header = "EH_Re-{0}", ShowsPerson = true },
+        new(PersonRetiring) { Header = "EH_Retires", ShowsPerson = true },
 
         new(TerminateContractBoardRefusal1) { Header = "EH_ContractTermination-{0}", Says = m => [m.Subject] },
         new(TerminateContractBoardRefusal2, TerminateContractBoardRefusal3) { Header = "EH_ContractTermination-{0}" },

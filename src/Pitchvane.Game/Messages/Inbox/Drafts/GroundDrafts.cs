@@ -10,30 +10,49 @@ internal static class GroundDrafts
     [
         new(UpgradeSeatingConfirmed)
         {
-            Header = "EH_StadiumDevelopment",
+            Header = "EH_GroundGrows",
+            About = m => [Locale.Number(SeatingWork.Of(m).Capacity)],
             Text = "E_UpgradeSeatingConfirmedNEW",
             Says = m => [Locale.Number(SeatingWork.Of(m).Capacity), Locale.Number(SeatingWork.Of(m).CapacityMeanwhile)],
         },
         new(UpgradeSeatingCompleted, UpgradeStadiumCompleted)
-            { Header = "EH_StadiumDevelopment", Says = m => [Locale.Number(Amount.Of(m))] },
+        {
+            Header = "EH_GroundHolds",
+            About = m => [Locale.Number(Amount.Of(m))],
+            Says = m => [Locale.Number(Amount.Of(m))],
+        },
         new(UpgradeStadiumConfirmed) { Header = "EH_StadiumDevelopment", Says = _ => [Locale.Number(MyClub?.GetCapacity(false) ?? 0)] },
-        new(UpgradeFacilitiesConfirmed) { Header = "EH_StadiumDevelopment", Text = "E_UpgradeCommenced" },
-        new(UpgradeFacilitiesCompleted) { Header = "EH_StadiumDevelopment", Text = "E_UpgradeCompleted" },
-        new(FundsIncreaseCapacity) { Header = "EH_StadiumDevelopment", Text = "E_IncreaseCapacity", Says = m => [Money(Amount.Of(m))] },
+        WorkBegins(UpgradeFacilitiesConfirmed, ConstructionType.facilities),
+        WorkIsDone(UpgradeFacilitiesCompleted, ConstructionType.facilities),
+        new(FundsIncreaseCapacity)
+        {
+            Header = "EH_MoneyForSeats",
+            About = m => [Money(Amount.Of(m))],
+            Text = "E_IncreaseCapacity",
+            Says = m => [Money(Amount.Of(m))],
+        },
         new(FundsIncreaseCapacityNo) { Header = "EH_StadiumDevelopment", Text = "E_IncreaseCapacityNo" },
         new(StadiumUpgradeNewContract) { Header = "EH_StadiumDevelopment" },
-        new(UpgradeTrainingGConfirmed) { Header = "EH_TrainingGroundDevelopment", Text = "E_UpgradeCommenced" },
-        new(UpgradeTrainingGCompleted) { Header = "EH_TrainingGroundDevelopment", Text = "E_UpgradeCompleted" },
-        new(UpgradeAcademyConfirmed) { Header = "EH_YouthAcademy", Text = "E_UpgradeCommenced" },
-        new(UpgradeAcademyCompleted) { Header = "EH_YouthAcademy", Text = "E_UpgradeCompleted" },
-        new(UpgradeFitnessConfirmed) { Header = "FitnessFacilities", Text = "E_UpgradeCommenced" },
-        new(UpgradeFitnessCompleted) { Header = "FitnessFacilities", Text = "E_UpgradeCompleted" },
-        new(UpgradeMedicalConfirmed) { Header = "MedicalFacilities", Text = "E_UpgradeCommenced" },
-        new(UpgradeMedicalCompleted) { Header = "MedicalFacilities", Text = "E_UpgradeCompleted" },
+        WorkBegins(UpgradeTrainingGConfirmed, ConstructionType.trainingGround),
+        WorkIsDone(UpgradeTrainingGCompleted, ConstructionType.trainingGround),
+        WorkBegins(UpgradeAcademyConfirmed, ConstructionType.academy),
+        WorkIsDone(UpgradeAcademyCompleted, ConstructionType.academy),
+        WorkBegins(UpgradeFitnessConfirmed, ConstructionType.fitness),
+        WorkIsDone(UpgradeFitnessCompleted, ConstructionType.fitness),
+        WorkBegins(UpgradeMedicalConfirmed, ConstructionType.medical),
+        WorkIsDone(UpgradeMedicalCompleted, ConstructionType.medical),
         new(UpgradeRequestHCMan, UpgradeRequestApproved)
-            { Header = "EH_Re-{0}", About = m => [Texts.Get(ConstructionController.NameOf(BuildingRequest.Of(m)))] },
+            { Header = "EH_Re-{0}", About = m => [NameOf(BuildingRequest.Of(m))] },
 
         new(FansNotHappyNoTickets) { Header = "EH_FansNotHappy", Says = m => [m.ClubName] },
         new(FansNotHappyWithAmbition, FansNotHappyStadium, FansNotHappyFacilities) { Header = "EH_FansNotHappy" },
     ];
+
+    private static Draft WorkBegins(Mail.MailType kind, ConstructionType what) =>
+        new(kind) { Header = "EH_WorkBegins", About = _ => [NameOf(what)], Text = "E_UpgradeCommenced" };
+
+    private static Draft WorkIsDone(Mail.MailType kind, ConstructionType what) =>
+        new(kind) { Header = "EH_WorkDone", About = _ => [NameOf(what)], Text = "E_UpgradeCompleted" };
+
+    private static string NameOf(ConstructionType type) => Texts.Get(ConstructionController.NameOf(type));
 }

@@ -11,7 +11,13 @@ internal static class LoanDrafts
     [
         new(LoanOfferClub) { Header = "EH_{0}LoanOffer", Says = m => [m.ClubName, m.PlayerName, WeeklyFee(m)], ShowsPerson = true },
         new(LoanOfferClubAccept) { Header = "EH_{0}LoanOffer", Says = m => [m.PlayerName, m.ClubName], ShowsPerson = true },
-        new(LoanOffers) { Header = "LoanOffers" },
+        new(LoanOffers)
+        {
+            Header = Phrase.Plain("{0}"),
+            About = _ => [WantedOnLoan() is { Length: > 0 } names ? Texts.Get("EH_LoanOffersFor", names) : Texts.Get("LoanOffers")],
+            Text = Phrase.Plain("{0}"),
+            Says = _ => [WantedOnLoan() is { Length: > 0 } names ? Texts.Get("E_LoanOffersFor", names) : Texts.Get("E_LoanOffers")],
+        },
         new(LoanPlayerAgreed)
         {
             Header = "EH_{0}Loanto{1}finalised",
@@ -36,24 +42,42 @@ internal static class LoanDrafts
             Says = m => [m.PlayerName],
             ShowsPerson = true,
         },
-        new(LoanPlayerClubRecall) { Header = "EH_Re-{0}", Says = m => [m.ClubName], ShowsPerson = true },
-        new(LoanPlayerUsRecall) { Header = "EH_Re-{0}", Says = m => [m.ClubName] },
-        new(LoanExpired, LoanToBuyOutOfContract) { Header = "EH_Re-{0}", ShowsPerson = true },
+        new(LoanPlayerClubRecall) { Header = "EH_CalledBack", Says = m => [m.ClubName], ShowsPerson = true },
+        new(LoanPlayerUsRecall) { Header = "EH_CalledBack", Says = m => [m.ClubName] },
+        new(LoanExpired) { Header = "EH_LoanOver", ShowsPerson = true },
+        new(LoanToBuyOutOfContract) { Header = "EH_IsFree", ShowsPerson = true },
         new(InjuredLoanBackToAIClub)
-            { Header = "EH_Re-{0}", Text = "InjuredLoanBackToAIClub", Says = m => [m.PlayerName], ShowsPerson = true },
+        {
+            Header = "EH_LoanOver",
+            Text = "InjuredLoanBackToAIClub",
+            Says = m => [m.PlayerName],
+            ShowsPerson = true,
+        },
         new(InjuredLoanBackToOurClub)
-            { Header = "EH_Re-{0}", Text = "InjuredLoanBackToOurClub", Says = m => [m.PlayerName, m.ClubName], ShowsPerson = true },
+        {
+            Header = "EH_LoanOver",
+            Text = "InjuredLoanBackToOurClub",
+            Says = m => [m.PlayerName, m.ClubName],
+            ShowsPerson = true,
+        },
         new(LoanToBuy)
         {
-            Header = "EH_Re-{0}",
-            Says = m => m.GetPlayer() is { _currentClub: not null } player
-                ? [m.PlayerName, Money(SigningDecisions.GetPriceAfterLoan(player))] : null,
+            Header = "EH_KeepFor",
+            About = m => [m.PlayerName, PriceAfterLoan(m)],
+            Says = m => [m.PlayerName, PriceAfterLoan(m)],
             ShowsPerson = true,
         },
     ];
 
     /// <param name="share">Of his wage, in per cent; whoever pays more than all of it pays us the rest.</param>
     private static string WhoPays(int share) => share > 100 ? Texts.Get("LoanPaidInFull", share - 100) : Texts.Get("LoanPaidInPart", share);
+
+    private static string? PriceAfterLoan(Mail mail) =>
+        mail.GetPlayer() is { _currentClub: not null } player ? Money(SigningDecisions.GetPriceAfterLoan(player)) : null;
+
+    /// <summary>For whom of the user's players there are offers today.</summary>
+    private static string WantedOnLoan() => Locale.List(
+        User.loanOffers.Select(x => x.playerID).Distinct().Select(DataManager.GetPlayer).OfType<Player>().Select(x => x._playerName));
 
     private static string WeeklyFee(Mail mail) => Money(LoanTerms.Of(mail).WeeklyFee);
 

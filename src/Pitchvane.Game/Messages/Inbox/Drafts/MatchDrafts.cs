@@ -18,44 +18,74 @@ internal static class MatchDrafts
         new(ScoutReport) { Header = "EH_NextOpponent-{0}", About = m => [m.ClubName], Says = m => [m.ClubName] },
         new(CupDraw)
         {
-            Header = "EH_{0}CupDraw",
-            About = m => [Competition(m)],
+            Header = "EH_DrawAgainst",
+            About = m => [Competition(m), m.ClubName],
             Says = m => Tell(m, x => [Where(x), m.ClubName, Competition(m), Round(x), Locale.FullDateWithinSentence(x._matchDate)]),
         },
         new(CupDrawFinal)
         {
-            Header = "EH_{0}CupDraw",
-            About = m => [Competition(m)],
+            Header = "EH_DrawAgainst",
+            About = m => [Competition(m), m.ClubName],
             Says = m => Tell(m, x => [Competition(m), Round(x), m.ClubName, Locale.FullDateWithinSentence(x._matchDate)]),
         },
         new(PlayerSuspended) { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, Ban.Of(m).Matches] },
         new(PlayerSuspendedManyYellows)
             { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, Ban.Of(m).Matches, Ban.Of(m).YellowCards] },
         new(PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6, PlayerBehaviour7)
-            { Header = "EH_UnacceptableBehaviour", Text = default(Phrase), ShowsPerson = true },
+        {
+            Header = "EH_TroubleWith",
+            Text = default(Phrase),
+            ShowsPerson = true,
+        },
 
         new(U23GameThisWeek)
         {
-            Header = "EH_U23",
+            Header = "EH_U23Against",
+            About = m => [m.ClubName],
             Says = m => [m.ClubName, Helpers(m, "E_U23Game1stInc", "E_U23GameNo1st")],
         },
         new(U23GameThisWeekToManager)
         {
-            Header = "EH_U23",
+            Header = "EH_U23Against",
+            About = m => [m.ClubName],
             Text = "E_U23GameThisWeek",
             Says = m => [m.ClubName, Helpers(m, "E_U23Game1stIncNEW", "E_U23GameNo1stNEW")],
         },
-        new(WatchU23Match) { Header = "EH_U23", Text = "E_U23GameWatch", Says = m => [m.ClubName] },
+        new(WatchU23Match)
+        {
+            Header = "EH_U23Against",
+            About = m => [m.ClubName],
+            Text = "E_U23GameWatch",
+            Says = m => [m.ClubName],
+        },
         new(U23Game)
-            { Header = "EH_U23", Says = m => [m.ClubName, m._fixedString1, .. BestPlayers.Of(m).Select(x => x?._playerName ?? "")] },
+        {
+            Header = "EH_U23Against",
+            About = m => [m.ClubName],
+            Says = m => [m.ClubName, m._fixedString1, .. BestPlayers.Of(m).Select(x => x?._playerName ?? "")],
+        },
         new(YouthPlayerPromoted) { Header = "EH_YouthPlayer-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
-        new(AcademyRecommends) { Header = "EH_YouthAcademy", Says = m => [m._fixedString1] },
-        new(YouthPlayerReleased) { Header = "EH_YouthAcademy", About = m => [m._fixedString1], Says = m => [m._fixedString1] },
+        new(AcademyRecommends)
+        {
+            Header = "EH_YouthPlayer-{0}",
+            About = m => [m._fixedString1],
+            Says = m => [m._fixedString1],
+        },
+        new(YouthPlayerReleased)
+        {
+            Header = "EH_AcademyReleases",
+            About = m => [m._fixedString1],
+            Says = m => [m._fixedString1],
+        },
 
         new(TeamOfTheWeek)
         {
-            Header = "EH_TeamOfTheWeek",
-            Says = _ => MyClub?._currentLeague is { } league ? [CompetitionManager.GetCompetitionName(league._compID)] : null,
+            Header = Phrase.Plain("{0}"),
+            About = m => [OursIn(m) is { Length: > 0 } names ? Texts.Get("EH_OursOfTheWeek", names) : Texts.Get("EH_NoneOfTheWeek")],
+            Text = Phrase.Plain("{0}"),
+            Says = m => MyClub?._currentLeague is { } league
+                ? [TellOfWeek(m, CompetitionManager.GetCompetitionName(league._compID))]
+                : null,
         },
         new(MonthlyAwards) { Header = "EH_MonthyAwards", Says = m => [Locale.MonthWithinSentence(m._appearDate.Month)] },
         new(ManagerOfTheMonth) { Header = "EH_ManagerofthemonthAwards", Text = Phrase.Plain("{0}"), Says = m => [m._fixedString1] },
@@ -67,6 +97,15 @@ internal static class MatchDrafts
             Says = m => [m._fixedString1],
         },
     ];
+
+    /// <summary>Whoever of the user's club is among the best of the week, on the pitch or on the bench.</summary>
+    private static string OursIn(Mail mail) => WeeksEleven.Of(mail) is var week && MyClub is { } club
+        ? Locale.List(week.Players.Concat(week.Substitutes).OfType<Player>().Where(x => x._currentClub == club).Select(x => x._playerName))
+        : "";
+
+    private static string TellOfWeek(Mail mail, string league) => OursIn(mail) is { Length: > 0 } names
+        ? Texts.Get("E_TeamOfTheWeekOurs", league, names)
+        : Texts.Get("E_TeamOfTheWeekNone", league);
 
     /// <summary>Of the match that the mail is about; nothing when it is no longer on.</summary>
     public static object?[]? Tell(Mail mail, Func<Fixture, object?[]> what) => NextMatch.Of(mail) is { } match ? what(match) : null;

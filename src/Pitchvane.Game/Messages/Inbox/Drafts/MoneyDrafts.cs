@@ -8,33 +8,101 @@ internal static class MoneyDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(WeeklyFinance, OverdraftExceeded2, OverdraftExceeded3) { Header = "EH_Finances" },
-        new(EndOfYearFinance) { Header = "EH_Finances", Text = "E_Endofyearfinance" },
-        new(UnexpectedCosts, InjectedFunds, LoanRecieved) { Header = "EH_Finances", Says = m => [Money(Amount.Of(m))] },
-        new(Dividends) { Header = "EH_Finances", Text = "E_Dividend", Says = m => [Money(Amount.Of(m))] },
-        new(PromotionWageRise) { Header = "EH_Finances", Text = "PromotionWageRise", Says = m => [Amount.Of(m)] },
-        new(RelegationWageFall) { Header = "EH_Finances", Text = "RelegationWageFall", Says = m => [Amount.Of(m)] },
-        new(OverdraftExceeded) { Header = "EH_Finances", Says = m => [Money(Overdraft.Of(m).Balance), Money(Overdraft.Of(m).Limit)] },
-        new(QtrBudgetReview) { Header = "EH_Finances", Says = m => Tell(BudgetReview.Of(m)) },
-        new(QtrBudgetReviewCM) { Header = "EH_Finances", Says = m => Tell(BalanceForecast.Of(m)) },
+        new(WeeklyFinance) { Header = "EH_Finances" },
+        new(OverdraftExceeded2) { Header = "EH_SecondNotice" },
+        new(OverdraftExceeded3) { Header = "EH_FinalNotice" },
+        new(EndOfYearFinance) { Header = "EH_SeasonsAccounts", Text = "E_Endofyearfinance" },
+        new(UnexpectedCosts) { Header = "EH_BillOf", About = Sum, Says = m => [Money(Amount.Of(m))] },
+        new(InjectedFunds, LoanRecieved) { Header = "EH_ComesIn", About = Sum, Says = m => [Money(Amount.Of(m))] },
+        new(Dividends)
+        {
+            Header = "EH_DividendsOf",
+            About = Sum,
+            Text = "E_Dividend",
+            Says = m => [Money(Amount.Of(m))],
+        },
+        new(PromotionWageRise)
+        {
+            Header = "EH_WagesRise",
+            About = m => [$"{Amount.Of(m)}"],
+            Text = "PromotionWageRise",
+            Says = m => [Amount.Of(m)],
+        },
+        new(RelegationWageFall)
+        {
+            Header = "EH_WagesFall",
+            About = m => [$"{Amount.Of(m)}"],
+            Text = "RelegationWageFall",
+            Says = m => [Amount.Of(m)],
+        },
+        new(OverdraftExceeded)
+        {
+            Header = "EH_InTheBank",
+            About = m => [Money(Overdraft.Of(m).Balance)],
+            Says = m => [Money(Overdraft.Of(m).Balance), Money(Overdraft.Of(m).Limit)],
+        },
+        new(QtrBudgetReview)
+        {
+            Header = "EH_Margin",
+            About = m => [Money(BudgetReview.Of(m).Left)],
+            Says = m => Tell(BudgetReview.Of(m)),
+        },
+        new(QtrBudgetReviewCM)
+        {
+            Header = "EH_InTheBank",
+            About = m => [Money(BalanceForecast.Of(m).Balance)],
+            Says = m => Tell(BalanceForecast.Of(m)),
+        },
         new(AdminPointsDeduction, AdminPointsDeductionDelay) { Header = "PointsDeduction" },
-        new(AnnualTaxPaid, AnnualTaxRebate)
-            { Header = "EH_AnnualTax", Says = m => [Money(TaxBill.Of(m).Amount), Money(TaxBill.Of(m).Balance)] },
-        new(FineMsg, IncidentMsg) { Header = "EH_Re-{0}", About = m => [Reason(m)], Says = m => [Money(Fine.Of(m).Amount), Reason(m)] },
+        new(AnnualTaxPaid)
+        {
+            Header = "EH_TaxOf",
+            About = m => [Money(TaxBill.Of(m).Amount)],
+            Says = m => [Money(TaxBill.Of(m).Amount), Money(TaxBill.Of(m).Balance)],
+        },
+        new(AnnualTaxRebate)
+        {
+            Header = "EH_TaxBack",
+            About = m => [Money(TaxBill.Of(m).Amount)],
+            Says = m => [Money(TaxBill.Of(m).Amount), Money(TaxBill.Of(m).Balance)],
+        },
+        new(FineMsg, IncidentMsg)
+        {
+            Header = "EH_BillOf",
+            About = m => [Money(Fine.Of(m).Amount)],
+            Says = m => [Money(Fine.Of(m).Amount), Reason(m)],
+        },
 
-        new(TVMoney) { Header = "EH_TV", Says = m => MyClub?._currentLeague is { } league ? Tell(TVShares.Of(m), league) : null },
+        new(TVMoney)
+        {
+            Header = "EH_TVRange",
+            About = m => [Money(TVShares.Of(m).Last), Money(TVShares.Of(m).First)],
+            Says = m => MyClub?._currentLeague is { } league ? Tell(TVShares.Of(m), league) : null,
+        },
         new(TVMoneyAwarded)
         {
-            Header = "EH_TV",
+            Header = "EH_TVOf",
+            About = m => [Money(TVPrize.Of(m).Amount)],
             Text = "E_TVMoneyAward",
             Says = m => [Money(TVPrize.Of(m).Amount), Club.GetPositionString(TVPrize.Of(m).Place)],
         },
-        new(CupGameTV) { Header = "EH_TV", Says = m => MatchDrafts.Tell(m, x => [Competition(x), MatchDrafts.Opponent(x), TVMoneyFor(x)]) },
-        new(CupGameAutoTV) { Header = "EH_TV", Says = m => MatchDrafts.Tell(m, x => [Competition(x), Stage(x), TVMoneyFor(x)]) },
+        new(CupGameTV)
+        {
+            Header = "EH_TVOf",
+            About = FromTV,
+            Says = m => MatchDrafts.Tell(m, x => [Competition(x), MatchDrafts.Opponent(x), TVMoneyFor(x)]),
+        },
+        new(CupGameAutoTV)
+        {
+            Header = "EH_TVOf",
+            About = FromTV,
+            Says = m => MatchDrafts.Tell(m, x => [Competition(x), Stage(x), TVMoneyFor(x)]),
+        },
 
         new(SeasonTicketSales)
         {
-            Header = "EH_SeasonTicketSales",
+            Header = "EH_TicketsSold",
+            About = m => [Locale.Number(TicketSales.Of(m).Tickets)],
             Says = m => [Locale.Number(TicketSales.Of(m).Tickets), Money(TicketSales.Of(m).Revenue)],
         },
         new(SetSeasonTicketPrice)
@@ -45,6 +113,10 @@ internal static class MoneyDrafts
                 FinanceController.GetHomeVenueTicketPrice(club)))] : null,
         },
     ];
+
+    private static string[] Sum(Mail mail) => [Money(Amount.Of(mail))];
+
+    private static string?[] FromTV(Mail mail) => [NextMatch.Of(mail) is { } match ? TVMoneyFor(match) : null];
 
     private static object?[] Tell(BudgetReview review) =>
         [Money(review.Budgets), Money(review.Wages), Money(review.Transfers), Money(review.Left), Judge(review), Foresee(review.Outlook)];

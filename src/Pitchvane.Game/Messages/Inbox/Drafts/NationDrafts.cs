@@ -8,9 +8,19 @@ internal static class NationDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(InternationalCallups, InternationalCallupsU21) { Header = "EH_InternationalCallups", Says = m => [m._fixedString1] },
-        new(PlayersReturn) { Header = "EH_InternationalCallups" },
-        new(QualifiedTeams) { Header = "EH_InternationalCallups", Says = DescribeTournament },
+        new(InternationalCallups, InternationalCallupsU21)
+        {
+            Header = "EH_CalledUp",
+            About = m => [m._fixedString1],
+            Says = m => [m._fixedString1],
+        },
+        new(PlayersReturn) { Header = "EH_BackFromDuty" },
+        new(QualifiedTeams)
+        {
+            Header = "EH_Field",
+            About = m => Name(m, NationalTournament.Of(m).Type),
+            Says = DescribeTournament,
+        },
         new(WorldCup) { Header = "EH_QTeams", About = m => Name(m, InternationalType.WorldCup), Says = m => [m._fixedString1] },
         new(EuropeanChampionships)
             { Header = "EH_QTeams", About = m => Name(m, InternationalType.EuroChamps), Says = m => [m._fixedString1] },

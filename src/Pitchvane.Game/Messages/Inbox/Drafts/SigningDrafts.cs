@@ -11,25 +11,34 @@ internal static class SigningDrafts
     [
         new(ManagerSigningReq1stString, ManagerSigningReq1stStringUpgrade)
         {
-            Header = "EH_TransferTarget",
+            Header = "EH_WorthSigning",
             TextForDugout = "E_ManagerSigningReq1stStringNEW",
             Says = m => [m.PlayerName],
             Beside = Comparison,
         },
         new(ManagerSigningReqReserve, ManagerSigningReqReserveUpgrade)
         {
-            Header = "EH_TransferTarget",
+            Header = "EH_WorthSigning",
             TextForDugout = "E_ManagerSigningReqReserveNEW",
             Says = m => [m.PlayerName],
             Beside = Comparison,
         },
-        new(U23ManagerSigningReq, U23ManagerSigningReqSS) { Header = "EH_TransferTarget", Says = m => [m.PlayerName], Beside = Comparison },
+        new(U23ManagerSigningReq, U23ManagerSigningReqSS)
+        {
+            Header = "EH_WorthSigning",
+            Says = m => [m.PlayerName],
+            Beside = Comparison,
+        },
         new(DirectorSigningRequest, DirectorSigningReq1stUpgrade, DirectorSigningReqReserve, DirectorSigningReqReserveUpgrade)
-            { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
+        {
+            Header = "EH_GoingFor",
+            Says = m => [m.PlayerName],
+            ShowsPerson = true,
+        },
 
         new(ScoutYouthPlayerRecommend2) { Header = "EH_YouthPlayerRecommend-{0}", ShowsPerson = true },
         new(ScoutPlayerRecommend) { Header = "EH_ScoutReport-{0}", ShowsPerson = true },
-        new(ScoutReportComp) { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
+        new(ScoutReportComp) { Header = "EH_ReportDone", Says = m => [m.PlayerName], ShowsPerson = true },
         new(TransferTargets)
         {
             Header = "E_KeyTargets",
@@ -44,15 +53,21 @@ internal static class SigningDrafts
             Beside = PlayerList,
         },
         new(AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy) { Header = "Transfer Targets", Beside = PlayerList },
-        new(PlayerPreInterest, PlayerPreInterestNo, ShortlistPlayerFree) { Header = "EH_Re-{0}", ShowsPerson = true },
-        new(AgentPlayerOffer, AgentPlayerOfferBung, AgentOffersIllegalPlayer) { Header = "EH_Re-{0}" },
+        new(PlayerPreInterest, PlayerPreInterestNo, ShortlistPlayerFree) { Header = "EH_IsFree", ShowsPerson = true },
+        new(AgentPlayerOffer, AgentPlayerOfferBung, AgentOffersIllegalPlayer) { Header = "EH_LooksForClub" },
         new(AgentPlayerBoardSuprised) { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
 
         new(YourTransferOfferAccepted) { Header = "EH_TransferOffer-{0}", Says = m => [Fee(m)], ShowsPerson = true },
         new(YourTransferFailed) { Header = "EH_TransferOff-{0}", Says = m => [m.Subject], ShowsPerson = true },
         new(TransferRejectedOutBid) { Header = "EH_TransferOff-{0}" },
         new(YourTransferBlocked) { Header = "EH_TransferBlocked-{0}", ShowsPerson = true },
-        new(YourTransferCompleted) { Header = "EH_TransferCompleted-{0}", Says = m => [m.PlayerName, Fee(m)], ShowsPerson = true },
+        new(YourTransferCompleted)
+        {
+            Header = "EH_Bought",
+            About = m => [m.PlayerName, Fee(m)],
+            Says = m => [m.PlayerName, Fee(m)],
+            ShowsPerson = true,
+        },
         new(BoardBlocksContractBudget) { Header = "EH_Re-{0}", Text = "DirectorBidBreaksBudget", ShowsPerson = true },
         new(BoardBlocksContractSquadToBig) { Header = "EH_Re-{0}" },
 

@@ -12,26 +12,37 @@ internal static class SponsorDrafts
     [
         new(SponsorOfferGood)
         {
-            Header = "EH_Re-{0}",
-            About = m => [Space(m)],
+            Header = "EH_SponsorPays",
+            About = SpaceAndSum,
             Text = "E_SponsorOfferGoodNEW",
             Says = m => [.. Terms(m), HopedFor(m)],
             Sponsor = Sponsor,
         },
         new(SponsorOfferNotGood)
         {
-            Header = "EH_Re-{0}",
-            About = m => [Space(m)],
+            Header = "EH_SponsorPays",
+            About = SpaceAndSum,
             Text = "E_SponsorOfferNotGoodNEW",
             Says = m => [.. Terms(m), HopedFor(m)],
             Sponsor = Sponsor,
         },
         new(SponsorOfferAgreed, SponsorOfferFinal, SponsorshipDealAgreed, SponsorshipRenewalAgreed)
-            { Header = "EH_Re-{0}", About = m => [Space(m)], Says = Terms, Sponsor = Sponsor },
-        new(SponsorRenewal) { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [.. Terms(m), PaidSoFar(m)], Sponsor = Sponsor },
+        {
+            Header = "EH_SponsorPays",
+            About = SpaceAndSum,
+            Says = Terms,
+            Sponsor = Sponsor,
+        },
+        new(SponsorRenewal)
+        {
+            Header = "EH_SponsorPays",
+            About = SpaceAndSum,
+            Says = m => [.. Terms(m), PaidSoFar(m)],
+            Sponsor = Sponsor,
+        },
         new(SponsorNoRenewal, SponsorNoRenewalTargetsHit, SponsorshipExpired)
         {
-            Header = "EH_Re-{0}",
+            Header = "EH_SpaceFree",
             About = m => [Space(m)],
             TextForVacancy = "E_SponsorLeavesNoSeller",
             Says = m => [Space(m)],
@@ -42,20 +53,36 @@ internal static class SponsorDrafts
 
         new(AdvertisingEmailGreat, AdvertisingEmailGood, AdvertisingEmailBad, StadiumNamingRights) { Header = "EH_StadiumAdvertising" },
         new(AdvertisingOffer)
-            { Header = "EH_StadiumAdvertising", Says = m => [Seller(m)?._name, ForTheSeason(m)], Sponsor = m => BoardTerms.Of(m).Sponsor },
+        {
+            Header = "EH_AdvertisingFor",
+            About = m => [ForTheSeason(m)],
+            Says = m => [Seller(m)?._name, ForTheSeason(m)],
+            Sponsor = m => BoardTerms.Of(m).Sponsor,
+        },
         new(AdvertisingOfferIncrease)
-            { Header = "EH_StadiumAdvertising", Says = m => [ForTheSeason(m)], Sponsor = m => BoardTerms.Of(m).Sponsor },
+        {
+            Header = "EH_AdvertisingFor",
+            About = m => [ForTheSeason(m)],
+            Says = m => [ForTheSeason(m)],
+            Sponsor = m => BoardTerms.Of(m).Sponsor,
+        },
         new(AdvertisingOfferNotInterested) { Header = "EH_StadiumAdvertising", Sponsor = m => BoardTerms.Of(m).Sponsor },
         new(CommManagerAgreesAdvertisingOffer)
         {
-            Header = "EH_StadiumAdvertising",
+            Header = "EH_AdvertisingFor",
+            About = m => [ForTheSeason(m)],
             Says = m => [SponsorshipManager.GetSponsorName(BoardTerms.Of(m).Sponsor), ForTheSeason(m)],
             Sponsor = m => BoardTerms.Of(m).Sponsor,
         },
         new(AdvertisingSpaceAvailable) { Header = "EH_StadiumAdvertising", Says = m => [Locale.Number(Amount.Of(m))] },
         new(ScoreboardOrDigitalPartner) { Header = "EH_StadiumAdvertising", Says = m => [BigBoard(m)] },
         new(PremiumAdvertisingOffer)
-            { Header = "EH_StadiumAdvertising", Says = m => [ForTheSeason(m), BigBoard(m)], Sponsor = m => BoardTerms.Of(m).Sponsor },
+        {
+            Header = "EH_AdvertisingFor",
+            About = m => [ForTheSeason(m)],
+            Says = m => [ForTheSeason(m), BigBoard(m)],
+            Sponsor = m => BoardTerms.Of(m).Sponsor,
+        },
         new(NamingRightsOffer)
         {
             Header = "EH_StadiumAdvertising",
@@ -64,13 +91,19 @@ internal static class SponsorDrafts
         },
 
         new(CampaignReport)
-            { Header = "EH_Re-{0}", About = m => [Campaign(m)], Says = m => [Campaign(m), Locale.Number(CampaignResult.Of(m).Fans)] },
+        {
+            Header = "EH_FansWon",
+            About = m => [Campaign(m), Locale.Number(CampaignResult.Of(m).Fans)],
+            Says = m => [Campaign(m), Locale.Number(CampaignResult.Of(m).Fans)],
+        },
     ];
 
     /// <summary>Whoever sells the boards beside the pitch.</summary>
     public static Staff? Seller(Mail mail) => mail.GetStaff() ?? mail.GetClub()?.GetStaffMember(StaffType.CommercialManager);
 
     private static string Space(Mail mail) => SponsorshipManager.GetSponsorShipTypeString((int)SponsorTerms.Of(mail).Space);
+
+    private static string[] SpaceAndSum(Mail mail) => [Space(mail), AYear(SponsorTerms.Of(mail).AWeek)];
 
     private static int Sponsor(Mail mail) => SponsorTerms.Of(mail).Sponsor;
 

@@ -38,9 +38,27 @@ internal static class StaffDrafts
         new(StaffOfferNo, StaffOfferAccepted) { Header = "EH_Approachfor{0}", Says = m => [m.StaffName], ShowsPerson = true },
         new(ManagerNoNewStaffDealRequest, ManagerStaffMemberNoGood) { Header = "EH_Re-{0}", Says = m => [m.StaffName], ShowsPerson = true },
 
-        new(StaffApproachRequest) { Header = "EH_Approachfor{0}", Says = m => [m.StaffName, Fee(m)], ShowsPerson = true },
-        new(StaffApproachStaffRequest) { Header = "EH_Approachfor{0}", Says = m => [m.ClubName], ShowsPerson = true },
-        new(StaffApproachDirApp) { Header = "EH_Approachfor{0}", Says = m => [m.ClubName, m.StaffName, Fee(m)], ShowsPerson = true },
+        new(StaffApproachRequest)
+        {
+            Header = "EH_ClubWants",
+            About = m => [m.StaffName, m.ClubName],
+            Says = m => [m.StaffName, Fee(m)],
+            ShowsPerson = true,
+        },
+        new(StaffApproachStaffRequest)
+        {
+            Header = "EH_ClubWants",
+            About = m => [m.StaffName, m.ClubName],
+            Says = m => [m.ClubName],
+            ShowsPerson = true,
+        },
+        new(StaffApproachDirApp)
+        {
+            Header = "EH_ClubWants",
+            About = m => [m.StaffName, m.ClubName],
+            Says = m => [m.ClubName, m.StaffName, Fee(m)],
+            ShowsPerson = true,
+        },
         new(StaffApproachDirDenied) { Header = "EH_Approachfor{0}", Says = m => [m.ClubName, m.StaffName], ShowsPerson = true },
         new(StaffApproachStaffWillLeave) { Header = "EH_Approachfor{0}" },
         new(StaffApproachFailed)

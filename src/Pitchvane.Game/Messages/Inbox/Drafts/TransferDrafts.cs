@@ -8,17 +8,31 @@ internal static class TransferDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(TransferOfferReceived1) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, OpeningBid(m)], ShowsPerson = true },
+        new(TransferOfferReceived1)
+        {
+            Header = "EH_Bid",
+            About = m => [m.PlayerName, OpeningBid(m)],
+            Says = m => [m.ClubName, OpeningBid(m)],
+            ShowsPerson = true,
+        },
         new(TransferOfferReceived2)
         {
-            Header = "EH_ImprovedTransferOffer-{0}",
+            Header = "EH_BidRaised",
+            About = m => [m.PlayerName, Money(SaleRules.GetPrice(m))],
             Says = m => [Money(SaleRules.GetPrice(m)), m.PlayerName],
             ShowsPerson = true,
         },
-        new(TransferOfferReceived3) { Header = "EH_FinalOffer-{0}", Says = m => [Money(SaleRules.GetPrice(m))], ShowsPerson = true },
+        new(TransferOfferReceived3)
+        {
+            Header = "EH_BidLast",
+            About = m => [m.PlayerName, Money(SaleRules.GetPrice(m))],
+            Says = m => [Money(SaleRules.GetPrice(m))],
+            ShowsPerson = true,
+        },
         new(OfferWithNoFee)
         {
-            Header = "EH_TransferOffer-{0}",
+            Header = "EH_Bid",
+            About = m => [m.PlayerName, Money(SaleRules.GetPrice(m))],
             Says = m => [m.PlayerName, Money(SaleRules.GetPrice(m))],
             ShowsPerson = true,
         },
@@ -28,29 +42,44 @@ internal static class TransferDrafts
             Says = m => [m.ClubName, Money(SaleRules.GetAgentsShare(m))],
             ShowsPerson = true,
         },
-        new(TransferOfferWithdrawn, TransferCancelled) { Header = "EH_TransferOffer-{0}", ShowsPerson = true },
+        new(TransferOfferWithdrawn) { Header = "EH_BidGone", ShowsPerson = true },
+        new(TransferCancelled) { Header = "EH_TransferOff-{0}", ShowsPerson = true },
         new(TransferOfferAccepted) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, m.PlayerName], ShowsPerson = true },
         new(TransferCompleted)
         {
-            Header = "EH_TransferCompleted-{0}",
+            Header = "EH_Sold",
+            About = m => [m.PlayerName, Money(Sale.Of(m).Fee)],
             Says = m => [m.ClubName, Money(Sale.Of(m).Fee), Upkeep(Sale.Of(m))],
             Beside = Letter.Enclosure.SoldPlayer,
         },
 
-        new(TransferCompletedAdvisor) { Header = "EH_TransferOffer-{0}", Says = m => [Fee(m)], ShowsPerson = true },
-        new(TransferCompletedBoard) { Header = "EH_TransferCompleted-{0}", Says = m => [Fee(m)] },
+        new(TransferCompletedAdvisor)
+        {
+            Header = "EH_BidLast",
+            About = m => [m.PlayerName, Fee(m)],
+            Says = m => [Fee(m)],
+            ShowsPerson = true,
+        },
+        new(TransferCompletedBoard) { Header = "EH_Sold", About = m => [m.PlayerName, Fee(m)], Says = m => [Fee(m)] },
         new(PlayerSoldByBoard)
         {
-            Header = "EH_TransferCompleted-{0}",
+            Header = "EH_Sold",
+            About = m => [m.PlayerName, Money(TransferTalks.RoundTransferFee(Bid.Of(m).Fee))],
             Says = m => [m.ClubName, m.PlayerName, Money(TransferTalks.RoundTransferFee(Bid.Of(m).Fee))],
             Beside = Letter.Enclosure.SoldPlayer,
         },
 
         new(TransferOfferDirectorAsk)
-            { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Money(Bid.Of(m).Opening)], ShowsPerson = true },
+        {
+            Header = "EH_Bid",
+            About = m => [m.PlayerName, Money(Bid.Of(m).Opening)],
+            Says = m => [m.ClubName, Money(Bid.Of(m).Opening)],
+            ShowsPerson = true,
+        },
         new(TransferOfferDirectorSold)
         {
-            Header = "EH_TransferOffer-{0}",
+            Header = "EH_Sold",
+            About = m => [m.PlayerName, Fee(m)],
             Says = m => [m.ClubName, Fee(m)],
             Beside = Letter.Enclosure.SoldPlayer,
         },

@@ -1,0 +1,34 @@
+namespace Pitchvane.Game;
+
+public static partial class MatchPosts
+{
+    private const int manyShots = 5;
+
+    /// <summary>What is only written after a match that went like that.</summary>
+    private static readonly Dictionary<Phrase, Predicate<Course>> onlyAfter = new()
+    {
+        ["SM_Press_Lose2"] = x => x.Conceded - x.Scored <= 2,
+        ["SM_Press_Lose3"] = x => x.WereOutplayed,
+        ["SM_Press_Lose5"] = x => x.WereOutplayed,
+        ["SM_Press_Win1"] = x => x.Conceded <= 1,
+        ["SM_Press_Win2"] = x => x.Shots >= manyShots,
+        ["SM_Fan_Loss3"] = x => x.Scored <= 1,
+        ["SM_Fan_Loss5"] = x => x.Conceded >= 2,
+        ["SM_Player_Draw3"] = x => x.Scored <= 1,
+    };
+
+    /// <summary>How a match went for one side.</summary>
+    /// <param name="Shots">On target.</param>
+    /// <param name="WereOutplayed">The others had more of the ball, and more shots on target.</param>
+    private readonly record struct Course(int Scored, int Conceded, int Shots, bool WereOutplayed)
+    {
+        public static Course Of(Fixture fixture, Club club)
+        {
+            var isHome = fixture._homeTeam == club;
+            var (scored, conceded) = isHome ? (fixture.HomeGoals, fixture.AwayGoals) : (fixture.AwayGoals, fixture.HomeGoals);
+            var (ours, theirs) = (fixture.GetTeamStats(isHome) ?? new(), fixture.GetTeamStats(!isHome) ?? new());
+            return new(scored, conceded, ours._shotsOnTarget,
+                theirs._possession > ours._possession && theirs._shotsOnTarget > ours._shotsOnTarget);
+        }
+    }
+}
