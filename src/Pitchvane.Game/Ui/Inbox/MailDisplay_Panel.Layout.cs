@@ -91,7 +91,8 @@ public sealed partial class MailDisplay_Panel
         return new Column(gap: 14)
         {
             new Text($"{Locale.FullDate(letter.Mail._appearDate)} · {user?._firstName} {user?._lastName}", Font.Text14, lines: 2).Soft(),
-            new Text(Texts.Get(IsFromStaff(letter.Mail) ? "Dear" : "DearFormally", user?._firstName, user?._lastName), letterFont, lines: 2),
+            new Text(Texts.Get(IsFromStaff(letter.Mail) ? "Dear" : "DearFormally", user?._firstName, user?._lastName),
+                letterFont, lines: 2),
             letter.Text.Split("\n\n").Select(x => new Text(x, letterFont, lines: 0)),
             new Label(letter.Mail._sender, letterFont, lines: 2),
         }.Most(width: letterWidth);
