@@ -13,6 +13,7 @@ public sealed class MatchNotesTests
         Assert.Same(fixture, notes.Match);
         Assert.Equal((fixture.HomeGoals, fixture.AwayGoals), (Count(ShotEnd.Goal, isOfHome: true), Count(ShotEnd.Goal, isOfHome: false)));
         Assert.Equal(fixture.homeTeamStats!._shotsOffTarget, Count(ShotEnd.Wide, isOfHome: true));
+        Assert.Equal(fixture.homeTeamStats._shotsOnTarget - fixture.HomeGoals, Count(ShotEnd.Held, isOfHome: true));
         Assert.Equal(fixture.homeTeamStats._yellowCards + fixture.awayTeamStats!._yellowCards, notes.Cards.Count(x => !x.IsRed));
         Assert.All(notes.Shots, x => Assert.True(x.From.y > MatchEngine.PitchLength / 2));
         Assert.Equal(90 / Span, notes.Pressure.Count);

@@ -20,8 +20,12 @@ public sealed class MatchNotes
     public MatchNotes(MatchEngine engine)
     {
         (this.engine, Match) = (engine, engine._activeFixture);
-        engine.GoalScored_Event += (scorer, _) => Note(scorer, ShotEnd.Goal);
-        engine.ShotMade_Event += (shooter, isOnTarget, _, _) => Note(shooter, isOnTarget ? ShotEnd.Held : ShotEnd.Wide);
+        engine.GoalScored_Event += (scorer, kind) => Note(scorer, kind, ShotEnd.Goal);
+        engine.ShotMade_Event += (shooter, isOnTarget, kind, _) =>
+        {
+            if (!isOnTarget) Note(shooter, kind, ShotEnd.Wide);
+            else if (!IsPickedOutOfTheAir()) Note(shooter, kind, ShotEnd.Held);
+        };
         engine.FoulEvent += (_, card, fouler, _) =>
         {
             if (card > 0) cards.Add(new(Minute, IsOfHome(fouler), fouler, IsRed: card > 1));
@@ -49,9 +53,24 @@ public sealed class MatchNotes
     private int Minute => engine.GetMatchTime() / 60 + (engine._inInjuryTime ? 0 : 1);
 
     /// <summary>The kicks of a shoot-out are a match of their own.</summary>
-    private void Note(Player shooter, ShotEnd end)
+    private void Note(Player shooter, ShotType kind, ShotEnd end)
     {
-        if (!engine._isShootOut) shots.Add(new(Minute, engine._teamOnBall == 0, shooter, engine.GetBallPos(teamRelative: true), end));
+        if (!engine._isShootOut) shots.Add(new(Minute, engine._teamOnBall == 0, shooter, PlaceOf(kind), end));
+    }
+
+    /// <summary>A keeper also holds corners and crosses that nobody has met: those are no shots.</summary>
+    private bool IsPickedOutOfTheAir()
+    {
+        var isHome = engine._teamOnBall == 0;
+        return engine.GetTeamStats(isHome)._shotsOnTarget == shots.Count(x => x.IsOfHome == isHome && x.End != ShotEnd.Wide);
+    }
+
+    /// <summary>The ball counts as being where it was crossed; whoever meets it stands before the goal, now here, now there.</summary>
+    private PitchCoord PlaceOf(ShotType kind)
+    {
+        var ball = engine.GetBallPos(teamRelative: true);
+        var isCrossed = kind is ShotType.Cross or ShotType.Corner || kind == ShotType.Freekick && ball.x is < 5 or > 15;
+        return isCrossed ? new(8 + shots.Count * 3 % 5, 24 + shots.Count % 4) : ball;
     }
 
     private void Feel()

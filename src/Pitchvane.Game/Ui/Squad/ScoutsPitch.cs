@@ -73,11 +73,9 @@ public sealed class ScoutsPitch : Element
     private bool IsFree(Vector2 note, List<Rect> others)
     {
         var place = new Rect(note.X, note.Y, noteSize.X, noteSize.Y);
-        return others.TrueForAll(x => IsApart(place, x)) && men.TrueForAll(x => IsApart(place,
+        return !others.Exists(place.Touches) && !men.Exists(x => place.Touches(
             watched.Contains(x) ? Rect.Around(x, ringSize.X, ringSize.Y) : Rect.Around(x, markerWidth, markerHeight)));
     }
-
-    private static bool IsApart(Rect a, Rect b) => a.Right <= b.X || b.Right <= a.X || a.Bottom <= b.Y || b.Bottom <= a.Y;
 
     protected override void Paint(Canvas canvas, Rect box)
     {

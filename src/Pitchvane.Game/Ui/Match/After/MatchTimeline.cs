@@ -38,7 +38,7 @@ internal sealed class MatchTimeline(MatchNotes notes) : Element
         for (var span = 0; span < notes.Pressure.Count && span * MatchNotes.Span < Minute; span++)
         {
             var (value, x) = (notes.Pressure[span], edge + span * MatchNotes.Span * step + 2);
-            var high = MathF.Abs(value) / Math.Max(1, most) * tallestBar;
+            var high = MathF.Sqrt(MathF.Abs(value) / Math.Max(1, most)) * tallestBar;
             if (high < 2) continue;
             canvas.Save();
             canvas.Clip(new Rect(x, value > 0 ? middle - 1 - high : middle + 2, MatchNotes.Span * step - 4, high), 1);

@@ -71,7 +71,14 @@ internal sealed class ShotsOnGoal : Layers
     private void PaintShots(Canvas canvas, Rect box)
     {
         var sight = behindTheAttack.Sight(box.Width, box.Height);
-        foreach (var shot in notes.Shots.Where(x => x.Minute <= minute).OrderBy(x => x.End == ShotEnd.Goal)) PaintShot(canvas, sight, shot);
+        Vector2[] goal = [Post(-1, 0), Post(-1, barHeight), Post(1, barHeight), Post(1, 0)];
+        canvas.StrokeShape(Shape.Polyline(goal), Color.White, 6);
+        var shown = notes.Shots.Where(x => x.Minute <= minute).ToLookup(x => x.End == ShotEnd.Goal);
+        foreach (var shot in shown[false].Concat(shown[true])) PaintShot(canvas, sight, shot);
+        List<Rect> names = [];
+        foreach (var shot in shown[true]) names.Add(PaintName(canvas, FeetOf(sight, shot), shot, names));
+
+        Vector2 Post(int side, float above) => sight.At(goalLine, side * postsApart, above);
     }
 
     private void PaintShot(Canvas canvas, PitchSight sight, Shot shot)
@@ -91,7 +98,6 @@ internal sealed class ShotsOnGoal : Layers
         canvas.Ellipse(feet, night);
         canvas.Ellipse(feet.Shrink(2), own);
         PaintEnd(canvas, way[^1], shot.End, own);
-        if (isGoal) PaintName(canvas, way[0], shot);
     }
 
     private static void PaintEnd(Canvas canvas, Vector2 at, ShotEnd end, Color own)
@@ -108,13 +114,22 @@ internal sealed class ShotsOnGoal : Layers
         else canvas.Ring(at, radius, own, 2.5f);
     }
 
-    private static void PaintName(Canvas canvas, Vector2 feet, Shot shot)
+    private static Vector2 FeetOf(PitchSight sight, Shot shot)
+    {
+        var (ahead, right) = PitchSight.PlaceOf(shot.From);
+        return sight.At(ahead, right);
+    }
+
+    /// <summary>Below his feet, and below the names that are there already.</summary>
+    private static Rect PaintName(Canvas canvas, Vector2 feet, Shot shot, List<Rect> others)
     {
         var (name, minute) = (TextBlock.Set(shot.Shooter.GetSurname(), Font.Bold17), $"{shot.Minute}");
         var plate = Rect.Around(feet + new Vector2(0, 31), name.Width + 50, 30);
+        while (others.Exists(plate.Touches)) plate = plate.Move(0, 4);
         canvas.Fill(plate, night, 3);
         canvas.Write(minute, plate with { X = plate.X + 10, Y = plate.Y + 4, Height = 22 }, Font.Head20.Counting, Palette.Lime);
         canvas.Write(name, plate with { X = plate.X + 38, Y = plate.Y + 4, Height = 22 }, Color.White);
+        return plate;
     }
 
     /// <summary>Nobody has noted where exactly it went; it goes somewhere else every time, and stays there.</summary>

@@ -8,8 +8,8 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed class MenAfterMatch : Layers
 {
-    private const float whistle = 0.4f, next = 0.06f, doubtful = 6.3f, tired = 55;
-    private const int platesInRow = 5, towels = 3;
+    private const float whistle = 0.4f, next = 0.06f, doubtful = 6.3f, tired = 55, margins = 40, scrollBar = 12;
+    private const int platesInRow = 4, towels = 3;
 
     private static readonly GroundCamera beforeTheStand = new(0, 7, 46, 34, new(0, -0.2f), Beyond: 40);
 
@@ -51,7 +51,7 @@ internal sealed class MenAfterMatch : Layers
                     return new MarkPlate(x, wide, i == 0, x == star).At(left: MiddleOf(i) - wide / 2, bottom: 0);
                 }),
             };
-        var cell = (width - 40 - 6 * (platesInRow - 1)) / platesInRow;
+        var cell = (width - margins - scrollBar - 6 * (platesInRow - 1)) / platesInRow;
         return new Row(gap: 6, wraps: true, align: Align.End)
         {
             men.Select((x, i) => new MarkPlate(x, i == 0 ? 2 * cell + 6 : cell, i == 0, x == star)),
