@@ -16,7 +16,8 @@ public sealed class Table<T> : Element where T : class
             (isMarked && colours is null, isMarked ? colours : null, isMarked && colours is not null ? colours.Ground : ground);
     }
 
-    private sealed record Column(Phrase Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable?>? SortBy, TextAlign Align);
+    private sealed record Column(Phrase Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable?>? SortBy, TextAlign Align,
+        Func<Icon>? Sign);
 
     private const float headHeight = 36;
 
@@ -74,10 +75,11 @@ public sealed class Table<T> : Element where T : class
     /// <summary>Whose row the pointer rests on, or the keyboard has reached.</summary>
     public T? Pointed => ItemAt(Ui.Hovered) ?? (Ui.ShowsFocus ? ItemAt(Ui.Focus) : null);
 
+    /// <param name="sign">Stands in place of the caption, which is told to whoever rests on it.</param>
     public void Add(Phrase caption, Length width, Func<T, Element> cell,
-        Func<T, IComparable?>? sortBy = null, TextAlign align = TextAlign.Left)
+        Func<T, IComparable?>? sortBy = null, TextAlign align = TextAlign.Left, Func<Icon>? sign = null)
     {
-        columns.Add(new(caption, width, cell, sortBy, align));
+        columns.Add(new(caption, width, cell, sortBy, align, sign));
         ShowHead();
     }
 
@@ -132,7 +134,7 @@ public sealed class Table<T> : Element where T : class
     {
         head.SetColumns([.. columns.Select(x => x.Width)]);
         head.Replace(columns.Select(x => new TableHead(x.Caption, x.Align, sorting?.Column == x ? sorting.Value.IsDown : null,
-            x.SortBy is null ? null : () => SortBy(x))));
+            x.SortBy is null ? null : () => SortBy(x), x.Sign?.Invoke())));
     }
 
     /// <summary>The largest number or the first name on top; pressed again, the other way round. What has no value counts least.</summary>
@@ -169,11 +171,12 @@ internal sealed class TableHead : Tile
 {
     private static readonly Font font = new(Face.Bold, 12, 16, 0.6f);
 
-    public TableHead(Phrase caption, TextAlign align, bool? isDown, Action? clicked) : base(clicked, gap: 4, height: 35)
+    public TableHead(Phrase caption, TextAlign align, bool? isDown, Action? clicked, Icon? sign) : base(clicked, gap: 4, height: 35)
     {
         Justify = align switch { TextAlign.Left => Justify.Start, TextAlign.Centre => Justify.Centre, _ => Justify.End };
         Enabled = clicked is not null;
-        Add(new Label(caption, font) { IsSoft = true });
+        if (sign is not null) Add(sign.Tip($"{caption}"));
+        else Add(new Label(caption, font) { IsSoft = true });
         if (isDown is { } down) Add(new Icon(down ? "arrow-solid-down" : "arrow-solid-up", 10));
     }
 }

@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>Somebody's face.</summary>
 public partial class Portrait : Element
 {
+    /// <summary>Of the whole picture: how much a mere head takes, and how far below the top it begins.</summary>
+    private const float head = 0.7f, aboveHead = 0.02f;
+
     public Portrait(float size = 44)
     {
         (Width, Height) = (size, size);
@@ -11,13 +14,21 @@ public partial class Portrait : Element
 
     public Avatar Avatar { get; } = new();
 
+    /// <summary>Cut off at the neck, as large as it can be: for lists.</summary>
+    public bool IsHead { get; init; }
+
     /// <summary>The face is a square on the lower edge.</summary>
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);
         var side = Math.Min(box.Width, box.Height);
         if (side <= 0) return;
-        var face = FaceCache.Get(Avatar.Person, Avatar.IsNobody ? Expression.Nobody : expression, side);
-        canvas.Draw(face, new Rect((box.Width - side) / 2, box.Height - side, side, side));
+        var place = new Rect((box.Width - side) / 2, box.Height - side, side, side);
+        var whole = IsHead ? side / head : side;
+        var face = FaceCache.Get(Avatar.Person, Avatar.IsNobody ? Expression.Nobody : expression, whole);
+        canvas.Save();
+        if (IsHead) canvas.Clip(place);
+        canvas.Draw(face, new Rect(place.Centre.X - whole / 2, place.Y - (IsHead ? whole * aboveHead : 0), whole, whole));
+        canvas.Restore();
     }
 }

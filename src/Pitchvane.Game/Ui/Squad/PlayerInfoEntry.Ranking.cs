@@ -8,7 +8,7 @@ public static partial class PlayerInfoEntry
         var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 44)
         {
             { "", 12, _ => new Element() },
-            { "", 44, x => Face(x, 34) },
+            { "", 44, Head },
             { "UI_Position", 46, x => PositionPlate(x._position) },
             { "UI_Name", Length.Rest, x => new Text(x._playerName, Font.Bold15).Padding((0, 8)), x => x.GetSurname() },
             { "UI_Rating", 58, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall },

@@ -48,9 +48,9 @@ public static partial class PlayerInfoEntry
         new("UI_GoalsColumn", 54, Goals,
             x => x._position == PlayingPosition.GK ? -1 : x._seasonStats._leagueGoals + x._seasonStats._nlGoals, TextAlign.Right),
         Number("UI_AssistsColumn", x => x._seasonStats._assists),
-        Number("UI_Yellow", x => x._seasonStats._yellowCards),
-        Number("UI_RedShort", x => x._seasonStats._redCards),
-        Number("UI_Star", x => x._seasonStats._starPlayer),
+        Number("UI_YellowCards", x => x._seasonStats._yellowCards, () => new("card-filled", 16, Color.Hex(0xD9A514))),
+        Number("UI_RedCards", x => x._seasonStats._redCards, () => new("card-filled", 16, Palette.Bad)),
+        Number("UI_StarPlayer", x => x._seasonStats._starPlayer, () => new("star", 16, Palette.InkSoft)),
         new("", 14, _ => new Element()),
         new("UI_LastThree", 126, x => new Row(gap: 3) { FormPlate.Of(x) }, NeedsWidth: true),
         new("UI_Average", 46, x => new Text(Locale.Decimal(x.GetAverageMatchRating()), Font.Bold15),
@@ -154,8 +154,9 @@ public static partial class PlayerInfoEntry
         new Text(words, Font.Text12).Soft(), ConditionBar(value),
     };
 
-    private static Column Number(Phrase caption, Func<Player, int> value) =>
-        new(caption, 36, x => value(x) == 0 ? new Text("·", Font.Bold15).Soft() : new Text($"{value(x)}"), x => value(x), TextAlign.Right);
+    private static Column Number(Phrase caption, Func<Player, int> value, Func<Icon>? sign = null) =>
+        new(caption, 36, x => value(x) == 0 ? new Text("·", Font.Bold15).Soft() : new Text($"{value(x)}"), x => value(x), TextAlign.Right,
+            Sign: sign);
 
     private static Column Rating(Phrase caption, Func<Player, float> value) =>
         new(caption, 50, x => new RatingColour((int)value(x)), x => value(x));

@@ -8,7 +8,9 @@ public static partial class PlayerInfoEntry
     public enum ToggleState { stats, contract, actions, attributes, personality, condition }
 
     private sealed record Column(Phrase Caption, float Width, Func<Player, Element> Cell, Func<Player, IComparable?>? SortBy = null,
-        TextAlign Align = TextAlign.Left, bool NeedsWidth = false);
+        TextAlign Align = TextAlign.Left, bool NeedsWidth = false, Func<Icon>? Sign = null);
+
+    private const float headSize = 32;
 
     private static readonly Color loanColour = new Color(1, 0.8f, 0.12f).Fade(0.3f);
 
@@ -18,7 +20,8 @@ public static partial class PlayerInfoEntry
         var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 36) { RowColour = x => x.IsOnLoan() ? loanColour : null };
         foreach (var column in Identity().Concat(ColumnsOf(view, acted)))
             if (!column.NeedsWidth || !Ui.IsUpright)
-                list.Add(column.Caption, column.Width == 0 ? Length.Rest : column.Width, column.Cell, column.SortBy, column.Align);
+                list.Add(column.Caption, column.Width == 0 ? Length.Rest : column.Width, column.Cell, column.SortBy, column.Align,
+                    column.Sign);
         list.Add("UI_Rating", 60, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Right);
         list.Add("", 14, _ => new Element());
         return list;
@@ -35,6 +38,14 @@ public static partial class PlayerInfoEntry
         return face;
     }
 
+    /// <summary>His head alone, for lists.</summary>
+    public static Portrait Head(Player player)
+    {
+        var head = new Portrait(headSize) { IsHead = true };
+        head.Avatar.Show(Person.Of(player));
+        return head;
+    }
+
     /// <summary>Of other clubs' players a scout has to tell it.</summary>
     private static Column Scouted(Column column) => column.Caption.IsNothing ? column : column with
     {
@@ -47,7 +58,7 @@ public static partial class PlayerInfoEntry
         yield return new("UI_No", Ui.IsUpright ? 38 : 46,
             x => new Text(x._shirtNumber > 0 ? $"{x._shirtNumber}" : "", Font.Head17).Soft(),
             x => x._shirtNumber, TextAlign.Centre);
-        yield return new("", 42, x => Face(x, 34));
+        yield return new("", 42, Head);
         if (Ui.IsUpright)
         {
             yield return new("UI_Name", 0, x => new Engine.Column(gap: 3, padding: new Sides(Right: 8))
@@ -64,7 +75,8 @@ public static partial class PlayerInfoEntry
         yield return new("UI_Name", 0,
             x => new Row(gap: 6, padding: new Sides(Left: 8, Right: 8))
             {
-                new Text(x._playerName, Font.Bold15), Marks(x), new Aside(SquadNews.Worry(x), Font.Text12),
+                new Text(x._playerName, Font.Bold15), Marks(x).OfType<Element>().Select(OnSheet),
+                new Aside(SquadNews.Worry(x), Font.Text12),
             },
             x => x.GetSurname());
         yield return new("", 34, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID));

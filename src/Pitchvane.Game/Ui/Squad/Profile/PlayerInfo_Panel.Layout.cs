@@ -2,12 +2,15 @@ namespace Pitchvane.Game;
 
 public sealed partial class PlayerInfo_Panel
 {
-    private const float figureShare = 0.3f, uprightFigure = 430;
+    private const float figureShare = 0.3f, uprightFigure = 430, turnsOver = 0.2f, betweenCards = 0.08f;
 
     private TitleBand band = null!;
     private Layers figure = null!;
     private Row purse = null!, actions = null!;
     private ScrollArea facts = null!;
+
+    /// <summary>He was on show when nobody had scouted him yet.</summary>
+    private Player? unknown;
 
     /// <summary>A low window, or an upright one where he takes the upper third.</summary>
     private static bool IsTight => Ui.IsUpright || Ui.Size.Y < 800;
@@ -38,6 +41,8 @@ public sealed partial class PlayerInfo_Panel
         purse.Replace(Purses().Append(Agent(player)));
         figure.Replace([new PlayerFigure(player, RefreshPanelInfo)]);
         facts.Replace([Floodlit(player), isKnown ? Known(player) : Unknown(player)]);
+        if (isKnown && player == unknown) TurnOver(facts.Children[1].Children.OfType<Grid>().SelectMany(x => x.Children));
+        unknown = isKnown ? null : player;
         actions.Replace(Actions(player));
         foreach (var button in actions.Children.OfType<Button>())
             if (Ui.IsUpright && button.Style == ButtonStyle.Main) button.Width = Length.Part(1);
@@ -93,6 +98,16 @@ public sealed partial class PlayerInfo_Panel
             Character(player), Remarks(player),
         },
     };
+
+    /// <summary>What the scout has found out turns over like cards, one after the other.</summary>
+    private static void TurnOver(IEnumerable<Element> cards)
+    {
+        foreach (var (i, card) in cards.Index())
+        {
+            card.Scale = new(1, 0);
+            Countdown.Start(i * betweenCards, () => Motion.Start(turnsOver, x => card.Scale = new(1, x)));
+        }
+    }
 
     private static Column Section(Phrase heading, IEnumerable<Element?> content) => new()
     {
