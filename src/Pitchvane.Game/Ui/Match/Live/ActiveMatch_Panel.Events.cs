@@ -79,7 +79,7 @@ public sealed partial class ActiveMatch_Panel
     private void GoalScored(Player scorer, ShotType shotType)
     {
         var minute = MatchTime.Minute(_matchEngine!);
-        if (ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false, () => Celebrate(scorer, minute, after: 0))) return;
+        if (ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false, () => Celebrate(scorer, minute, atOnce))) return;
         PlaySound(shotType == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
         PlaySound(MatchSound.Goal, _shootout ? 1 : 0.5f);
         Celebrate(scorer, minute, untilSeen);

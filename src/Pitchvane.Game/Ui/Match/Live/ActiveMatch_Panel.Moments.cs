@@ -6,7 +6,9 @@ namespace Pitchvane.Game;
 public sealed partial class ActiveMatch_Panel
 {
     private const int lateMinute = 85;
-    private const float untilSeen = 0.7f;
+
+    /// <summary>Before it is shown; after a clip the pitch is not seen again in between.</summary>
+    private const float untilSeen = 0.7f, atOnce = -0.45f;
 
     private int OurSide => fixture!._awayTeam == MyClub ? 1 : 0;
 
@@ -71,6 +73,6 @@ public sealed partial class ActiveMatch_Panel
         {
             _matchEngine.Resume();
             over?.Invoke();
-        }, sounds, after * _matchEngine.Patience);
+        }, sounds, after > 0 ? after * _matchEngine.Patience : after);
     }
 }

@@ -9,6 +9,9 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     private const float minMessageTime = 1, betweenRemarks = 1.5f, isOldAfter = 6;
     private const int quietTimeLasts = 50;
 
+    /// <summary>The match, its second half, extra time.</summary>
+    private static readonly PhraseFamily<int> begins = new("Begins_{0}", Enumerable.Range(1, 3));
+
     private static readonly int[] quietCommentaryTimes = [100, 250, 400, 500, 650];
 
     private readonly MatchDisplayPanel_Pitch pitchDisplay;
@@ -25,7 +28,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     private Player? lastCrosser;
 
     private bool skipMatch, _shootout;
-    private int nextQuietCommentaryIdx;
+    private int nextQuietCommentaryIdx, period;
 
     private float Patience => engine?.Patience ?? 1;
 
@@ -75,6 +78,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         match.MatchUpdated_Event += FinishShot;
         match.PenaltyShootout_Event += PenaltyShootout;
         match.SubstitutionEvent += SubMade;
+        match.MatchUpdated_Event += TellPeriod;
     }
 
     protected override void StopListening(MatchEngine match)
@@ -93,6 +97,14 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         match.MatchUpdated_Event -= FinishShot;
         match.PenaltyShootout_Event -= PenaltyShootout;
         match.SubstitutionEvent -= SubMade;
+        match.MatchUpdated_Event -= TellPeriod;
+    }
+
+    private void TellPeriod()
+    {
+        if (period == engine!._stateIndex) return;
+        period = engine._stateIndex;
+        if (period <= begins.Count) AddCommentary(new(MatchTime.Minute(engine), Texts.Get(begins[period])), 0);
     }
 
     private void CornerTaken(Player taker)

@@ -88,8 +88,9 @@ public sealed partial class MatchDisplayPanel_Pitch
         }
         if (!isBallDrawn) PaintBall();
         var hasNames = box.Width >= roomForNames && engine.Speed != MatchSpeed.Ultra && !_shootout;
-        for (var i = 0; i < all.Length; i++)
-            if (hasNames || loud[i]) PaintName(canvas, places[i], all[i], loud[i]);
+        foreach (var isLoud in (ReadOnlySpan<bool>)[false, true])
+            for (var i = 0; i < all.Length; i++)
+                if (loud[i] == isLoud && (hasNames || isLoud)) PaintName(canvas, places[i], all[i], isLoud);
 
         void PaintBall()
         {

@@ -19,7 +19,7 @@ public sealed class MatchPlayerDisplay : Element
 
     public MatchPlayerDisplay()
     {
-        var wide = Ui.Size.X < 1400 ? 80 : 92;
+        var wide = Ui.IsUpright ? 62 : Ui.Size.X < 1400 ? 80 : 92;
         (Flow, Width, Height) = (Flow.Layers, wide, tall);
         _matchRatingBG.Add(_matchRating);
         Add(_avatar.At(left: (wide - faceSize) / 2, top: 0));

@@ -37,11 +37,11 @@ public abstract class Ceremony : Element
     }
 
     /// <param name="sounds">What is heard, and when.</param>
-    /// <param name="after">So long whatever lies below can still be seen.</param>
+    /// <param name="after">So long whatever lies below can still be seen. Less than nothing leaves out the beginning.</param>
     protected void Play(float seconds, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0)
     {
         if (IsPlaying) End();
-        (this.over, this.sounds, Time, drawn) = (over, sounds, -after, -after);
+        (this.over, this.sounds, Time, drawn) = (over, sounds, float.NegativeInfinity, float.NegativeInfinity);
         running = Motion.Start(after + seconds, x => Show(x * (after + seconds) - after), End, isEven: true);
     }
 
