@@ -1,25 +1,43 @@
 namespace Pitchvane.Game;
 
-/// <summary>In place of what is not there: a picture, why, and what can be done about it.</summary>
-internal sealed class EmptyNote : Column
+/// <summary>In place of what is not there: a scene that says so, why, and what can be done about it.</summary>
+internal sealed class EmptyNote : Layers
 {
+    /// <summary>Below that only the words have room.</summary>
+    private const float lowest = 260, widestWay = 420;
+
     private readonly Label why;
 
-    public EmptyNote(string icon, Phrase why, Phrase heading = default, Element? way = null)
-        : base(gap: 16, padding: 24, align: Align.Centre, justify: Justify.Centre, grow: 1)
+    /// <param name="scene">One of the <see cref="EmptyScenes"/>.</param>
+    public EmptyNote(Action<Canvas, float> scene, Phrase why, Phrase heading = default, Element? way = null) : base(grow: 1)
     {
-        Add(new Icon(icon, 72, Palette.InkFaint));
-        if (!heading.IsNothing) Add(new Label(heading, Font.Head28, align: TextAlign.Centre, lines: 0));
-        Add((this.why = new Label(why, Font.Text17, align: TextAlign.Centre, lines: 0) { IsSoft = true }).Most(width: 480));
-        Add(way);
+        Clips = true;
+        var isNight = scene == EmptyScenes.Tray;
+        Add(new Scenery((canvas, box) =>
+        {
+            // In a wide and low box the middle of the scene is seen, from its foot up.
+            var size = Math.Max(box.Height, Math.Min(lowest * 2, box.Width)) / EmptyScenes.High;
+            canvas.Move(box.Width / 2, box.Height - EmptyScenes.High * size);
+            canvas.Scale(size);
+            scene(canvas, box.Width / 2 / size);
+        }));
+        this.why = new Label(why, Font.Text17, lines: 0);
+        var words = new Column(gap: 6, padding: (16, 20))
+        {
+            heading.IsNothing ? null : new Label(heading, Font.Head34, lines: 0), this.why,
+        };
+        Add(words.Corner(4).Fill((isNight ? Palette.Night : Palette.Sheet).Fade(0.86f)).In(isNight ? Theme.Night : Theme.Paper)
+            .Most(width: 520).At(left: 20, top: 20));
+        if (way is not null) Add(way.Width(widestWay).With(x => x.Place = new(Length.Part(0.5f), default, default, 24, 0.5f)));
     }
 
     public Phrase Why { set => why.Value = value; }
 
     /// <summary>A whole page that only somebody with a club has.</summary>
-    public static Card WithoutClub(Phrase why) => new(grow: 1)
+    public static Card WithoutClub(Phrase why) => new(padding: 0, grow: 1)
     {
-        new EmptyNote("club", why, "UI_WithoutClub",
-            new Button("UI_FindAClub", () => Destinations.Go(new(Destination.Jobs)), ButtonStyle.Strong)),
+        new EmptyNote(EmptyScenes.Gate, why, "UI_WithoutClub",
+            new Button("UI_FindAClub", () => Destinations.Go(new(Destination.Jobs)), ButtonStyle.Main, size: ButtonSize.Large,
+                iconAfter: "chevron-right")),
     };
 }

@@ -47,7 +47,7 @@ internal sealed class MonthStrip : Column
                 new Row(gap: 7)
                 {
                     new Text($"{goals.totalGoals}", Font.Head34),
-                    new Text(Texts.Get("UI_GoalsInLeague", goals.totalGoals, goals._leagueGoals), Font.Text12, lines: 2).Soft().Grow(),
+                    new Text(Texts.Get("UI_GoalsInLeague", goals._leagueGoals), Font.Text12, lines: 2).Soft().Grow(),
                 },
             },
         }.With(x => x.Basis = 0);

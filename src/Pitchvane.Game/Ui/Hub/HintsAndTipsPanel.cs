@@ -1,78 +1,128 @@
+using System.Numerics;
+
 namespace Pitchvane.Game;
 
-/// <summary>The club as a patient: thirteen lights on his body, and what to do about each.</summary>
+/// <summary>The club as a patient: what hurts at his left, what wants watching at his right, and a line from each to where it is.</summary>
 public sealed class HintsAndTipsPanel : BasePanel
 {
+    private const float leastScanner = 330, widestScanner = 500;
+
     private static readonly PhraseFamily<HintType> names = new("UI_Health{0}", Enum.GetValues<HintType>().Except([HintType.Max]));
 
-    private static readonly Color[] lights = [Color.Bytes(255, 0, 0), Color.Bytes(255, 216, 0), Color.Bytes(80, 185, 72)];
+    private static readonly Color wall = Color.Hex(0xE9EDE3), hurt = Color.Hex(0xB5281E), watch = Color.Hex(0xF0B429),
+        well = Color.Hex(0x3DB367);
 
-    /// <summary>Where a row's light is on the body, in parts of its box.</summary>
-    private static readonly (float X, float Y)[] places =
-    [
-        (0.55f, 0.04f), (0.43f, 0.13f), (0.76f, 0.54f), (0.68f, 0.26f), (0.58f, 0.34f), (0.42f, 0.34f), (0.42f, 0.76f), (0.4f, 0.58f),
-        (0.6f, 0.95f), (0.56f, 0.26f),
-        (0.62f, 0.6f), (0.3f, 0.28f), (0.45f, 0.04f),
-    ];
+    /// <summary>Where something can be done about it.</summary>
+    private static readonly Dictionary<HintType, Destination> cures = new()
+    {
+        [HintType.ManagerRating] = Destination.StaffRoom,
+        [HintType.ManagerMorale] = Destination.StaffRoom,
+        [HintType.StaffRating] = Destination.StaffRoom,
+        [HintType.SquadRating] = Destination.TransferMarket,
+        [HintType.SquadMorale] = Destination.Squad,
+        [HintType.SquadFitness] = Destination.Diary,
+        [HintType.Injuries] = Destination.Stadium,
+        [HintType.AverageAge] = Destination.Academy,
+        [HintType.Playstyle] = Destination.Squad,
+        [HintType.Atrractiveness] = Destination.Boosts,
+        [HintType.ProfitLoss] = Destination.Finances,
+        [HintType.SquadDynamic] = Destination.Squad,
+        [HintType.YourRating] = Destination.You,
+        [HintType.PlayerSharpness] = Destination.Diary,
+        [HintType.SquadDepth] = Destination.TransferMarket,
+        [HintType.TacticalEffectiveness] = Destination.Diary,
+    };
 
-    /// <summary>The body fills the page between its band and edges; its box grows with it, so that the lights stay on it.</summary>
-    private const float aroundBody = 156, bodyShape = 0.444f;
-
-    private static readonly int[] leftRows = [12, 1, 11, 5, 7, 6], rightRows = [0, 9, 3, 4, 2, 10, 8];
-
-    private Page page = null!;
+    private readonly List<(Element Note, int Row, Health Health)> notes = [];
+    private TitleBand band = null!;
     private Column left = null!, right = null!;
-    private Element body = null!;
+    private Scanner scanner = null!;
+
+    private static bool IsLow => Ui.Size.Y < 800;
 
     protected override Element Layout()
     {
-        left = new Column(gap: 8, grow: 1);
-        right = new Column(gap: 8, grow: 1);
-        body = new Layers(width: (Ui.Size.Y - aroundBody) * bodyShape);
-        return page = new Page("UI_ClubHealth", GoToLastPanel)
+        band = new TitleBand("UI_ClubHealth", GoToLastPanel);
+        left = new Column(gap: 12);
+        right = new Column();
+        scanner = new Scanner();
+        if (Ui.IsUpright)
+            return new Column(fill: wall) { band, new ScrollArea(gap: 16, padding: 16) { scanner.Height(560), left, right } };
+        var room = new Row(gap: 32, padding: (0, 24), align: Align.Stretch, grow: 1)
         {
-            Ui.IsUpright ? new Card(padding: 24, gap: 16) { left, right } : new Card(padding: 24, grow: 1)
-            {
-                new Row(gap: 20, align: Align.Stretch, grow: 1) { left.With(x => x.Basis = 0), body, right.With(x => x.Basis = 0) },
-            },
+            Side(left), scanner.Width(Math.Clamp((Ui.Size.Y - TitleBand.Tall) * 0.6f, leastScanner, widestScanner)), Side(right),
         };
+        return new Column(fill: wall) { band, new Layers(grow: 1) { room, new Drawing(PaintLines) } };
+
+        static Element Side(Element notes) => new ScrollArea(padding: (IsLow ? 12 : 20, 0)) { notes }.With(x => (x.Grow, x.Basis) = (1, 0));
     }
 
     protected override void Fill()
     {
         List<(HintType Type, Health Health)> rows = [.. ClubHealth.GetRows().Select(x => (x, ClubHealth.GetHealth(x)))];
-        page.Band.Note.Value = MyClub is null ? Texts.Get("UI_WithoutClub")
-            : Texts.Get("UI_HealthInShort", Count(Health.Poor), Count(Health.Okay), Count(Health.Good));
-        left.Replace(leftRows.Select(x => Tip(rows[x])));
-        right.Replace(rightRows.Select(x => Tip(rows[x])));
-        var player = new StandingFigure { Units = 985, Top = 10 };
-        if (MyClub?._squadController._allPlayers.MaxBy(x => x._overall) is { } star) player.Avatar.Show(Person.Of(star));
-        body.Replace([player.At(left: 0, top: 0, right: 0, bottom: 0),
-            .. rows.Select((x, i) => Light(x.Health).Centred(Length.Part(places[i].X), Length.Part(places[i].Y)))]);
-
-        int Count(Health health) => rows.Count(x => x.Health == health);
+        var poor = rows.Count(x => x.Health == Health.Poor);
+        band.Note.Value = MyClub is null ? Texts.Get("UI_WithoutClub")
+            : Texts.Get("UI_HealthInShort", poor, rows.Count(x => x.Health == Health.Okay), rows.Count(x => x.Health == Health.Good));
+        scanner.Show(MyClub?._squadController._allPlayers.MaxBy(x => x._overall));
+        notes.Clear();
+        notes.AddRange(rows.Select((x, i) => ((Element)Note(x.Type, x.Health, isBrief: poor > 3), i, x.Health)));
+        notes.Sort((a, b) => (a.Health, Scanner.HeightOf(a.Row)).CompareTo((b.Health, Scanner.HeightOf(b.Row)))); // so no lines cross
+        left.Replace(notes.Where(x => x.Health == Health.Poor).Select(x => x.Note));
+        right.Replace(notes.Where(x => x.Health != Health.Poor).Select(x => x.Note));
     }
 
-    private static Column Tip((HintType Type, Health Health) row)
+    private static Tile Note(HintType type, Health health, bool isBrief)
     {
-        var colour = row.Health switch
+        var words = ClubHealth.GetHealthText(type, health);
+        var name = new Label(names[type], health == Health.Good ? Font.Head20 : isBrief ? Font.Head22 : Font.Head28);
+        return health switch
         {
-            Health.Poor => Palette.Bad,
-            Health.Okay => Palette.Legible(Palette.Warn, Palette.Sheet),
-            _ => Palette.Good
-        };
-        return new Column(gap: 3, grow: 1)
-        {
-            new Line(color: row.Health == Health.Poor ? Palette.Bad : Palette.InkFaint), new Row(gap: 8)
+            Health.Poor => new Tile(Go)
             {
-                Light(row.Health, 12), new Label(names[row.Type], Font.Head22, colour),
+                new Column(grow: 1, fill: Palette.Sheet)
+                {
+                    new Row(padding: (isBrief ? 4 : 12, 16), fill: hurt) { name.Grow(), new Icon("chevron-right", 18) }.In(Theme.On(hurt)),
+                    new Text(words, isBrief || IsLow ? Font.Text15 : Font.Text17, lines: 0).Padding((isBrief ? 6 : 12, 16)),
+                }.Corner(4).Clip(),
             },
-            new Text(ClubHealth.GetHealthText(row.Type, row.Health),
-                row.Health == Health.Poor && Ui.Size.Y >= 800 ? Font.Text17 : Font.Text15,
-                lines: 0) { IsSoft = row.Health == Health.Good },
+            Health.Okay => new Tile(Go)
+            {
+                new Column(grow: 1, padding: new Sides(Bottom: IsLow ? 6 : 14))
+                {
+                    new Row { name.With(x => x.Color = Palette.Legible(Palette.Warn, wall)).Grow(), new Icon("chevron-right", 18) },
+                    new Text(words, IsLow ? Font.Text14 : Font.Text15, lines: 0), new Line().At(left: 0, right: 0, bottom: 4),
+                },
+            },
+            _ => new Tile(Go, gap: 10, padding: (3, 0))
+            {
+                new Icon("check", 18, Palette.Good), name.With(x => x.Color = Palette.Good),
+                new Text(words, Font.Text14, lines: 2).Soft().Grow(),
+            },
         };
+
+        void Go() => Destinations.Go(new Way(cures[type]));
     }
 
-    private static Element Light(Health health, float size = 20) =>
-        new Element().Fill(lights[(int)health]).Size(size, size).Corner(size / 2).Frame(Palette.Ink, 1.5f);
+    /// <summary>From each note to its light; what is well has a light only.</summary>
+    private void PaintLines(Canvas canvas, Rect box)
+    {
+        var page = scanner.Parent!.InWindow;
+        var (glass, corner) = (scanner.InWindow, new Vector2(page.X, page.Y));
+        foreach (var (note, row, health) in Enumerable.Reverse(notes))
+        {
+            var light = new Vector2(glass.X, glass.Y) - corner + scanner.PlaceOf(row);
+            var (color, size) = health switch { Health.Poor => (hurt, 14f), Health.Okay => (watch, 9), _ => (well, 6) };
+            var side = note.InWindow;
+            var middle = side.Y - corner.Y + (health == Health.Poor ? 20 : 14);
+            if (health != Health.Good && middle > 0 && middle < box.Height)
+            {
+                var (from, edge) = health == Health.Poor ? (side.Right, glass.X + 16) : (side.X - 8, glass.Right - 16);
+                var line = Shape.Polyline(new Vector2(from - corner.X, middle), new(edge - corner.X, middle), light);
+                if (health == Health.Poor) canvas.StrokeShape(line, Color.White, 6);
+                canvas.StrokeShape(line, color, health == Health.Poor ? 4 : 2);
+            }
+            canvas.Disc(light, size + 2.5f, health == Health.Okay ? Palette.Ink : Color.White);
+            canvas.Disc(light, size, color);
+        }
+    }
 }

@@ -15,7 +15,7 @@ public sealed class SocialMediaNewsPanel : BasePanel
     {
         newsFeed = Ui.IsUpright ? new Column(gap: 24) : new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 16, align: Align.Stretch,
             grow: 1);
-        quiet = new Card(grow: 1) { new EmptyNote("newspaper", "UI_NoLeagueNews") };
+        quiet = new Card(padding: 0, grow: 1) { new EmptyNote(EmptyScenes.Tray, "UI_NoLeagueNews") };
         return page = new Page("UI_NewsBar", GoToLastPanel, actions: [compBadge]) { newsFeed, quiet };
     }
 

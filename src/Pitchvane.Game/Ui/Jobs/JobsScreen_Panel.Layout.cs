@@ -41,7 +41,7 @@ public sealed partial class JobsScreen_Panel
                     .Shown(PanelManager.Get<HireAgentPopUp>() is not null),
             },
             IsNarrow ? choices : null,
-            (nobody = new EmptyNote("job", "UI_NoVacancies")),
+            (nobody = new EmptyNote(EmptyScenes.Tray, "UI_NoVacancies")),
             Ui.IsUpright ? adverts : new ScrollArea { adverts },
         }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0);
         return page = new Page("UI_FindAClub", GoToLastPanel,

@@ -29,7 +29,7 @@ public sealed partial class LoanWatchPanel
 
     private void ShowCards(List<LoanRecord> records)
     {
-        if (records.Count == 0) content.Replace([new EmptyNote("on-loan", "UI_NobodyOnLoan")]);
+        if (records.Count == 0) content.Replace([new EmptyNote(EmptyScenes.Door, "UI_NobodyOnLoan")]);
         else if (asTable)
             content.Replace([new Column(padding: 24)
             {

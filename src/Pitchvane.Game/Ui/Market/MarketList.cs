@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 internal sealed class MarketList : Element
 {
     private readonly Table<Player> players = PlayerInfoEntry.MakeMarketList(x => Destinations.Go(new Way(Destination.Player, x)));
-    private readonly EmptyNote nobody = new("market", "UI_NobodyFound");
+    private readonly EmptyNote nobody = new(EmptyScenes.Door, "UI_NobodyFound");
     private readonly Text count = new(Font.Text14);
     private readonly Row foot;
     private IReadOnlyList<Player> first = [];

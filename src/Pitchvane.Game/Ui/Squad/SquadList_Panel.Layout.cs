@@ -110,7 +110,7 @@ public sealed partial class SquadList_Panel
         dressing?.Stop();
         if (!isAnybodyHere)
         {
-            rows.Replace([new EmptyNote("kit", showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers")]);
+            rows.Replace([new EmptyNote(EmptyScenes.Gate, showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers")]);
             return;
         }
         shown = [.. shown.OrderBy(x => x.GetRole())];
