@@ -3,9 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>What coins can do for the club today: trips, treatment, and a better name for a while.</summary>
 public sealed class UpgradesPanel : BasePanel
 {
-    private static readonly Color[] colours = [Color.Hex(0x2B5D8C), Color.Hex(0x1D6B49), Color.Hex(0xB5601E), Color.Hex(0x6B3A6E),
-        Color.Hex(0x8E1B2E), Color.Hex(0x2F3E57), Color.Hex(0x7A6A1E)];
-    private static readonly float[] turns = [-1, 0.8f, -0.6f, 1.1f];
+    /// <summary>Beside each other; more than that hang in two rows.</summary>
+    private const int inRow = 4;
 
     private Row offers = null!;
     private Label nothing = null!;
@@ -27,11 +26,11 @@ public sealed class UpgradesPanel : BasePanel
 
     protected override Element Layout()
     {
-        offers = new Row(gap: 24, justify: Justify.Centre, wraps: true);
+        offers = new Row(gap: 18, justify: Justify.Centre, wraps: true);
         Element wall = new Layers
         {
             Poster.Wall(),
-            new Column(justify: Justify.Centre, padding: (24, 40), gap: 24)
+            new Column(justify: Justify.Centre, padding: (20, 20), gap: 24)
             {
                 (nothing = new Label("UI_NoBoosts", Font.Head34, Color.White, TextAlign.Centre, lines: 0)), offers,
             },
@@ -44,7 +43,7 @@ public sealed class UpgradesPanel : BasePanel
                 finance = new Button("UI_RaiseFinance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins"), new Icon("coin", 20),
                 new CurrencyDisplay(Font.Bold17),
             ]),
-            Ui.IsUpright ? new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) } : wall.Grow(),
+            new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) },
         };
     }
 
@@ -52,18 +51,15 @@ public sealed class UpgradesPanel : BasePanel
     {
         var open = ClubBoosts.GetOffers().ToList();
         (nothing.Visible, finance.Visible) = (open.Count == 0, MyClub is not null && !ClubInvestments.AreClosed);
-        offers.Replace(open.Select((x, i) => Offer(x, i)));
+        offers.Replace(MyClub is { } club ? open.Select((x, i) => Offer(x, i, open.Count, club)) : []);
     }
 
-    private static Poster Offer(StoreManager.PurchaseID boost, int place)
+    private static BoostPoster Offer(StoreManager.PurchaseID boost, int place, int all, Club club)
     {
-        var data = StoreManager.GetPurchaseData(boost);
-        return new Poster(PurchasePopup.IconOf(boost), colours[place % colours.Length], turns[place % turns.Length])
-        {
-            new Text(data._name, Font.Head22, align: TextAlign.Centre, lines: 2),
-            new Text(data._description, Font.Text14, align: TextAlign.Centre, lines: 4).Soft(),
-            Facts.Coins(data._basePrice, Font.Bold17), new Button("UI_More", () => PurchasePopup.Show(boost), ButtonStyle.Strong),
-        }.Size(Ui.IsUpright ? 300 : Math.Min(300, Ui.Size.X / 4 - 60), Ui.Size.Y < 800 ? 290 : 380);
+        var columns = Ui.IsUpright ? 2 : all > inRow ? inRow : Math.Max(3, all);
+        var wide = (Ui.Size.X - NavigationBar.RoomFor(NavigationStyle.Icons).Left - 48 - 18 * (columns - 1)) / columns;
+        var high = Ui.Size.Y - TitleBand.Tall - 48;
+        return new BoostPoster(boost, place, club, wide, Ui.IsUpright ? 540 : all > inRow ? Math.Max(460, high / 2) : high);
     }
 
     private void RefreshButtons() => Renew();

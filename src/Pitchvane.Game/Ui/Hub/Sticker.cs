@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
 /// <summary>An achievement as a sticker in its place, or the place that waits for it.</summary>
@@ -7,8 +5,6 @@ internal sealed class Sticker(AchievementManager.Achievement achievement, Sticke
 {
     /// <summary>To be won, won but still in its packet, or stuck in.</summary>
     public enum State { ToCome, Waiting, Stuck }
-
-    private const int beams = 10;
 
     private static readonly Color ghost = Color.Hex(0xC9BFA6), ghostGround = Color.Hex(0xEFE7D5), ghostRay = Color.Hex(0xE9DFC9),
         waitingGround = Color.Hex(0xE4EFB9), waitingRay = Color.Hex(0xD5E58F),
@@ -39,7 +35,7 @@ internal sealed class Sticker(AchievementManager.Achievement achievement, Sticke
         var (ground, ray) = isStuck ? papers[(int)achievement % papers.Length]
             : state == State.Waiting ? (waitingGround, waitingRay) : (ghostGround, ghostRay);
         canvas.Fill(box, ground);
-        PaintRays(canvas, box, ray);
+        Sunburst.Paint(canvas, box, ray);
         PaintMotif(canvas, box, isStuck ? Palette.TextOn(ground) : ghost);
         canvas.Restore();
         if (isStuck) return;
@@ -50,18 +46,6 @@ internal sealed class Sticker(AchievementManager.Achievement achievement, Sticke
             canvas.Dash(Shape.Polygon(new(1, 1), new(right, 1), new(right, foot), new(1, foot)), ghost, 1.5f, 6, 5);
         }
         canvas.Write($"{(int)achievement + 1}", new(9, 6, 60, 20), Font.Head17, number);
-    }
-
-    private static void PaintRays(Canvas canvas, Rect box, Color color)
-    {
-        var (middle, reach) = (new Vector2(box.Width / 2, box.Height * 0.62f), box.Width + box.Height);
-        for (var i = 0; i < beams; i++) canvas.FillShape(Shape.Polygon(middle, At(i), At(i + 0.5f)), color);
-
-        Vector2 At(float beam)
-        {
-            var (sine, cosine) = MathF.SinCos(beam * MathF.Tau / beams);
-            return middle + reach * new Vector2(cosine, sine);
-        }
     }
 
     private void PaintMotif(Canvas canvas, Rect box, Color ink)
