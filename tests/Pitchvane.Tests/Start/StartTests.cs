@@ -18,7 +18,7 @@ public sealed class StartTests : IDisposable
         game.Press("UI_NewGame");
         game.Press("UI_Cast2");
         Assert.Equal(SceneName.UserCreation, Scenes.ActiveName);
-        game.Press("UI_Continue");
+        game.Press("Continue");
         Assert.Equal("", DataManager.CurrentUser!._firstName);
         game.FillInPass(door);
         Assert.Equal("S.Whitlock", DataManager.CurrentUser!.GetFormalName());
@@ -43,7 +43,7 @@ public sealed class StartTests : IDisposable
         }
         game.Press("UI_NewGame");
         game.Press("UI_Cast1");
-        game.Press("UI_Continue");
+        game.Press("Continue");
         var user = DataManager.CurrentUser!;
         Assert.Equal(("S.Whitlock", face, PVXUser.UserRole.Director), (user.GetFormalName(), user._avatar, user.userRole));
         JobHunt.TakeJob(Host);

@@ -33,7 +33,7 @@ public sealed class StartedGame : IDisposable
         Write(0, "Sam");
         Write(1, "Whitlock");
         if (door is not null) Press(door);
-        Press("UI_Continue");
+        Press("Continue");
     }
 
     public void Press(string caption)

@@ -18,7 +18,7 @@ internal static class WaysOn
         [typeof(SelectDataSetPanel)] = x => x.Press("UI_Cast1"),
         [typeof(NewGame_Panel)] = x =>
             x.Press(x.Role is UserRole.Director or UserRole.Chairman ? "Director of Football" : "Manager")
-            && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("UI_Continue"),
+            && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("Continue"),
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
         [typeof(JobsScreen_Panel)] = x => x.Role == UserRole.Coach && MakeName() && x.PressOnceToday("UI_AnyClub"),
         [typeof(ClubOverviewPanel)] = x => GameController.Instance?._myClub is null

@@ -67,7 +67,7 @@ public sealed partial class JobsScreen_Panel
         new Row(gap: 16, align: Align.End)
         {
             new Label("UI_SituationsVacant", Font.Serif22.Bold with { Size = IsLow ? 44 : 62, LineHeight = IsLow ? 48 : 66 }).Grow(),
-            new Label("UI_CountyPost", Font.Serif17),
+            new Label("UI_Broadsheet", Font.Serif17),
         },
         new Line(color: Palette.Ink), new Line(color: Palette.Ink),
     };

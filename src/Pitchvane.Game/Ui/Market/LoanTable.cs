@@ -10,7 +10,7 @@ internal static class LoanTable
             { "", 12, _ => new Element() }, { "", 44, x => PlayerInfoEntry.Face(x.Player, 34) },
             { "UI_Position", 46, x => PlayerInfoEntry.PositionPlate(x.Player._position) },
             { "UI_Name", Length.Rest, x => new Text(x.Player._playerName, Font.Bold15), x => x.Player.GetSurname() },
-            { "UI_Rating", 58, x => new RatingColour(x.Player.GetRoundedOverallRating()), x => x.Player._overall },
+            { "UI_RatingColumn", 58, x => new RatingColour(x.Player.GetRoundedOverallRating()), x => x.Player._overall },
             { "UI_AtClub", Length.Share(0.9f), x => PlayerInfoEntry.ClubWithBadge(x.Player), x => PlayerInfoEntry.ClubOf(x.Player) },
         };
         if (!Ui.IsUpright)

@@ -17,7 +17,7 @@ public sealed partial class ScoutSearch_Panel
         ["contract"] = "UI_Contract",
         ["deal"] = "UI_SearchDeal",
         ["fee"] = "UI_Fee",
-        ["wage"] = "UI_WagesAWeek",
+        ["wage"] = "UI_WageAWeek",
     };
 
     private readonly Dictionary<string, OpenWord> words = [];

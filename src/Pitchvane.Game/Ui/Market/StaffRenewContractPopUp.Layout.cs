@@ -177,7 +177,7 @@ public sealed partial class StaffRenewContractPopUp
         costs.Replace(
         [
             Sum("UI_WageAYear", now.AnnualWage), Sum("Signing Fee", now.SigningOnFee), Sum("UI_AgentsFee", now.AgentsFee),
-            Sum("UI_FirstYear", now.Year1Cost, Font.Head28), Sum("UI_WholeContract", now.TotalContractCost),
+            Sum("UI_InTheFirstYear", now.Year1Cost, Font.Head28), Sum("UI_WholeContract", now.TotalContractCost),
             .. now.Client.People is { } people ? CostsOf(people, now.Term) : [],
         ]);
         if (now.IsOver || now.IsIntroduction) PurseBelow!.Show();

@@ -20,7 +20,7 @@ public sealed partial class ClubOverviewEditorPanel
                 { "", 64, x => new Row(justify: Justify.Centre) { PlayerInfoEntry.Face(x, 42) } },
                 { "UI_Name", Length.Rest, x => new Text(x._playerName, Font.Bold17) { IsName = true }, x => x._playerName },
                 { "UI_Position", 56, x => PlayerInfoEntry.PositionPlate(x._position), x => x._position },
-                { "UI_Rating", 56, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall },
+                { "UI_RatingColumn", 56, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall },
                 { "", editWidth, x => Changes(() => Rename(y => y.SetPlayer(x)), () => PanelManager.ShowAvatarEditorPopUp(x)) },
             }),
             (staff = new Table<Staff>(rowHeight: 52)

@@ -99,7 +99,7 @@ public sealed class PlayerAdvice_Display : Tile
     {
         Verdict.Upgrade => Badge("arrow-up",
             Color.Hex(upgrade switch { > 0.4f => 0xD5330A, > 0.2f => 0xCF6A00, _ => 0xB88A00 }), "UI_WantsBetter"),
-        Verdict.Star => new Icon("star-filled", 24, Gold).Tip(Texts.Get("UI_Star")),
+        Verdict.Star => new Icon("star-filled", 24, Gold).Tip(Texts.Get("UI_StarOfTheTeam")),
         Verdict.OneToWatch => Badge("one-to-watch", Palette.Pitch, "UI_OneToWatch"),
         Verdict.Sell => Badge("sell", Color.Hex(0xA86400), "UI_Sell"),
         Verdict.Release => Badge("release", Palette.Bad, "UI_Release"),

@@ -24,7 +24,7 @@ public static partial class PlayerInfoEntry
                 {
                     new Text(x._playerName, Font.Bold15) { IsName = true, Grow = 1 }, Marks(x), HasRoom ? [] : ToUs(x, inWords: false),
                 }, x => x.GetSurname(), TextAlign.Left },
-            { "UI_Rating", 54, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Left },
+            { "UI_RatingColumn", 54, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Left },
             { "Aged", 38, x => new Text($"{x.GetAge()}"), x => x.GetAge(), TextAlign.Left },
             { "", 34, x => Flag(x._countryID, 20), x => Utils.GetCountryString(x._countryID), TextAlign.Left },
         };

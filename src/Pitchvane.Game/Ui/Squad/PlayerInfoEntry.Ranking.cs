@@ -11,7 +11,7 @@ public static partial class PlayerInfoEntry
             { "", 44, Head },
             { "UI_Position", 46, x => PositionPlate(x._position) },
             { "UI_Name", Length.Rest, x => new Text(x._playerName, Font.Bold15).Padding((0, 8)), x => x.GetSurname() },
-            { "UI_Rating", 58, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall },
+            { "UI_RatingColumn", 58, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall },
         };
         if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.9f), ClubWithBadge, ClubOf);
         Add("UI_Games", x => x._matchesPlayed);

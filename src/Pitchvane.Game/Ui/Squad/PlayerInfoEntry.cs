@@ -22,7 +22,7 @@ public static partial class PlayerInfoEntry
             if (!column.NeedsWidth || !Ui.IsUpright)
                 list.Add(column.Caption, column.Width == 0 ? Length.Rest : column.Width, column.Cell, column.SortBy, column.Align,
                     column.Sign);
-        list.Add("UI_Rating", 60, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Right);
+        list.Add("UI_RatingColumn", 60, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Right);
         list.Add("", 14, _ => new Element());
         return list;
     }

@@ -40,7 +40,7 @@ internal sealed class SchoolReport : Element
             ("UI_Rating", player.GetRoundedOverallRating()), ("UI_HandlingLong", player.GetGoalkeeping()),
             ("UI_AttackingLong", player.GetAttacking()), ("UI_DefendingLong", player.GetDefending()),
             ("UI_FinishingLong", player.GetFinishing()), ("UI_PassingLong", player.GetMidfielding()),
-            ("UI_Pace", player.GetPace()), ("UI_CrossingLong", player._crossing),
+            ("UI_PaceLong", player.GetPace()), ("UI_CrossingLong", player._crossing),
         ];
         return new Column(gap: 12)
         {
@@ -82,7 +82,7 @@ internal sealed class SchoolReport : Element
             var (wage, signingOnFee) = club._squadController.GetScholarsTerms(player);
             terms.Add(new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 10)
             {
-                Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(wage)), Facts.Cells("UI_Contract", Texts.Get("UI_OneYear")),
+                Facts.Cells("UI_WageAWeek", Utils.GetFormattedCurrency(wage)), Facts.Cells("UI_Contract", Texts.Get("UI_OneYear")),
                 Facts.Cells("Signing Fee", Utils.GetFormattedCurrency(signingOnFee)),
             });
             terms.Add(new Spacer());

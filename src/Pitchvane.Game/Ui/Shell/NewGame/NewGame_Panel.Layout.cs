@@ -95,7 +95,7 @@ public sealed partial class NewGame_Panel
             Bring("coins", "UI_Coins", new Text(Locale.Number(UserCreation.StartingCoins))),
             Bring("directors-point", "UI_DirectorsPoints", new Text($"{UserCreation.StartingPoints}")),
             new Spacer(),
-            (continueBtn = new Button("UI_Continue", NewGame_Pressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"))
+            (continueBtn = new Button("Continue", NewGame_Pressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"))
                 .Height(Ui.Size.Y < 800 ? 52 : 72),
         };
         if (Ui.IsUpright)

@@ -13,7 +13,7 @@ public sealed partial class PlayerInfo_Panel
             ? new("UI_HandlingLong", player.GetGoalkeeping())
             : new("UI_AttackingLong", player.GetAttacking()),
         ("UI_DefendingLong", player.GetDefending()), ("UI_PassingLong", player.GetMidfielding()),
-        ("UI_FinishingLong", player.GetFinishing()), ("UI_CrossingLong", player._crossing), ("UI_Pace", player.GetPace()),
+        ("UI_FinishingLong", player.GetFinishing()), ("UI_CrossingLong", player._crossing), ("UI_PaceLong", player.GetPace()),
     ];
 
     private IEnumerable<Element?> Ability(Player player)
@@ -22,7 +22,7 @@ public sealed partial class PlayerInfo_Panel
         var skillHeight = IsTight ? 26 : 30;
         foreach (var (caption, value) in Skills(player))
         {
-            var isOpen = player.IsGrowing && caption != "UI_CrossingLong" && caption != "UI_Pace"; // those two he was born with
+            var isOpen = player.IsGrowing && caption != "UI_CrossingLong" && caption != "UI_PaceLong"; // those two he was born with
             yield return new SkillLine(caption, value, isOpen && player.CanSeePotential() ? growth * value : null, isOpen)
                 .Height(skillHeight);
         }
