@@ -43,7 +43,7 @@ public static partial class TextsCommand
         foreach (var (key, text) in texts)
         {
             if (!Texts.Has(key)) yield return $"{key} in {language} is not in English";
-            else if (!Places(text).SetEquals(Places(Texts.Get(key)))
+            else if (!Shown(text).SetEquals(Shown(Texts.Get(key))) || !Places(text).IsSubsetOf(Places(Texts.Get(key)))
                 || !GapText.NamesIn(text).ToHashSet().SetEquals(GapText.NamesIn(Texts.Get(key))))
                 yield return $"{key} in {language} has other places to fill than in English";
             foreach (var form in Place().Matches(text).Select(x => x.Groups[2].Value).Where(x => x != "" && !Grammar.Knows(x, language)))
@@ -52,6 +52,10 @@ public static partial class TextsCommand
     }
 
     private static HashSet<int> Places(string text) => [.. Place().Matches(text).Select(x => int.Parse(x.Groups[1].Value))];
+
+    /// <summary>Those that are read; where a language has one form for all numbers, it needs no other.</summary>
+    private static HashSet<int> Shown(string text) =>
+        [.. Place().Matches(text).Where(x => !x.Groups[2].Value.Contains('|')).Select(x => int.Parse(x.Groups[1].Value))];
 
     [GeneratedRegex(@"\{(\d)(?::([^}]*))?\}")]
     private static partial Regex Place();
