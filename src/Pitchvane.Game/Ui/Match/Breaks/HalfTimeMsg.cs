@@ -5,7 +5,7 @@ internal sealed class HalfTimeMsg : Row
 {
     private static readonly Color wall = Color.Hex(0x31574A);
 
-    public HalfTimeMsg(StaffRemark remark, Phrase role) : base(gap: 14, grow: 1)
+    public HalfTimeMsg(StaffRemark remark, Phrase role) : base(gap: 14, padding: new Sides(Bottom: 14), align: Align.Start)
     {
         var face = new Portrait(TodaysMatchPanel.IsLow ? 60 : 72);
         face.Avatar.SetFromStaff(remark.From);
@@ -21,5 +21,6 @@ internal sealed class HalfTimeMsg : Row
         }
         Add(face.Fill(wall).Corner(4).Clip().With(x => x.Shrink = 0));
         Add(new Column(gap: 2, grow: 1) { words, new Text($"{remark.From._name} · {Texts.Get(role)}", Font.Text14).Soft() });
+        Add(new Line().At(0, default, 0, 0));
     }
 }

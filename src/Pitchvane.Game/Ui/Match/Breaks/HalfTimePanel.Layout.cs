@@ -20,7 +20,7 @@ public sealed partial class HalfTimePanel
             new Label(Break == 1 ? "UI_FirstHalf" : "UI_Figures", Font.Head22).Margin(new Sides(Bottom: 4)),
             Duel.Of(fixture, engine.GetTeam(0)._stats, engine.GetTeam(1)._stats).Select(x => x.Height(IsLow ? 22 : 25)),
         };
-        var staff = new Column(justify: Justify.Between)
+        var staff = new Column(gap: 14)
         {
             Remark(main?.From == assistant?.From ? null : assistant, "Assistant Manager"), Remark(sportsScientist, "SportsScientist"),
         };
