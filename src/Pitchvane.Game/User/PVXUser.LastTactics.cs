@@ -11,22 +11,23 @@ public sealed partial class PVXUser
     }
 
     /// <summary>There was a last match, and today's side is set up in another way.</summary>
-    public bool HasOtherLastTactics(MatchSquad squad) => lastMatchPlaystyle != 0
-        && (lastMatchPlaystyle != (sbyte)squad.GetPlayStyle(false) || lastMatchFormation != squad.GetFormation(false)
-            || lastMatchShootingTactic != squad._shooting || lastMatchFinal3rdTactic != squad._final3rd
-            || lastMatchExploitTactic != squad._exploit
-            || lastMatchMentality != squad.GetMentality(true) || lastMatchDefTactic != squad.GetDefensiveTactic(true));
+    public bool HasOtherLastTactics(MatchSquad squad) => AsLastTime(squad).IsChanged;
 
-    public void RestoreLastMatchTactics(MatchSquad squad)
+    public void RestoreLastMatchTactics(MatchSquad squad) => AsLastTime(squad).Apply(preMatch: true);
+
+    /// <summary>Nothing changes where there was no last match.</summary>
+    public void Recall(TacticsDraft draft)
     {
         if (lastMatchPlaystyle == 0) return;
-        squad.SetPlaystyle((PlayStyle)lastMatchPlaystyle);
-        squad.SetFormationAndUpdateGamePlan(lastMatchFormation, preMatch: true);
-        squad.SetShootingTactic(lastMatchShootingTactic);
-        squad.SetFinal3rdTactic(lastMatchFinal3rdTactic);
-        squad.SetExploitTactic(lastMatchExploitTactic);
-        squad.SetMentality(lastMatchMentality);
-        squad.SetDefensiveTactic(lastMatchDefTactic);
-        squad.UpdateActivePlayers();
+        (draft.Style, draft.Formation) = ((PlayStyle)lastMatchPlaystyle, lastMatchFormation);
+        (draft.Shooting, draft.Final3rd, draft.Exploit) = (lastMatchShootingTactic, lastMatchFinal3rdTactic, lastMatchExploitTactic);
+        (draft.Mentality, draft.Defending) = (lastMatchMentality, lastMatchDefTactic);
+    }
+
+    private TacticsDraft AsLastTime(MatchSquad squad)
+    {
+        var draft = new TacticsDraft(squad);
+        Recall(draft);
+        return draft;
     }
 }

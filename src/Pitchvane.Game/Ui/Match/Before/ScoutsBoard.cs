@@ -32,7 +32,7 @@ internal sealed class ScoutsBoard : Layers
         foreach (var slot in Enumerable.Range(0, places.Length).OrderByDescending(x => places[x].Y))
         {
             if (eleven[slot] is not { } player) continue;
-            var feet = new Vector2(places[slot].X * box.Width,
+            var feet = new Vector2(box.Width * (0.04f + 0.92f * places[slot].X),
                 float.Lerp(SmallMan.Tall * size + 8, box.Height - name - 4, Math.Clamp((0.9f - places[slot].Y) / 0.8f, 0, 1)));
             var isStar = report.Stars.Contains(player);
             if (isStar) canvas.StrokeShape(Shape.Arc(new(feet.X - 24, feet.Y - 8, 48, 16), 0, 360), danger, 3);

@@ -9,7 +9,7 @@ internal sealed class SpeakingBust : Row
         if (speaker is null) face.Avatar.SetNullAvatar();
         else face.Avatar.SetFromStaff(speaker);
         Add(face.Align(Align.End));
-        Add(new ScrollArea(gap: 4, padding: new Sides(0, 14, 12, 12))
+        Add(new ScrollArea(gap: 4, padding: new Sides(0, 10, 12, 6))
         {
             speaker is null ? null : new Text($"{speaker._name} · {Utils.GetRoleString(speaker, false)}", Font.Text12, lines: 2).Soft(),
             words,

@@ -55,9 +55,22 @@ public sealed partial class TacticalSelectionPanel
     {
         formations.Chunk(formationsInRow).Select(x => new Row(gap: 6, height: IsLow ? 58 : 76, align: Align.Stretch)
         {
-            x.Select(card => card.Grow().With(y => y.Basis = 0)),
+            x.Select(card => card.Grow().With(y => y.Basis = 0)), x.Length == formationsInRow ? null : LastTime().With(y => y.Basis = 0),
         }),
     };
+
+    /// <summary>Fills the last row, for whoever sets the side up himself.</summary>
+    private Element LastTime()
+    {
+        if (DataManager.CurrentUser is not { InBoardroom: false } user) return new Spacer();
+        return new Tile(() => Choose(() => user.Recall(draft)), grow: 1)
+        {
+            new Column(gap: 2, padding: 4, align: Align.Centre, justify: Justify.Centre, grow: 1)
+            {
+                new Icon("undo", IsLow ? 16 : 20), new Label("UI_LastTime", Font.Bold12, align: TextAlign.Centre, lines: 2),
+            },
+        }.Corner(3).Frame(Theme.Night.FieldEdge).Tip(Texts.Get("UI_LastTactics"));
+    }
 
     private Column Questions() => new(gap: IsLow ? 6 : 12, padding: (IsLow ? 8 : 14, 20), justify: Justify.Between)
     {
