@@ -38,5 +38,5 @@ internal static class Deadline
     }
 
     private static Phrase Until(Mail mail) =>
-        Phrase.Plain(Texts.Get("UI_Until", Locale.ShortDate(DateManager.gameDate.AddDays(mail._requiresAction))));
+        Phrase.Plain(Texts.Get("UI_AnswerBy", Locale.ShortDate(DateManager.gameDate.AddDays(mail._requiresAction))));
 }

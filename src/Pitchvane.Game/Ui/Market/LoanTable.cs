@@ -7,7 +7,7 @@ internal static class LoanTable
     {
         var players = new Table<LoanRecord>(x => Destinations.Go(new Way(Destination.Player, x.Player)), rowHeight: Ui.IsUpright ? 56 : 44)
         {
-            { "", 12, _ => new Element() }, { "", 44, x => PlayerInfoEntry.Face(x.Player, 34) },
+            { "", 12, _ => new Element() }, { "", 44, x => PlayerInfoEntry.Head(x.Player) },
             { "UI_Position", 46, x => PlayerInfoEntry.PositionPlate(x.Player._position) },
             { "UI_Name", Length.Rest, x => new Text(x.Player._playerName, Font.Bold15), x => x.Player.GetSurname() },
             { "UI_RatingColumn", 58, x => new RatingColour(x.Player.GetRoundedOverallRating()), x => x.Player._overall },

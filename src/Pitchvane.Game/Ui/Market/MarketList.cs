@@ -29,7 +29,7 @@ internal sealed class MarketList : Element
             Ui.Size.X >= 1400 ? null : Legend(new Icon("persuadable", 16, Palette.Warn), "Persuadable"),
             Legend(new Icon("loanable", 16), "Loanable"),
             Ui.IsUpright ? null : Legend(new Icon("loanable", 16, Palette.Bad), "UI_OtherFootball"),
-            Ui.IsUpright ? null : Legend(PlayerInfoEntry.Unknown(), "UI_ScoutWouldKnow"),
+            Ui.IsUpright ? null : Legend(new Blank(44, 18), "UI_ScoutWouldKnow"),
             Ui.IsUpright ? null : Legend(new Text(Utils.GetFormattedCurrency(640_000), Font.Text14, Palette.InkFaint), "UI_BeyondOurMeans"),
         });
     }

@@ -17,7 +17,7 @@ public static partial class PlayerInfoEntry
         var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 40)
         {
             { "", 16, _ => new Element() },
-            { "", 42, x => Face(x, 36) },
+            { "", 42, Head },
             { "UI_Position", 46, x => PositionPlate(x._position), x => x._position, TextAlign.Left },
             { "UI_Name", Ui.IsUpright ? Length.Rest : Length.Share(0.9f),
                 x => new Row(gap: 6, padding: new Sides(Right: 8))
@@ -30,16 +30,16 @@ public static partial class PlayerInfoEntry
         };
         if (!Ui.IsUpright) list.Add("UI_Club", Length.Rest, ClubWithBadge, ClubOf, TextAlign.Left);
         if (HasRoom) list.Add("UI_Style", 96,
-            x => x.PlayerScouted() ? new Text(Utils.GetPlayingStyleString(x._preferredPlaystyle)) : Unknown());
+            x => x.PlayerScouted() ? new Text(Utils.GetPlayingStyleString(x._preferredPlaystyle)) : new Blank(44, 18));
         if (!Ui.IsUpright) list.Add("UI_WageColumn", 78,
-            x => x.IsFreeAgent ? new Text("–") : x.PlayerScouted() ? Price(x._wage, Pocket.Wages) : Unknown(),
+            x => x.IsFreeAgent ? new Text("–") : x.PlayerScouted() ? Price(x._wage, Pocket.Wages) : new Blank(44, 18),
             x => x.PlayerScouted() && !x.IsFreeAgent ? x._wage : null, TextAlign.Right);
         list.Add("UI_ValueColumn", 100,
             x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), Pocket.Fees),
             x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
         list.Add("", 18, _ => new Element());
         if (HasRoom) list.Add("UI_Until", 56,
-            x => x.IsFreeAgent ? new Text("–") : x.PlayerScouted() ? new Text(x.GetContractExpiryYearString()) : Unknown(),
+            x => x.IsFreeAgent ? new Text("–") : x.PlayerScouted() ? new Text(x.GetContractExpiryYearString()) : new Blank(44, 18),
             x => x.PlayerScouted() && !x.IsFreeAgent ? x.GetContractExpiryYear() : null);
         if (!Ui.IsUpright) list.Add("UI_Status", 126, StatusInWords, x => ContractStatusColour.Of(x), TextAlign.Left);
         if (HasRoom) list.Add("UI_ToUs", 190, x => new Row(gap: 6) { ToUs(x) }, Answer, TextAlign.Left);
@@ -51,11 +51,6 @@ public static partial class PlayerInfoEntry
             : new Text(Money(price), color: Palette.InkFaint);
         static IComparable? Answer(Player player) => MyClub is { } club ? player.GetApproachResponsForRole(club) : null;
     }
-
-    /// <summary>In place of what only a scout could tell.</summary>
-    public static Element Unknown() => new Drawing((canvas, box) => canvas.Dash(
-        Shape.Polygon(new(1, 1), new(box.Width - 1, 1), new(box.Width - 1, box.Height - 1), new(1, box.Height - 1)),
-        Color.Hex(0xB7AD97), 1.5f, 4, 3, round: false)).Size(44, 18).Tip(Texts.Get("UI_ScoutWouldKnow"));
 
     internal static Row ClubWithBadge(Player player) => new(gap: 8, padding: new Sides(Right: 10))
     {

@@ -49,7 +49,7 @@ public static partial class PlayerInfoEntry
     /// <summary>Of other clubs' players a scout has to tell it.</summary>
     private static Column Scouted(Column column) => column.Caption.IsNothing ? column : column with
     {
-        Cell = x => x.PlayerScouted() ? column.Cell(x) : new Text(PlayerInfo_Panel.GetUnScoutedInforString(1), color: Palette.InkFaint),
+        Cell = x => x.PlayerScouted() ? column.Cell(x) : new Blank(Math.Min(column.Width - 12, 44), 16),
         SortBy = column.SortBy is { } value ? x => x.PlayerScouted() ? value(x) : null : null,
     };
 
