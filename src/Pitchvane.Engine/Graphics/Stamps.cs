@@ -9,11 +9,9 @@ namespace Pitchvane.Engine;
 internal static class Stamps
 {
     private const int Largest = 160;
-    private const int MostPixels = 16_000_000;
 
-    private static readonly Dictionary<(Picture, int, int, Color), SKImage> known = [];
+    private static readonly PictureCache<(Picture, int, int, Color)> known = new(mostWindows: 4);
     private static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest);
-    private static int pixels;
 
     /// <summary>Draws a picture from its stamp, on whole pixels; false when it is too large or stands askew.</summary>
     public static bool Draw(SKCanvas canvas, VectorPicture picture, Rect place, Color tint)
@@ -25,26 +23,18 @@ internal static class Stamps
         var left = (MathF.Round(place.X * matrix.ScaleX + matrix.TransX) - matrix.TransX) / matrix.ScaleX;
         var top = (MathF.Round(place.Y * matrix.ScaleY + matrix.TransY) - matrix.TransY) / matrix.ScaleY;
         var stamp = Get(picture, across, down, tint);
-        canvas.DrawImage(stamp, new SKRect(left, top, left + across / matrix.ScaleX, top + down / matrix.ScaleY), exact);
+        canvas.DrawImage(stamp.Image, new SKRect(left, top, left + across / matrix.ScaleX, top + down / matrix.ScaleY), exact);
         return true;
     }
 
-    private static SKImage Get(VectorPicture picture, int width, int height, Color tint)
+    private static Bitmap Get(VectorPicture picture, int width, int height, Color tint)
     {
         var key = (picture, width, height, tint);
-        if (known.TryGetValue(key, out var stamp)) return stamp;
-        if ((pixels += width * height) > MostPixels) Clear();
+        if (known.Find(key) is { } stamp) return stamp;
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SkiaTypes.QuickPixels, SKAlphaType.Premul));
         surface.Canvas.Scale(width / picture.Width, height / picture.Height);
         surface.Canvas.Translate(-picture.Box.X, -picture.Box.Y);
         picture.Draw(surface.Canvas, tint);
-        return known[key] = surface.Snapshot();
-    }
-
-    private static void Clear()
-    {
-        foreach (var stamp in known.Values) stamp.Dispose();
-        known.Clear();
-        pixels = 0;
+        return known.Add(key, new Bitmap(surface.Snapshot()));
     }
 }

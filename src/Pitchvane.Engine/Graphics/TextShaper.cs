@@ -14,7 +14,7 @@ internal sealed record ShapedText(string Text, GlyphRun[] Runs, float[] Edges, F
 /// <summary>Puts letters in their places, with kerning and figures of one width. Each text is shaped once.</summary>
 internal static class TextShaper
 {
-    private const int Remembered = 20_000;
+    private const int Remembered = 8_000;
     private static readonly Dictionary<(string, Face, bool, FontFile?), ShapedText> known = [];
     private static readonly Feature[] tabular = [Feature.Parse("tnum")];
     private static readonly Feature[] proportional = [];

@@ -29,6 +29,7 @@ public static class WindowHost
     {
         WindowLog.Listen();
         DisplayLoss.Prepare();
+        NativeHeap.GiveLargePicturesBack();
         WindowFrame.Open(title, size ?? new(1440, 900));
         Raylib.SetExitKey(KeyboardKey.Null);
         ShowIcon();

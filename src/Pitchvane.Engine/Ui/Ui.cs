@@ -5,7 +5,7 @@ namespace Pitchvane.Engine;
 /// <summary>The interface: everything that is shown, and what has to be drawn anew.</summary>
 public static partial class Ui
 {
-    private const float NarrowestWide = 1200;
+    private const float NarrowestWide = 1200, usualWindow = 1440 * 900;
 
     static Ui()
     {
@@ -24,6 +24,9 @@ public static partial class Ui
 
     /// <summary>Pixels per point.</summary>
     public static float PixelScale { get; private set; }
+
+    /// <summary>What a picture of the whole window weighs; small things are as large in a small window as in a usual one.</summary>
+    public static long WindowBytes => (long)(4 * Math.Max(Size.X * Size.Y, usualWindow) * PixelScale * PixelScale);
 
     /// <summary>Turned upright, or too narrow for columns, screens lay themselves out in one.</summary>
     public static bool IsUpright => Size.Y > Size.X || Size.X < NarrowestWide;

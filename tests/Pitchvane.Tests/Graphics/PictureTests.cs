@@ -42,4 +42,24 @@ public class PictureTests
             Assert.True(Palette.TextOn(ground).Contrast(ground) >= 4, ground.ToString());
         }
     }
+
+    /// <summary>Each of them fills half a window, and there is room for one window.</summary>
+    [Fact]
+    public void Only_pictures_that_nobody_has_seen_for_long_are_painted_again()
+    {
+        using var host = new HeadlessHost();
+        var cache = new PictureCache<string>(mostWindows: 1);
+        List<string> painted = [];
+        foreach (var name in (string[])["home", "away", "home", "cup", "home", "away"]) Get(name);
+        Assert.Equal(["home", "away", "cup", "away"], painted);
+        Assert.Equal(Ui.WindowBytes, cache.Bytes);
+        cache.Clear();
+        Assert.Equal((0, false), (cache.Bytes, cache.Has("home")));
+
+        void Get(string name) => cache.Get(name, () =>
+        {
+            painted.Add(name);
+            return Picture.Paint(720, 900, _ => { });
+        });
+    }
 }

@@ -31,4 +31,19 @@ public class SpaceTests
             return picture.PixelAt((int)place.X, (int)place.Y);
         }
     }
+
+    /// <summary>The home screen keeps the last grounds it has shown.</summary>
+    [Fact]
+    public void A_photograph_stays_when_what_it_shows_is_gone()
+    {
+        var red = Color.Hex(0xC03030);
+        var space = new Space { Eye = new(0, 40, 40), Sky = Color.Hex(0x0000FF), Skylight = Vector3.One, Sunlight = Vector3.Zero };
+        space.Add(new Model().Box(10, 4, 10, red));
+        using var picture = space.Photograph(300, 200);
+        var middle = space.PlaceOf(new(0, 4, 0), 300, 200);
+        space.Clear();
+        using var empty = space.Photograph(300, 200);
+        Assert.Equal((red, space.Sky), (picture.PixelAt(150, 100), empty.PixelAt(150, 100)));
+        Assert.Equal(middle, space.PlaceOf(new(0, 4, 0), 300, 200));
+    }
 }

@@ -7,8 +7,11 @@ namespace Pitchvane.Engine;
 internal readonly record struct FlatTriangle(Vector3 A, Vector3 B, Vector3 C, int Owner, float Alpha = 1);
 
 /// <summary>Finds out which triangle is the nearest in each pixel of a picture, or of some lines of it.</summary>
-internal sealed class DepthMap(int width, int height, bool keepsOwners)
+internal sealed class DepthMap(int width, int height, bool keepsOwners) : IDisposable
 {
+    private readonly Scratch<float> nearest = new(width * height);
+    private readonly Scratch<int> owners = new(keepsOwners ? width * height : 0);
+
     private static readonly Vector<float> steps = CountUp();
 
     public int Width => width;
@@ -16,16 +19,22 @@ internal sealed class DepthMap(int width, int height, bool keepsOwners)
     /// <summary>The line of the picture that the map begins with.</summary>
     public int Top { get; set; }
 
-    public float[] Nearest { get; } = new float[width * height];
+    public Span<float> Nearest => nearest.Numbers;
 
-    public int[] Owners { get; } = keepsOwners ? new int[width * height] : [];
+    public Span<int> Owners => owners.Numbers;
+
+    public void Dispose()
+    {
+        nearest.Dispose();
+        owners.Dispose();
+    }
 
     /// <summary>Draws the lines from top to bottom anew.</summary>
     public void Draw(List<FlatTriangle> triangles, float farthest, int top, int bottom)
     {
         var (start, count) = ((top - Top) * width, (bottom - top) * width);
-        Nearest.AsSpan(start, count).Fill(farthest);
-        if (keepsOwners) Owners.AsSpan(start, count).Fill(-1);
+        Nearest.Slice(start, count).Fill(farthest);
+        if (keepsOwners) Owners.Slice(start, count).Fill(-1);
         foreach (ref readonly var triangle in CollectionsMarshal.AsSpan(triangles)) Draw(triangle, top, bottom);
     }
 
@@ -70,8 +79,8 @@ internal sealed class DepthMap(int width, int height, bool keepsOwners)
 
     private void DrawLine(int at, int count, float z, float slope, int owner)
     {
-        var nearest = Nearest.AsSpan(at, count);
-        var owners = keepsOwners ? Owners.AsSpan(at, count) : default;
+        var nearest = Nearest.Slice(at, count);
+        var owners = keepsOwners ? Owners.Slice(at, count) : default;
         var (ramp, mine, i) = (steps * slope, new Vector<int>(owner), 0);
         for (; i <= count - Vector<float>.Count; i += Vector<float>.Count)
         {

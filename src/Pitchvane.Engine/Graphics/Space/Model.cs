@@ -17,7 +17,9 @@ public sealed class Model
 
     public Model Triangle(Vector3 a, Vector3 b, Vector3 c, Color color)
     {
-        corners.AddRange([a, b, c]);
+        corners.Add(a);
+        corners.Add(b);
+        corners.Add(c);
         colors.Add(color);
         return this;
     }

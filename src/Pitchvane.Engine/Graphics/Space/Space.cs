@@ -66,7 +66,18 @@ public sealed class Space
     }
 
     /// <summary>A picture that stays as it is. It may be taken on another core, while nobody changes the space.</summary>
-    public Bitmap Photograph(int width, int height) => new SpacePainter().Paint(this, width, height, isKept: true);
+    public Bitmap Photograph(int width, int height)
+    {
+        using var painter = new SpacePainter();
+        return painter.Paint(this, width, height, isKept: true);
+    }
+
+    /// <summary>Takes everything out again. It is still known where a thing would appear.</summary>
+    public void Clear()
+    {
+        solids.Clear();
+        Changed(solids: true);
+    }
 
     internal Matrix4x4 View(float shape) =>
         Matrix4x4.CreateLookAt(Eye, Target, Vector3.UnitY)

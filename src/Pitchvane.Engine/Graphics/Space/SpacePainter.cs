@@ -11,7 +11,7 @@ internal readonly record struct Facet(Vector3 A, Vector3 B, Vector3 C, Vector3 N
 /// Paints a space into a bitmap, on all processors, so that it looks the same with and without a graphics card. Four
 /// samples a pixel make smooth edges; what moves on a slow machine does with one.
 /// </summary>
-internal sealed class SpacePainter
+internal sealed class SpacePainter : IDisposable
 {
     /// <summary>Lines that are worked on at a time, few enough to stay close to the processor.</summary>
     private const int StripeHeight = 8;
@@ -19,7 +19,7 @@ internal sealed class SpacePainter
     private readonly SunLight light = new();
     private readonly List<Facet> facets = [];
     private readonly List<FlatTriangle> triangles = [];
-    private uint[] pixels = [];
+    private Scratch<uint>? pixels;
     private (int Width, int Height) size;
 
     /// <summary>Samples a pixel, across and down.</summary>
@@ -47,13 +47,15 @@ internal sealed class SpacePainter
         if ((width, height) != size)
         {
             size = (width, height);
-            pixels = GC.AllocateUninitializedArray<uint>(width * height, pinned: true);
+            pixels?.Dispose();
+            pixels = new(width * height);
             fineness = 0;
         }
         if (fineness != (isQuick ? 1 : 2))
         {
             var samples = fineness = isQuick ? 1 : 2;
-            maps = new(() => new DepthMap(width * samples, StripeHeight * samples, keepsOwners: true));
+            ForgetMaps();
+            maps = new(() => new DepthMap(width * samples, StripeHeight * samples, keepsOwners: true), trackAllValues: true);
         }
         Project(space);
         var isOpen = space.Sky.A <= 0;
@@ -61,13 +63,28 @@ internal sealed class SpacePainter
         var eye = new Ray(space, light.View, width * fineness, height * fineness);
         Parallel.For(0, (height + StripeHeight - 1) / StripeHeight, i => PaintStripe(i * StripeHeight, eye, sky));
         var info = new SKImageInfo(width, height, SkiaTypes.QuickPixels, isOpen ? SKAlphaType.Premul : SKAlphaType.Opaque);
-        var painted = Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0);
-        return new Bitmap(isKept ? SKImage.FromPixelCopy(info, painted) : SKImage.FromPixels(info, painted));
+        return new Bitmap(isKept ? SKImage.FromPixelCopy(info, pixels!.Start) : SKImage.FromPixels(info, pixels!.Start));
+    }
+
+    /// <summary>A picture that was not to be kept goes with it.</summary>
+    public void Dispose()
+    {
+        light.Dispose();
+        pixels?.Dispose();
+        ForgetMaps();
+    }
+
+    private void ForgetMaps()
+    {
+        foreach (var map in maps?.Values ?? []) map.Dispose();
+        maps?.Dispose();
+        maps = null;
     }
 
     private void CollectFacets(Space space)
     {
         facets.Clear();
+        facets.EnsureCapacity(space.Solids.Sum(x => x.Model.Colors.Count));
         foreach (var solid in space.Solids)
         {
             if (!solid.Visible) continue;
@@ -90,6 +107,7 @@ internal sealed class SpacePainter
     private void Project(Space space)
     {
         triangles.Clear();
+        triangles.EnsureCapacity(facets.Count);
         var view = space.View((float)size.Width / size.Height);
         Span<Vector4> corners = stackalloc Vector4[4];
         for (var i = 0; i < facets.Count; i++)
@@ -127,9 +145,10 @@ internal sealed class SpacePainter
         map.Top = top * fineness;
         map.Draw(triangles, 0, top * fineness, bottom * fineness);
         var all = CollectionsMarshal.AsSpan(facets);
+        var lines = pixels!.Numbers;
         for (var y = top; y < bottom; y++)
             for (var x = 0; x < size.Width; x++)
-                pixels[y * size.Width + x] = fineness == 1 ? Sample(map, all, eye, x, y, sky) : Pixel(map, all, eye, 2 * x, 2 * y, sky);
+                lines[y * size.Width + x] = fineness == 1 ? Sample(map, all, eye, x, y, sky) : Pixel(map, all, eye, 2 * x, 2 * y, sky);
     }
 
     /// <summary>The mean of four samples. Where the first and the last show the same thing, so do the others.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pitchvane.Engine;
 
 /// <summary>Which places the sun reaches: the space as seen from there.</summary>
-internal sealed class SunLight
+internal sealed class SunLight : IDisposable
 {
     private const int Side = 3072;
     private const int Stripe = 32;
@@ -12,16 +12,20 @@ internal sealed class SunLight
     private const float Ground = 120;
 
     private readonly DepthMap map = new(Side, Side, keepsOwners: false);
+    private readonly List<FlatTriangle> casters = [];
 
     /// <summary>From places in the world to those on the map; z grows towards the sun.</summary>
     public Matrix4x4 View { get; private set; }
+
+    public void Dispose() => map.Dispose();
 
     public void Shine(Vector3 sun, List<Facet> facets, Vector3 middle, float reach)
     {
         var turned = Matrix4x4.CreateLookAt(sun, Vector3.Zero, Vector3.UnitY);
         middle = Vector3.Transform(middle, turned);
         var (least, most) = (new Vector3(1e6f), new Vector3(-1e6f));
-        var casters = new List<FlatTriangle>();
+        casters.Clear();
+        casters.EnsureCapacity(facets.Count);
         foreach (var facet in facets)
         {
             if ((facet.A - facet.B).Length() > Ground || (facet.A - facet.C).Length() > Ground) continue;

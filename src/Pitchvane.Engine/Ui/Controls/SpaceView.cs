@@ -15,7 +15,7 @@ public sealed class SpaceView(Space space) : Control
     /// <summary>Nothing has moved for so many seconds: it rests.</summary>
     private const float rest = 0.15f;
 
-    private readonly SpacePainter painter = new();
+    private SpacePainter? painter;
     private readonly Stopwatch watch = new();
     private Countdown? resting;
     private bool isSlow;
@@ -51,7 +51,13 @@ public sealed class SpaceView(Space space) : Control
 
     protected override void Entered() => space.Touched += Repaint;
 
-    protected override void Left() => space.Touched -= Repaint;
+    protected override void Left()
+    {
+        space.Touched -= Repaint;
+        picture?.Dispose();
+        painter?.Dispose();
+        (painter, picture) = (null, null); // they weigh more than all other things of a page
+    }
 
     protected override void Paint(Canvas canvas, Rect box)
     {
@@ -67,7 +73,7 @@ public sealed class SpaceView(Space space) : Control
         var hasMoved = painted.Version != now.Version;
         picture?.Dispose();
         watch.Restart();
-        picture = painter.Paint(space, now.Width, now.Height, isQuick: now.IsQuick);
+        picture = (painter ??= new()).Paint(space, now.Width, now.Height, isQuick: now.IsQuick);
         if (resting is not { IsRunning: true }) isSlow = watch.Elapsed.TotalSeconds > longestPainting;
         painted = now;
         if (!hasMoved) return;

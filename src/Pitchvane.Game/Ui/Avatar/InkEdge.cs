@@ -2,6 +2,8 @@ namespace Pitchvane.Game;
 
 public static class InkEdge
 {
+    private const int mostShadows = 500;
+
     private static readonly Dictionary<(Picture, Color), Picture> shadows = [];
     private static readonly (float X, float Y)[] sides =
         [(-1, 0), (1, 0), (0, -1), (0, 1), (-0.7f, -0.7f), (0.7f, -0.7f), (-0.7f, 0.7f), (0.7f, 0.7f)];
@@ -16,7 +18,11 @@ public static class InkEdge
     /// <summary>What shows of a picture's outline in one colour, with the picture itself drawn over it.</summary>
     public static void DrawRim(this Canvas canvas, Picture picture, Rect place, Color color, float width)
     {
-        if (!shadows.TryGetValue((picture, color), out var shadow)) shadows[(picture, color)] = shadow = picture.Recolour(_ => color);
+        if (!shadows.TryGetValue((picture, color), out var shadow))
+        {
+            if (shadows.Count > mostShadows) shadows.Clear();
+            shadows[(picture, color)] = shadow = picture.Recolour(_ => color);
+        }
         foreach (var (x, y) in sides) canvas.Draw(shadow, place.Move(x * width, y * width));
     }
 

@@ -5,10 +5,11 @@ namespace Pitchvane.Game;
 /// <summary>Pictures of grounds, taken one after the other on another core. The last ones are kept, also from scene to scene.</summary>
 public sealed class GroundAlbum : Component
 {
-    private const int most = 10;
+    private const int mostWindows = 6;
 
     private static GroundAlbum? album;
 
+    /// <summary>The one that was looked at last is the last.</summary>
     private readonly List<(string Name, GroundPhotograph Photograph)> taken = [];
     private readonly List<(string Name, Func<GroundPhotograph> Take, Action Taken, bool IsUrgent)> orders = [];
     private bool isAtWork;
@@ -41,7 +42,14 @@ public sealed class GroundAlbum : Component
         foreach (var (_, photograph) in taken) photograph.Picture.Dispose();
     }
 
-    private static GroundPhotograph? Find(string name) => album?.taken.Find(x => x.Name == name).Photograph;
+    private static GroundPhotograph? Find(string name)
+    {
+        if (album is null || album.taken.FindIndex(x => x.Name == name) is var place && place < 0) return null;
+        var found = album.taken[place];
+        album.taken.RemoveAt(place);
+        album.taken.Add(found);
+        return found.Photograph;
+    }
 
     private IEnumerator Work()
     {
@@ -53,12 +61,12 @@ public sealed class GroundAlbum : Component
             GroundPhotograph? photograph = null;
             yield return LongWork.Beside(() => photograph = order.Take());
             orders.Remove(order);
-            if (taken.Count >= most)
+            taken.Add((order.Name, photograph!));
+            while (taken.Count > 1 && taken.Sum(x => x.Photograph.Picture.Bytes) > mostWindows * Ui.WindowBytes)
             {
                 taken[0].Photograph.Picture.Dispose();
                 taken.RemoveAt(0);
             }
-            taken.Add((order.Name, photograph!));
             order.Taken();
         }
         isAtWork = false;

@@ -24,7 +24,9 @@ public sealed class GroundPhotograph
         model.Recolour(new Atmosphere(day.Plan, light, day.Weather, space.Eye, space.Target).Paint);
         space.Add(model);
         space.ShadeAround(space.Target, Vector3.Distance(space.Eye, space.Target) * shadowReach);
-        return new(space, space.Photograph(width, height), (width, height));
+        var picture = space.Photograph(width, height);
+        space.Clear(); // the model weighs more than the picture
+        return new(space, picture, (width, height));
     }
 
     /// <summary>In parts of the picture's width and height, from its upper left corner.</summary>
