@@ -1,6 +1,8 @@
 namespace Pitchvane.Engine;
 
-/// <summary>Pictures painted lately, so that whatever is seen again costs nothing. Those that nobody has seen for longest go first.</summary>
+/// <summary>
+/// Pictures painted lately, so that whatever is seen again costs nothing. Those that nobody has seen for longest go first.
+/// </summary>
 public sealed class PictureCache<TKey> where TKey : notnull
 {
     private readonly Dictionary<TKey, LinkedListNode<(TKey Key, Bitmap Picture)>> known = [];

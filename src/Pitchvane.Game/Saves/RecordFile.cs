@@ -5,13 +5,13 @@ namespace Pitchvane.Game;
 /// <summary>Files that are plain runs of records.</summary>
 internal static class RecordFile
 {
-    private const int RecordsAtOnce = 1000;
+    private const int RecordsAtOnce = 1000, usualSize = 256;
 
     /// <summary>Takes the records some at a time; the disk is busy beside the game. A file without any could not be read.</summary>
     public static IEnumerator Write<T>(string path, IReadOnlyList<T> records) where T : IRecord
     {
         if (records.Count == 0) throw new InvalidDataException($"{Path.GetFileName(path)} would be empty");
-        var pass = new RecordPass(1 << 22);
+        var pass = new RecordPass(records.Count * usualSize);
         yield return LongWork.ForEach(records, x => x.PassFields(pass), RecordsAtOnce);
         yield return LongWork.Beside(() => Files.WriteBytes(path, pass.Bytes));
     }
