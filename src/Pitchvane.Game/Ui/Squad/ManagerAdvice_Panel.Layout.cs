@@ -43,7 +43,10 @@ public sealed partial class ManagerAdvice_Panel
         (newNumbers.Visible, report.Visible, tactics.Visible, side.Visible) = (CanReassignNumbers, InBoardroom, !InBoardroom, true);
         var open = advice.Eleven.Concat(advice.Reserves).Count(x => x.Player is null);
         var leaving = advice.Surplus.Count(x => x.Verdict is Verdict.Sell or Verdict.Release);
-        page.Band.Note.Value = Texts.Get("UI_PlacesToFill", open, leaving);
+        page.Band.Note.Value = open + leaving == 0 ? Texts.Get("UI_NobodySurplus") : Locale.List(new[]
+        {
+            open > 0 ? Texts.Get("UI_PlacesToFill", open) : null, leaving > 0 ? Texts.Get("UI_PlayersToMoveOn", leaving) : null,
+        }.OfType<string>());
         var summary = new SquadSummary([.. club._squadController._allPlayers.OrderByDescending(x => x._overall)], []);
         string[] formations =
             [Utils.GetFormationString(manager._preferredFormation), Utils.GetFormationString(manager.GetSecondaryFormation())];
