@@ -76,6 +76,21 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         Assert.Equal((false, false), (moment.IsShown, world.Engine.IsPaused));
     }
 
+    /// <summary>Nothing else could resume the match.</summary>
+    [Theory, InlineData(0), InlineData(1)]
+    public void A_window_pulled_to_another_size_lets_a_big_moment_go_on(float after)
+    {
+        using var world = new LiveWorld(speed: MatchSpeed.Normal);
+        var moment = Ui.Root.Find<MatchMoment>()!;
+        world.Watch(() => moment.IsPlaying);
+        world.Host.Tick(after);
+        Ui.Resize(900, 1440);
+        world.Host.Tick(0.1f);
+        Assert.True(moment.IsPlaying);
+        world.Host.Tick(3.5f);
+        Assert.Equal((false, false, false), (moment.IsPlaying, moment.IsShown, world.Engine.IsPaused));
+    }
+
     /// <summary>The list that is read out before it is the one that is kept to.</summary>
     [Fact]
     public void A_shootout_is_taken_by_those_who_were_named()

@@ -16,7 +16,7 @@ public abstract class Ceremony : Element
     private IReadOnlyList<(float At, SFX Sound)> sounds = [];
     private Motion? running;
     private Action? over;
-    private float drawn;
+    private float end, drawn;
 
     protected Ceremony() => (Visible, TrapsFocus, Clips) = (false, true, true);
 
@@ -41,19 +41,27 @@ public abstract class Ceremony : Element
     protected void Play(float seconds, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0)
     {
         if (IsPlaying) End();
-        (this.over, this.sounds, Time, drawn) = (over, sounds, float.NegativeInfinity, float.NegativeInfinity);
-        running = Motion.Start(after + seconds, x => Show(x * (after + seconds) - after), End, isEven: true);
+        (this.over, this.sounds, end, Time, drawn) = (over, sounds, seconds, float.NegativeInfinity, float.NegativeInfinity);
+        RunFrom(-after);
     }
 
     /// <summary>Whatever was painted for it is no longer needed.</summary>
     protected abstract void Forget();
 
+    /// <summary>A screen that is laid out anew, because its window was pulled to another size, goes on where it was.</summary>
+    protected override void Entered()
+    {
+        if (IsPlaying) RunFrom(Time);
+    }
+
     protected override void Left()
     {
         running?.Stop();
-        over = null;
         Forget();
     }
+
+    private void RunFrom(float begin) =>
+        running = Motion.Start(end - begin, x => Show(float.Lerp(begin, end, x)), End, isEven: true);
 
     private void Show(float now)
     {
