@@ -20,6 +20,9 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
     /// <summary>Clothes as they are painted.</summary>
     public static readonly Outfit Plain = new(Color.White, Color.White);
 
+    /// <summary>A player's white shirt, for whoever neither trains nor plays.</summary>
+    public static readonly Outfit Patient = new(Color.White, Color.White, 0);
+
     /// <summary>Everyday clothes in the club's first colour, or in the second where the first is black.</summary>
     public static Outfit Of(Club club)
     {
@@ -45,7 +48,7 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
 
     /// <summary>A shirt of a club's kit style plus one; 0 is plain white.</summary>
     public static Outfit Player(int shirt, Color first, Color second) =>
-        shirt > 0 ? new(first, second, shirt) : new(Color.White, Color.White, 0);
+        shirt > 0 ? new(first, second, shirt) : Patient;
 
     /// <summary>What he plays in; a goalkeeper's is grey. Without a club he has nothing but his old tracksuit.</summary>
     public static Outfit KitOf(Player player) => player.KitClub is null ? As(Trade.Manager, player._pID)

@@ -133,7 +133,7 @@ internal static class MarketScreens
     }
 
     /// <summary>The head scout has been on the road for a week and has asked for a closer look at some.</summary>
-    private static void SendScouts(Club club)
+    internal static void SendScouts(Club club)
     {
         var scout = club.GetStaffMember(StaffType.HeadScout)!;
         var brief = new SearchBrief(scout, club);

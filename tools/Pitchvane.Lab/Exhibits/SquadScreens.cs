@@ -90,7 +90,7 @@ internal static class SquadScreens
             Squad(MidSeason.Open(day: new DateTime(2024, 4, 12)));
             Exhibits.Put(() => new Page("UI_Staff")
             {
-                new Card(width: 480) { new AcademyManager_Panel() },
+                new AcademyManager_Panel().Width(600),
                 new Card(grow: 1) { new ScrollArea(gap: 12) { new U23ManagerPanel(), Blocks() } },
             }.At(0, 0, 0, 0));
         });
@@ -102,7 +102,7 @@ internal static class SquadScreens
     private static IEnumerable<Element> Blocks()
     {
         var players = GameController.Instance!._myClub!._squadController._allPlayers;
-        foreach (var player in players.Where(x => x.IsInjured())) yield return new InjuredPlayerBtn(player);
+        foreach (var player in players.Where(x => x.IsInjured())) yield return new InjuredPlayerBtn(player, 280);
         yield return new PlayerInfoBarItem(players[0]);
         yield return new Row(gap: 8)
         {

@@ -19,6 +19,11 @@ internal static class StaffScreens
         foreach (var post in posts)
             Exhibits.Define($"staffcard-{post.ToString().ToLowerInvariant()}",
                 () => Show(club => new Way(Destination.Staff, Staff: club.GetStaffMember(post))));
+        Exhibits.Define("staffcard-scout-away", () => Show(club =>
+        {
+            MarketScreens.SendScouts(club);
+            return new Way(Destination.Staff, Staff: club.GetStaffMember(HeadScout));
+        }));
         Exhibits.Define("staffcard-candidate",
             () => Show(club => new Way(Destination.Staff,
             Staff: DataManager.Staffs.First(x => x._currentClub is { } now && now != club && x.GetStaffRole(true) == HeadCoach))));

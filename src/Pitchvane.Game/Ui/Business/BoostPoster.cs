@@ -60,7 +60,7 @@ internal sealed class BoostPoster : Column
         return boost switch
         {
             SquadRehabilitation => players.OrderByDescending(x => x.IsInjured()).ThenByDescending(x => x._overall).Take(1)
-                .Select(x => Person.Of(x) with { Outfit = Outfit.Plain }),
+                .Select(x => Person.Of(x) with { Outfit = Outfit.Patient }),
             TicketSalesBoost => [Person.OfFans(club), .. players.OrderBy(x => x._overall).Take(2).Select((x, i) =>
                 Person.Of(x) with { Outfit = Outfit.OfFan(club, i) })],
             ManagerAwayTrip => club.GetStaffMember(StaffType.Manager) is { } manager ? [Person.Of(manager)] : [],

@@ -1,21 +1,27 @@
 namespace Pitchvane.Game;
 
-/// <summary>On the academy manager's card: the football that new scholars are chosen for, and whom he would keep.</summary>
-public sealed class AcademyManager_Panel : Column
+/// <summary>On the academy manager's wall: the football that new scholars are chosen for, and what he thinks of those he has.</summary>
+public sealed class AcademyManager_Panel : SchoolBoard
 {
-    private readonly Text chosenFor = new("", Font.Text15, lines: 2);
+    private readonly Text chosenFor = new("", Font.Text17, lines: 2);
 
-    public AcademyManager_Panel() : base(gap: 12)
+    public AcademyManager_Panel()
     {
         if (DataManager.CurrentUser is not { } user) return;
         ShowFormation(user);
-        Add(new Row(gap: 12)
+        Add(new Row(gap: 16)
         {
             chosenFor.Grow(),
             new DropDown(Enumerable.Range(0, (int)FormationID.Count).Select(x => Utils.GetFormationString((FormationID)x)), OnValueChanged,
                 (int)user.youthGenerationFormation),
         });
-        Add(new Row(gap: 8, wraps: true) { YouthManager.GetRecommendedScholars().Select(x => new PlayerAdvice_Display(x)) });
+        var ready = YouthManager.GetRecommendedScholars();
+        Pin(YouthManager.secondYearScholars.Concat(YouthManager.firstYearScholars).OfType<Player>()
+            .OrderByDescending(ready.Contains).ThenByDescending(x => x._overall)
+            .Select(x => (x, StateOf(x), ready.Contains(x))));
+
+        Phrase StateOf(Player scholar) =>
+            ready.Contains(scholar) ? "UI_ReadyForUs" : scholar.ScholarYear == 2 ? "UI_SecondYear" : "UI_FirstYear";
     }
 
     private void OnValueChanged(int formationID)

@@ -1,8 +1,8 @@
 namespace Pitchvane.Game;
 
-/// <summary>On the under-23 manager's card: his squad.</summary>
-public sealed class U23ManagerPanel : Row
+/// <summary>On the under-23 manager's wall: what he thinks of his squad.</summary>
+public sealed class U23ManagerPanel : SchoolBoard
 {
-    public U23ManagerPanel() : base(gap: 8, wraps: true) =>
-        Add(MyClub?._squadController.GetU23Squad()?.Select(x => new PlayerAdvice_Display(x)) ?? []);
+    public U23ManagerPanel() => Pin((MyClub?._squadController.GetU23Squad() ?? []).OrderByDescending(x => x._overall)
+        .Select(x => (x, Phrase.Plain($"{Texts.Get("UI_Contract")} {Texts.Get("UI_UntilYear", x.GetContractExpiryYearString())}"), false)));
 }

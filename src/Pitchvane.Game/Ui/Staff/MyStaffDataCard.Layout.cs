@@ -4,40 +4,50 @@ namespace Pitchvane.Game;
 
 public sealed partial class MyStaffDataCard
 {
-    private Page page = null!;
+    private TitleBand band = null!;
     private Row actions = null!;
-    private Element content = null!;
+    private Element body = null!;
 
     /// <summary>An upright band has no room for what can be done.</summary>
     protected override Element Layout()
     {
         actions = new Row(gap: 10, wraps: Ui.IsUpright);
-        return page = Ui.IsUpright
-            ? new Page("UI_Staff", GoToLastPanel) { actions, (content = new Column(gap: 16)) }
-            : new Page("UI_Staff", GoToLastPanel, actions: [actions]) { (content = new ScrollArea(gap: 16)) };
+        body = new Column(grow: 1);
+        return new Column(fill: Palette.Paper)
+        {
+            (band = new TitleBand("UI_Staff", GoToLastPanel, actions: Ui.IsUpright ? null : [actions])),
+            Ui.IsUpright ? actions.Padding(16) : null, body,
+        };
     }
 
     protected override void Fill()
     {
         if (staffMember is not { } member) return;
-        var club = member._currentClub;
-        page.Band.Title = IsOurs && member.GetStaffRole(true) == StaffType.Manager ? "UI_ManagersOffice"
-            : Phrase.Plain(Utils.GetRoleString(member, showFavouredRole: true));
-        page.Band.Note.Value = StaffOffice.IsTight ? ""
-            : IsOurs ? Locale.Date(DateManager.gameDate)
-            : club?._clubName ?? Texts.Get("FreeAgent");
-        page.Band.Wear(club);
+        var isManager = member.GetStaffRole(true) == StaffType.Manager;
+        band.Title = IsOurs && isManager ? "UI_ManagersOffice" : Phrase.Plain(Utils.GetRoleString(member, showFavouredRole: true));
+        band.Note.Value = IsOurs && !isManager ? "" : IsOurs ? Locale.Date(DateManager.gameDate)
+            : member._currentClub?._clubName ?? Texts.Get("FreeAgent");
+        band.Wear(member._currentClub);
         actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
+        body.Replace([IsOurs && !isManager && !isChoosingPost ? new Reception(member, Tasks(member)) : Desk(member)]);
+    }
+
+    /// <summary>Somebody whom one talks to about himself, or who answers for the team.</summary>
+    private ScrollArea Desk(Staff member)
+    {
         var agenda = (isChoosingPost ? [Posts(member)] : Array.Empty<Element>())
-            .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member)
-            : StaffWork.Of(member, Tasks(member), Renew)).ToList();
-        content.Replace([StaffOffice.Of(member),
+            .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member) : []).ToList();
+        return new ScrollArea(gap: 16, padding: new Sides(24, 20, 24, 24))
+        {
+            StaffOffice.Of(member),
             Ui.IsUpright ? new Column(gap: 16) { agenda }
-                : new Grid([.. agenda.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { agenda }]);
+                : new Grid([.. agenda.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { agenda },
+        };
     }
 
     private IEnumerable<Element?> OwnActions(Staff member)
     {
+        foreach (var special in Special(member.GetStaffRole(true))) yield return special;
         yield return new Button("UI_Release", () => StaffDealings.Release(member));
         yield return new Button(StaffDealings.CanTrain(member) ? "Train Staff" : "Training_NA",
             () => StaffDealings.Train(member))
@@ -64,21 +74,57 @@ public sealed partial class MyStaffDataCard
             .. ManagerAgenda.Of(manager, Renew)];
     }
 
-    /// <summary>What one of the user's own can be asked to do.</summary>
-    private IEnumerable<Element?> Tasks(Staff member) =>
-    [
-        Point(StaffDealings.CanPromote(member), "UI_TakeTheTeam", Texts.Get("UI_TakeTheTeamText"), () => StaffDealings.Promote(member)),
-        Point(member.GetStaffRole(true) == StaffType.HeadCoach, "UI_CoachMyFootball",
-            Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle), () => StaffDealings.SetPlayingStyle(member)),
-        Room(StaffType.AcademyManager, Destination.Academy, "UI_TheScholars", "UI_TheScholarsText"),
-        Room(StaffType.HeadCoach, Destination.TrainingSchedule, "UI_TrainingPlan", "UI_TrainingPlanText"),
-        Room(StaffType.CommercialManager, Destination.Commerce, "FanbaseImprovements", "UI_FanCampaignsText"),
-        Room(StaffType.CommercialManager, Destination.Finances, "UI_TheBooks", "UI_TheBooksText"),
-    ];
+    /// <summary>What only he can do for the club.</summary>
+    private IEnumerable<Element?> Special(StaffType post)
+    {
+        switch (post)
+        {
+            case StaffType.Physiotherapist when StaffDealings.CanSendSquadToRehab:
+                yield return new PricedButton("UI_SquadRehab", StoreManager.GetBasePrice(StoreManager.PurchaseID.SquadRehabilitation), () =>
+                {
+                    StaffDealings.SendSquadToRehab();
+                    Renew();
+                }).Tip(Texts.Get("UI_SquadRehabText"));
+                break;
+            case StaffType.AcademyManager when Destinations.CanGo(Destination.Academy):
+                yield return new Button("UI_TheScholars", () => Destinations.Go(new Way(Destination.Academy)));
+                break;
+            case StaffType.HeadScout or StaffType.OverseasScout or StaffType.YouthScout when TransferMarket.GetScoutSearch(post) is null:
+                yield return new Button("UI_NewSearch", () => Destinations.Go(new Way(Destination.ScoutSearch, Staff: staffMember)),
+                    ButtonStyle.Strong);
+                break;
+            case StaffType.HeadScout or StaffType.OverseasScout or StaffType.YouthScout:
+                yield return new Button("UI_CancelSearch", () =>
+                {
+                    TransferMarket.CancelScoutSearch(post);
+                    Renew();
+                });
+                yield return new Button("UI_SeeShortlist", () => Destinations.Go(new Way(Destination.Targets)), ButtonStyle.Strong);
+                break;
+        }
+    }
 
-    /// <summary>Where his work can be seen, and changed.</summary>
-    private Tile? Room(StaffType post, Destination to, Phrase name, Phrase note) =>
-        Point(staffMember!.GetStaffRole(true) == post && Destinations.CanGo(to), name, $"{note}", () => Destinations.Go(new Way(to)));
+    /// <summary>What one of the user's own can be asked to do, or where his work can be changed.</summary>
+    private List<StickyNote> Tasks(Staff member)
+    {
+        List<StickyNote> notes = [];
+        var post = member.GetStaffRole(true);
+        if (StaffDealings.CanPromote(member)) Add("UI_TakeTheTeam", Texts.Get("UI_TakeTheTeamText"), () => StaffDealings.Promote(member));
+        if (post == StaffType.HeadCoach)
+            Add("UI_CoachMyFootball", Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle),
+                () => StaffDealings.SetPlayingStyle(member));
+        AddRoom(StaffType.HeadCoach, Destination.TrainingSchedule, "UI_TrainingPlan", "UI_TrainingPlanText");
+        AddRoom(StaffType.CommercialManager, Destination.Commerce, "FanbaseImprovements", "UI_FanCampaignsText");
+        AddRoom(StaffType.CommercialManager, Destination.Finances, "UI_TheBooks", "UI_TheBooksText");
+        return notes;
+
+        void Add(Phrase name, string words, Action settle) => notes.Add(new StickyNote(name, words, settle, notes.Count));
+
+        void AddRoom(StaffType whose, Destination to, Phrase name, Phrase words)
+        {
+            if (post == whose && Destinations.CanGo(to)) Add(name, $"{words}", () => Destinations.Go(new Way(to)));
+        }
+    }
 
     private IEnumerable<Element> Candidate(Staff member)
     {

@@ -7,7 +7,8 @@ public sealed partial class MatchdayRevenuePanel
         var money = club._financeController;
         var price = Sums.Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice));
         var change = IsPriceOpen ? new Button("UI_ChangePrice", OnChangeMatchDayTicketPrice, ButtonStyle.Strong)
-            : (Element)new Label(InBoardroom ? "UI_PriceFixed" : "UI_BoardSetsPrice", Font.Text14, align: TextAlign.Centre, lines: 2).Soft();
+            : (Element)new Label(InBoardroom ? "UI_PriceFixed" : "UI_BoardSetsPrice", Font.Text14, align: TextAlign.Centre, lines: 2)
+                .Soft();
         var ticket = new MatchTicket(club, "Average Ticket Price", price, Theme.Paper.Ground, change).Height(IsLow ? 130 : 188);
         Element[] left = [ticket, Crowd(club, money).Grow(), Takings(club, money)],
             right = [Following(club, user).Grow(), FanbaseCampaignsPanel.Of(club, user)];

@@ -24,8 +24,14 @@ internal sealed class MagnetBoard : Element
     {
         (this.eleven, cloth) = (eleven, Cloth.Of(club));
         formation = club.GetStaffMember(StaffType.Manager)?._preferredFormation ?? default;
+        title = TitleFor(club, formation);
+    }
+
+    /// <summary>Whoever looks at a board wants to know the day first.</summary>
+    public static string TitleFor(Club club, FormationID formation)
+    {
         var day = FixtureManager.GetNextFixtureForClub(club) is { } next ? $"{Locale.Weekday(next._matchDate)}, " : "";
-        title = day + Utils.GetFormationString(formation);
+        return day + Utils.GetFormationString(formation);
     }
 
     protected override void Paint(Canvas canvas, Rect box)
@@ -33,7 +39,7 @@ internal sealed class MagnetBoard : Element
         canvas.Fill(new(0, 0, Wide, high), steel);
         canvas.Fill(new(6, 6, Wide - 12, high - 12), white);
         canvas.Write(title, new(18, 10, Wide - 36, 26), Font.Head20, Palette.Ink);
-        PaintPitch(canvas, new(18, 42, Wide - 36, high - 60));
+        PaintPitch(canvas, new(18, 42, Wide - 36, high - 60), eleven, formation, cloth);
         if (box.Height < high + skipHigh) return;
         canvas.Save();
         canvas.Move(6, box.Height - 76);
@@ -41,23 +47,26 @@ internal sealed class MagnetBoard : Element
         canvas.Restore();
     }
 
-    private void PaintPitch(Canvas canvas, Rect pitch)
+    /// <summary>Lines and magnets grow with the pitch, but less than it.</summary>
+    public static void PaintPitch(Canvas canvas, Rect pitch, Player?[] eleven, FormationID formation, Cloth cloth)
     {
-        var (green, wide, middle) = (Palette.Good, pitch.Width * 0.46f, pitch.Centre);
-        canvas.Frame(pitch, green, 2);
-        canvas.Line(pitch.X, middle.Y, pitch.Right, middle.Y, green, 2);
-        canvas.Ring(middle, 20, green, 2);
-        canvas.Frame(new(middle.X - wide / 2, pitch.Y, wide, 26), green, 2);
-        canvas.Frame(new(middle.X - wide / 2, pitch.Bottom - 26, wide, 26), green, 2);
+        var (green, size, middle) = (Palette.Good, pitch.Width / (Wide - 36), pitch.Centre);
+        var (thick, wide, deep) = (MathF.Pow(size, 0.8f), pitch.Width * 0.46f, 26 * size);
+        canvas.Frame(pitch, green, 2 * thick);
+        canvas.Line(pitch.X, middle.Y, pitch.Right, middle.Y, green, 2 * thick);
+        canvas.Ring(middle, 20 * size, green, 2 * thick);
+        canvas.Frame(new(middle.X - wide / 2, pitch.Y, wide, deep), green, 2 * thick);
+        canvas.Frame(new(middle.X - wide / 2, pitch.Bottom - deep, wide, deep), green, 2 * thick);
+        var font = Font.Head14.AsWritten with { Size = 14 * thick, LineHeight = 16 * thick };
         for (var slot = 0; slot < eleven.Length; slot++)
         {
             if (eleven[slot] is not { } player) continue;
             var place = FormationManager.GetPositionOrigin(formation, slot);
             var at = new Vector2(middle.X + (place.x - 10) * 0.85f * pitch.Width / columns,
-                pitch.Y + 14 + (rows - 1 - place.y) * (pitch.Height - 26) / rows);
+                pitch.Y + 14 * thick + (rows - 1 - place.y) * (pitch.Height - 26 * thick) / rows);
             var colour = slot == 0 ? Color.Grey : cloth.Ground;
-            canvas.Disc(at, 11, colour);
-            canvas.Write(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Rect.Around(at, 20, 20), Font.Head14.AsWritten,
+            canvas.Disc(at, 11 * thick, colour);
+            canvas.Write(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Rect.Around(at, 20 * thick, 20 * thick), font,
                 Palette.TextOn(colour), TextAlign.Centre);
         }
     }

@@ -1,0 +1,73 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// One of the user's staff receives him where he works: what he looks after stands in the room, and his file lies along its foot.
+/// Rooms are drawn <see cref="High"/> units high.
+/// </summary>
+internal sealed class Reception : Element
+{
+    public const float High = 724;
+
+    private const float wallsShare = 0.685f, notesFrom = 0.49f, notesTo = 0.68f, margin = 20, hair = 214, personUnits = 455,
+        uprightScene = 340, uprightWall = 600;
+
+    private readonly Staff member;
+
+    /// <param name="notes">What can be settled with him, stuck to the wall.</param>
+    public Reception(Staff member, IEnumerable<StickyNote?> notes)
+    {
+        this.member = member;
+        (Grow, Align) = (1, Align.Stretch);
+        var (wall, content, words) = StaffRooms.Of(member);
+        List<StickyNote> open = [.. notes.OfType<StickyNote>()];
+        if (Ui.IsUpright)
+        {
+            Add(new ScrollArea
+            {
+                PersonIn(wall, words).Height(uprightScene).Clip(), content.Height(uprightWall).Margin(16),
+                new Row(gap: 16, padding: new Sides(16, 0, 16, 16), wraps: true) { open }, new StaffFile(member),
+            });
+            return;
+        }
+        var above = content is Ward ? 0 : margin; // its beds stand on the floor
+        Add(new Layers(grow: 1)
+        {
+            PersonIn(wall, words).At(0, 0, 0, 0),
+            content.At(left: margin, top: above, bottom: above).Width(Wide(open.Count == 0 ? wallsShare : notesFrom) - margin),
+            open.Count == 0 ? null : new Column(gap: 16) { open }
+                .At(left: Wide(notesFrom) + margin, top: margin).Width(Wide(notesTo - notesFrom) - margin),
+        });
+        Add(new StaffFile(member));
+    }
+
+    /// <summary>A unit of the room, in pixels.</summary>
+    public static float Unit => Ui.IsUpright ? uprightWall / High : (Ui.Size.Y - TitleBand.Tall - StaffFile.Tall) / High;
+
+    /// <summary>How wide the thing on his wall is.</summary>
+    public static float WallWidth => Wide(Ui.IsUpright ? 1 : wallsShare) - (Ui.IsUpright ? 2 * 16 : margin);
+
+    private static float Wide(float share) => MathF.Round((Ui.Size.X - NavigationBar.RoomFor(NavigationStyle.Icons).Left) * share);
+
+    private Layers PersonIn(Action<Canvas, float> wall, string words)
+    {
+        var unit = Ui.IsUpright ? uprightScene / High : Unit;
+        var figure = new StandingFigure { Units = personUnits, Top = (Ui.IsUpright ? 30 : hair) * unit, Facing = -9 };
+        figure.Avatar.Show(Person.Of(member));
+        Countdown.Start(0.3f, () => figure.Avatar.PlayAnimation(Motions.For(words)));
+        var speech = new Bubble(Ui.IsUpright ? BubbleTip.Right : BubbleTip.Below, 0.4f)
+        {
+            new Text(words, Ui.Size.Y < 800 ? Font.Text17 : Font.Text20, lines: 0),
+        };
+        return new Layers
+        {
+            new Scenery((canvas, box) =>
+            {
+                canvas.Scale(unit);
+                wall(canvas, box.Width / unit);
+            }),
+            figure.At(left: Length.Part(Ui.IsUpright ? 0.5f : 0.66f), top: 0, right: Length.Part(0.02f), bottom: 0),
+            Ui.IsUpright ? speech.At(left: 16, top: 48).Width(Length.Part(0.5f))
+                : speech.At(left: Length.Part(0.72f), top: margin, right: margin),
+        };
+    }
+}

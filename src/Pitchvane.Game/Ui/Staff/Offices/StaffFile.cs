@@ -1,0 +1,51 @@
+namespace Pitchvane.Game;
+
+/// <summary>What is on file about somebody, in one line along the foot of his room.</summary>
+internal sealed class StaffFile : Row
+{
+    public const float Tall = 104;
+
+    private const int qualitiesShown = 2;
+
+    public StaffFile(Staff member) : base(gap: 20, padding: (8, 22), fill: Palette.Sheet, wraps: Ui.IsUpright)
+    {
+        if (!Ui.IsUpright) Height = Tall;
+        Theme = Theme.Paper;
+        Add(new RatingColour(member.GetRating(), Font.Head34, 60, 52));
+        Add(new Column(gap: 2, grow: 1)
+        {
+            new Text(member._name, Font.Head34) { IsName = true },
+            new Text($"{Utils.GetRoleString(member, showFavouredRole: true)} · {member.GetAge()}", Font.Text14)
+            { IsName = true, IsSoft = true },
+        }.Least(Ui.IsUpright ? 240 : 150));
+        var qualities = StaffOffice.Qualities(member).OrderByDescending(x => x.Value).Take(qualitiesShown).ToList();
+        if (qualities.Count > 0) Add(Part(new Grid([Length.Auto, 64, Length.Auto], gap: 10, rowGap: 8, align: Align.Centre)
+        {
+            qualities.SelectMany(x => (Element[])[new Label(x.Name, Font.Text14),
+                new Bar(x.Value / 100f, RatingColour.GetRatingColour(x.Value)), new Text($"{x.Value}", Font.Bold15)]),
+        }));
+        if (!IsNarrow) Add(Part(Two(new Text(member.GetQualification(), Font.Bold15) { IsName = true },
+            Utils.GetPersonalityString(member._personality))));
+        Add(Part(Two(new Text(Texts.Get("WageAmount", Utils.GetFormattedCurrency(member._wage)), Font.Bold15),
+            Texts.Get("UI_UntilYear", StaffDataCard.LastMonthOf(member)))));
+        Add(Part(Two(new Row(gap: 6)
+        {
+            StaffDataCard.Mood(member, 20), new Text(Utils.GetMoraleString(member.morale), Font.Bold15),
+        }, $"{Texts.Get("Agent")}: {Utils.GetAgentName(member, dodgyAgent: false)}")));
+    }
+
+    private static bool IsNarrow => !Ui.IsUpright && Ui.Size.X < StaffDataCard.Roomy;
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        base.Paint(canvas, box);
+        canvas.Fill(box with { Height = 4 }, Palette.ClubOnPaper);
+    }
+
+    private static Row Part(Element content) => new(gap: 20, align: Align.Stretch, height: 60)
+    {
+        new Element().Width(1).Fill(Palette.Rule), new Column(justify: Justify.Centre) { content },
+    };
+
+    private static Column Two(Element fact, string note) => new(gap: 4, align: Align.Start) { fact, new Text(note, Font.Text14).Soft() };
+}

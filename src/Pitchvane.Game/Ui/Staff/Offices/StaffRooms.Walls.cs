@@ -1,0 +1,65 @@
+namespace Pitchvane.Game;
+
+internal static partial class StaffRooms
+{
+    private static readonly Color steel = Color.Hex(0xA8B8B0), white = Color.Hex(0xF4F1E8), red = Color.Hex(0xB5281E);
+
+    private static void PaintClinic(Canvas canvas, float wide)
+    {
+        PaintRoom(canvas, wide, Color.Hex(0xDCE6DC), Color.Hex(0xEBF0E4), Color.Hex(0x93A79E), Color.Hex(0x7C9188), 540);
+        var tile = Color.Hex(0xC9D7CC);
+        for (var y = 0; y < 540; y += 70) canvas.Fill(new(0, y, wide, 1.5f), tile);
+        for (var x = 0; x < wide; x += 70) canvas.Fill(new(x, 0, 1.5f, 540), tile);
+        canvas.Move(wide - 412, 100);
+        foreach (var y in (float[])[214, 372]) canvas.Fill(new(0, y, 392, 12), steel);
+        for (var i = 0; i < 3; i++)
+        {
+            canvas.Disc(new(28 + i * 34, 196), 17, i == 1 ? Palette.ClubOnPaper : white);
+            canvas.Disc(new(28 + i * 34, 196), 7, Color.Hex(0xDCE6DC));
+            canvas.Fill(new(4, 330 + i * 14, 70, 13), i == 1 ? Color.Hex(0xCFE2EA) : white, 4);
+            canvas.Fill(new(314 + i * 24, 168, 18, 46), i == 1 ? white : i == 0 ? Color.Hex(0x1E8A4C) : red, 3);
+            canvas.Fill(new(318 + i * 24, 160, 10, 9), Palette.Ink, 2);
+        }
+        canvas.Fill(new(308, 310, 74, 62), white, 5);
+        canvas.Fill(new(338, 322, 14, 38), red);
+        canvas.Fill(new(326, 334, 38, 14), red);
+    }
+
+    private static void PaintSchool(Canvas canvas, float wide)
+    {
+        PaintRoom(canvas, wide, Color.Hex(0xE8DDC2), Color.Hex(0xF0E7D0), Color.Hex(0x9A7346), Color.Hex(0x7F5530), 640);
+        canvas.Move(wide - 372, 262);
+        canvas.Disc(default, 44, Color.Hex(0x6E4B2E));
+        canvas.Disc(default, 37, Palette.Sheet);
+        canvas.StrokeShape(Shape.Svg("M0-24V0L16 12"), Palette.Ink, 4);
+    }
+
+    private static void PaintStudy(Canvas canvas, float wide) =>
+        PaintRoom(canvas, wide, Color.Hex(0xC9B48C), Color.Hex(0xD5C298), Color.Hex(0x6E4B2E), Color.Hex(0x54371F), 660);
+
+    private static void PaintChangingRoom(Canvas canvas, float wide)
+    {
+        PaintRoom(canvas, wide, Color.Hex(0xD5DED6), Color.Hex(0xE1E8DD), Color.Hex(0x7E8F86), Color.Hex(0x6C7D74), 650);
+        canvas.Move(wide - 420, 196);
+        canvas.Fill(new(0, 0, 400, 8), Color.Hex(0x8A5F38));
+        var bib = Shape.Svg("M-22 22h12q10 16 20 0h12v30q-6 8 0 18v44h-44v-44q6-10 0-18z");
+        for (var i = 0; i < 7; i++)
+        {
+            canvas.Save();
+            canvas.Move(30 + i * 56, 0);
+            canvas.Fill(new(-2, 8, 4, 14), Color.Hex(0x5C665F));
+            canvas.FillShape(bib, i < 4 ? Color.Hex(0xF3C13A) : Palette.Lime);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>A wall with the light of a window on it, and the floor.</summary>
+    private static void PaintRoom(Canvas canvas, float wide, Color wall, Color light, Color floor, Color skirting, float foot)
+    {
+        canvas.Fill(new(0, 0, wide, Reception.High), wall);
+        canvas.FillShape(Shape.Polygon(new(wide * 0.62f, 0), new(wide * 0.86f, 0), new(wide * 0.72f, foot), new(wide * 0.42f, foot)),
+            light);
+        canvas.Fill(new(0, foot, wide, Reception.High - foot), floor);
+        canvas.Fill(new(0, foot, wide, 10), skirting);
+    }
+}
