@@ -16,7 +16,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
         withoutBall = [("UI_TalkGuardBox", defendingTheBox), ("UI_TalkStopCrosses", defendingCrosses),
             ("UI_TalkGuardWings", defendingWideAreas), ("UI_TalkGuardMiddle", defendingCentrally)];
 
-    private readonly StandingFigure figure = new() { Units = 280 };
+    private readonly StandingFigure figure = new();
 
     private bool IsAnswered => response >= 0;
 
@@ -55,36 +55,29 @@ public sealed partial class ManagerHalfTimeTeamTalk
         };
     }
 
-    /// <summary>Three men in their places; whoever is spoken to sits in the light.</summary>
+    /// <summary>Everybody is above what can be said to him, and whoever is spoken to sits in the light.</summary>
     private Element Lockers(Club club)
     {
-        var places = talk.Players.Select((x, i) => new Column(grow: 1)
+        Length[] two = [Length.Rest, Length.Rest];
+        var places = new Grid(Ui.IsUpright ? two : [.. two, .. two], Ui.IsUpright ? two : [Length.Rest], gap: 16, grow: 1)
         {
-            new Locker(i, IsAnswered && response == i ? Strength : 0, x).Grow(), x is null ? null : Plate(x),
-        }.With(x => x.Basis = 0)).ToList<Element>();
-        var answers = talk.Players.Select((x, i) => Answer(i, Texts.Get(toOne[i].Words, x?.GetSurname()), toOne[i].Icon)).ToList();
-        var nobody = Answer(talk.Players.Count, Texts.Get("UI_TalkNobody"), "fans");
-        if (Ui.IsUpright)
-            return new ScrollArea(gap: 12, padding: 16)
-            {
-                new Row(gap: 12, align: Align.Stretch, grow: 6) { places }.Least(height: 420), answers, nobody,
-            };
-        return new Column(gap: 16, padding: new Sides(24, 20, 24, 24), grow: 1)
-        {
-            new Row(gap: 16, align: Align.Stretch, grow: 1)
-            {
-                new Column(grow: 1) { Coach(club).Grow(), UserPlate() }.With(x => x.Basis = 0), places,
-            },
-            new Row(gap: 16, align: Align.Stretch, height: answerHeight) { nobody, answers },
-        };
+            Place(talk.Players.Count, Coach(club), UserPlate(), Texts.Get("UI_TalkNobody"), "fans"),
+            talk.Players.Select((x, i) => Place(i, new Locker(i, IsAnswered && response == i ? Strength : 0, x),
+                x is null ? null : Plate(x), Texts.Get(toOne[i].Words, x?.GetSurname()), toOne[i].Icon)),
+        }.Padding(new Sides(24, 20, 24, 24));
+        return Ui.IsUpright ? new ScrollArea { places.Least(height: 1040) } : places;
+    }
 
-        SpokenAnswer Answer(int index, string words, string icon) => new(words, () => OnSelectIndividualResponse(index), icon)
+    private Column Place(int index, Element place, Column? plate, string words, string icon) => new()
+    {
+        place.Grow(), plate,
+        new SpokenAnswer(words, () => OnSelectIndividualResponse(index), icon)
         {
-            Basis = 0,
+            Grow = 0,
             Interactable = !IsAnswered,
             Selected = response == index,
-        };
-    }
+        }.Height(answerHeight).Margin(new Sides(Top: 16)),
+    };
 
     /// <summary>From one to three arrows upwards.</summary>
     private int Strength => moraleChange > 7 ? 3 : moraleChange > 5 ? 2 : 1;
@@ -92,12 +85,12 @@ public sealed partial class ManagerHalfTimeTeamTalk
     private Layers Coach(Club club) => new Layers
     {
         new Whiteboard(club._squadController._matchSquad.GetFormation(true), none) { Interactable = false }.At(20, 20, 20).Height(190),
-        Figure(top: 150),
+        Figure(top: IsLow || Ui.IsUpright ? 150 : 244, units: 256),
     }.Clip();
 
-    private Element Figure(float top)
+    private Element Figure(float top, float units)
     {
-        figure.Top = top;
+        (figure.Top, figure.Units) = (top, units);
         return figure.At(0, 0, 0, 0);
     }
 
@@ -146,7 +139,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
             void Choose() => chosen(answer);
         }
-        var user = new Column(grow: 1) { new Element { Figure(top: 40) }.Clip().Grow(), UserPlate() }.With(x => x.Basis = 0);
+        var user = new Column(grow: 1) { new Element { Figure(top: 40, units: 350) }.Clip().Grow(), UserPlate() }.With(x => x.Basis = 0);
         return Ui.IsUpright
             ? new ScrollArea(gap: 16, padding: 16) { user.Least(height: 200), boards.With(x => x.Grow = 1.6f).Least(height: 440) }
             : new Row(gap: 24, padding: new Sides(24, 20, 24, 24), align: Align.Stretch, grow: 1) { user, boards };
