@@ -57,13 +57,13 @@ internal static class MatchProof
 
     private static Grid Score() => new([Length.Rest, Length.Auto, Length.Rest], align: Align.Centre, height: 104, fill: Color.Hex(0x0A1712))
     {
-        new Row(justify: Justify.End) { new Text("Harrowgate Vale", Font.Head38), Stripe(vale, valeTrim) },
+        new Row(justify: Justify.End) { new Text("Harrowgate Vale", Font.Head38) { IsName = true }, Stripe(vale, valeTrim) },
         new Column(padding: (0, 10))
         {
             new Text("2 – 1", Font.Head66.Counting, align: TextAlign.Centre),
             new Text("67:14", Font.Head20.Counting, Palette.Lime, TextAlign.Centre),
         },
-        new Row { Stripe(ellery, Color.White), new Text("Port Ellery Town", Font.Head38) },
+        new Row { Stripe(ellery, Color.White), new Text("Port Ellery Town", Font.Head38) { IsName = true } },
         new Line().At(0, 103, 0),
     };
 

@@ -18,7 +18,9 @@ public sealed partial class DiaryPanel
             Cost("UI_ClubPays", clubPays = new Text(Font.Head22, align: TextAlign.Right)),
             Cost("UI_YouPay", userPays = new Text(Font.Head22, align: TextAlign.Right), new Icon("coin", 18)),
         };
-        clearAll = new Button("UI_ClearAll", OnClearAll);
+        clearAll = Ui.IsUpright
+            ? new Button("", OnClearAll, icon: "delete").Tip(Texts.Get("UI_ClearAll"))
+            : new Button("UI_ClearAll", OnClearAll);
         confirm = new Button("UI_ConfirmMonth", OnConfirm, ButtonStyle.Strong);
         training = new Button("Training", PanelManager.Show<TrainingSchedulePanel>, icon: "training-cone");
         next = new Button("", () => SetDiaryMonth(next: true), iconAfter: "chevron-right");

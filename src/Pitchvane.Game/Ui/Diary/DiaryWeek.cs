@@ -69,21 +69,24 @@ public sealed class DiaryWeek : Layers
     private Layers Event(DiaryPanelEntry day, int days, bool canMove)
     {
         var banner = Banner(day.Entry.Away, days == 1, canMove && days > 1 ? plan.GetCoinCost(day.Entry) : 0);
-        if (canMove) banner.Padding = banner.Padding with { Right = 44 };
+        var canRemove = canMove && (days > 1 || !Ui.IsUpright); // else there is room for its name only, and the day below removes it
+        if (canRemove) banner.Padding = banner.Padding with { Right = 44 };
         var tile = new Tile(() => chosen(day.Date), padding: (0, 5)) { banner.Grow() };
         if (canMove) (tile.Drags, tile.DragPicture) = (() => day.Date, () => Banner(day.Entry.Away, isNarrow: false, 0));
         return new Layers
         {
             tile,
-            !canMove ? null : new Button("", () => removed(day.Date), ButtonStyle.Quiet, "close", ButtonSize.Small)
+            !canRemove ? null : new Button("", () => removed(day.Date), ButtonStyle.Quiet, "close", ButtonSize.Small)
                 .In(Theme.On(gold)).Tip(Texts.Get("UI_Remove")).At(right: 8, top: 6),
         }.Width(DaysWide(days));
     }
 
-    private static Row Banner(DiaryEvent activity, bool isNarrow, int coins) => new Row(gap: 10, padding: (6, 10), fill: gold)
+    private static Row Banner(DiaryEvent activity, bool isNarrow, int coins) =>
+        new Row(gap: 10, padding: (6, isNarrow ? 6 : 10), fill: gold)
     {
         isNarrow ? null : new Icon(DiaryDay.IconOf(activity), 24, Palette.Ink),
-        new Text(DiaryManager.GetEventStr(activity), Font.Bold15, Palette.Ink, lines: isNarrow ? 2 : 1) { IsName = true }.Grow(),
+        new Text(DiaryManager.GetEventStr(activity), isNarrow ? Font.Bold12 : Font.Bold15, Palette.Ink, lines: isNarrow ? 3 : 1)
+        { IsName = true }.Grow(),
         coins == 0 ? null : new Row(gap: 4) { new Icon("coin", 16, Palette.Ink), new Text(Locale.Number(coins), Font.Bold14, Palette.Ink) },
     }.Corner(4).Least(height: 44);
 }

@@ -15,7 +15,8 @@ public sealed class EmailEntry : Tile
         Add(Face(mail, isAsking ? 52 : 44));
         Add(new Column(grow: 1)
         {
-            new Text(mail.GetHeader(), isAsking ? Font.Bold17 : isNew ? Font.Bold15 : Font.Text15, lines: isAsking ? 2 : 1),
+            new Text(mail.GetHeader(), isAsking ? Font.Bold17 : isNew ? Font.Bold15 : Font.Text15, lines: isAsking ? 2 : 1)
+            { IsName = true },
             new Label(mail._sender, Font.Text14).Soft(),
         });
         Add(isAsking ? Deadline.Plate(mail) : new Column(gap: 2, align: Align.End)

@@ -7,7 +7,7 @@ public sealed class UnemploymentHub : Element
 
     private readonly Column board = new(gap: 4);
     private readonly Portrait face = new() { Width = Length.Auto, Height = Length.Auto };
-    private readonly Text nameText = new(Font.Bold17) { IsName = true }, aboutText = new(Font.Text14, lines: 2);
+    private readonly Text nameText = new(Font.Bold17) { IsName = true }, aboutText = new(Font.Text14, lines: 2) { IsName = true };
     private readonly RatingColour rating = new(0, Font.Head28, 44, 34);
     private readonly Bar reputation = new(0, Palette.Warn, 7);
     private readonly Card clubPreview = new(padding: 0, gap: 0, grow: 1);
@@ -18,10 +18,11 @@ public sealed class UnemploymentHub : Element
     {
         float gap = HomeCards.IsLow ? 12 : 16, margin = HomeCards.IsLow ? 12 : 20;
         var sign = new Column(padding: (10, 12), fill: DepartureHall.Board) { board }.Corner(4).In(Theme.Night);
-        var person = new Row(gap: 14, padding: (10, 14), fill: Palette.Sheet)
+        var isTight = HomeCards.IsLow && !Ui.IsUpright;
+        var person = new Row(gap: 14, padding: (isTight ? 6 : 10, 14), fill: Palette.Sheet)
         {
-            rating, new Column(grow: 1) { nameText, aboutText.Soft() },
-            new Column(gap: 4, width: 96) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
+            rating, new Column(grow: 1) { nameText, aboutText.Soft(), isTight ? reputation.Tip(Texts.Get("UI_Reputation")) : null },
+            isTight ? null : new Column(gap: 4, width: 96) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
         }.Corner(4);
         var next = new Button("UI_NextDay", advance, ButtonStyle.Main, iconAfter: "play",
             size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large);
@@ -45,7 +46,7 @@ public sealed class UnemploymentHub : Element
             {
                 new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0),
                 face.At(left: 0, top: Length.Part(0.46f), bottom: 0).Width(Length.Part(0.32f)),
-                new Column(gap: 14, padding: HomeCards.IsLow ? new Sides(0, 58, 16, 16) : new Sides(0, 76, 24, 24),
+                new Column(gap: HomeCards.IsLow ? 8 : 14, padding: HomeCards.IsLow ? new Sides(0, 46, 16, 12) : new Sides(0, 76, 24, 24),
                     justify: Justify.Between)
                 {
                     sign, new Row(gap: 14, align: Align.End) { person.Grow(), next },
@@ -129,8 +130,8 @@ public sealed class UnemploymentHub : Element
     private static Card Letters()
     {
         var mails = MailManager.GetMail(false);
-        var card = new Card("UI_Inbox", new Text(Texts.Get("UI_LettersUnread", mails.Count, mails.Count(x => x.IsUnread())),
-            Font.Text14).Soft(), gap: 4);
+        var card = new Card("UI_Inbox", new Text(mails.Count == 0 ? ""
+            : Texts.Get("UI_LettersUnread", mails.Count, mails.Count(x => x.IsUnread())), Font.Text14).Soft(), gap: 4);
         foreach (var mail in mails.Take(3))
             card.Add(new Tile(() => Destinations.Go(new Way(Destination.Inbox, Mail: mail)))
             {

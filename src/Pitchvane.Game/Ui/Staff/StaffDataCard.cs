@@ -29,7 +29,7 @@ internal static class StaffDataCard
     {
         var holder = HolderOf(club, post);
         var isNarrow = !Ui.IsUpright && Ui.Size.X < Roomy;
-        var title = new Text(TitleOf(club, post), isNarrow ? Font.Bold12 : Font.Caption, lines: holder is null || isNarrow ? 2 : 1)
+        var title = new Text(TitleOf(club, post), isNarrow ? Font.Bold12 : Font.Caption, lines: 2)
         { IsName = true, IsSoft = true };
         var row = new Tile(chosen is null ? null : () => chosen(post), gap: 12, padding: new Sides(14, 4, 16, 4), grow: 1)
         {

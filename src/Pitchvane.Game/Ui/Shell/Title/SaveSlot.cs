@@ -43,6 +43,11 @@ internal sealed record SaveSlot(int Number, string Club, string GameDate, DateTi
     }
 
     /// <summary>"Saturday 14 October 2023", from the short form that the save keeps.</summary>
-    public static string InWords(string shortDate) =>
-        DateTime.TryParse(shortDate, DataManager.DateCulture, DateTimeStyles.None, out var date) ? Locale.FullDate(date) : shortDate;
+    public static string InWords(string shortDate) => Write(shortDate, Locale.FullDate);
+
+    /// <summary>Where a weekday would be too much.</summary>
+    public static string InShort(string shortDate) => Write(shortDate, Locale.Date);
+
+    private static string Write(string shortDate, Func<DateTime, string> write) =>
+        DateTime.TryParse(shortDate, DataManager.DateCulture, DateTimeStyles.None, out var date) ? write(date) : shortDate;
 }
