@@ -29,6 +29,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         [Destination.Budgets] = "Budgets",
     };
 
+    /// <summary>What somebody else says who speaks for him.</summary>
+    public required string InBrief { get; init; }
+
     /// <summary>Rooms where what he speaks of can be seen.</summary>
     public IReadOnlyList<Answer> Doors { get; init; } = [];
 
@@ -64,7 +67,10 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         let speaker = said.Speaker!.Value
         select new Visitor(speaker.Who, speaker.Title.Length > 0 ? $"{speaker.Name}, {speaker.Title}" : speaker.Name,
             talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said))
-        { Doors = FindDoors(said.Answers) };
+        {
+            InBrief = Texts.Get("UI_SoSays", speaker.Name),
+            Doors = FindDoors(said.Answers),
+        };
 
     private static IEnumerable<Visitor> WithLetters() =>
         from mail in MailManager.GetMail(unreadOnly: false)
@@ -72,8 +78,11 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         let wish = Wish.Of(mail)
         where wish is not null
         let letter = Letter.Of(mail)
-        select new Visitor(wish.Who, $"{mail._sender}", "", $"{letter.Header}. {wish.Words}", letter.Hear)
-        { Doors = FindDoors(letter.Answers) };
+        select new Visitor(wish.Who, $"{mail._sender}", Drafts.MatterOf(mail), $"{letter.Header}. {wish.Words}", letter.Hear)
+        {
+            InBrief = $"{letter.Header}.",
+            Doors = FindDoors(letter.Answers),
+        };
 
     private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
     [
@@ -87,12 +96,13 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         if (Replies.IsNews(said.Talk)) said.Answers[0].Give();
     }
 
-    private bool CanSpeakFor(Visitor other) => Matter.Length > 0 && Matter == other.Matter
-        || Name == other.Name && Words.Length + other.Words.Length < mostWords;
+    private bool CanSpeakFor(Visitor other) => Matter.Length > 0 && Matter == other.Matter || HasTimeFor(other);
+
+    private bool HasTimeFor(Visitor other) => Name == other.Name && Words.Length + other.Words.Length < mostWords;
 
     private Visitor SpeakingFor(Visitor other) => this with
     {
-        Words = Name == other.Name ? $"{Words}\n{other.Words}" : $"{Words}\n{Texts.Get("UI_SoSays", other.Name)}",
+        Words = $"{Words}\n{(HasTimeFor(other) ? other.Words : other.InBrief)}",
         Leave = Leave + other.Leave,
         Doors = [.. Doors.Concat(other.Doors).DistinctBy(x => x.Caption).Take(mostDoors)],
     };

@@ -24,10 +24,10 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         [HintType.Atrractiveness] = [StaffType.CommercialManager, StaffType.HeadScout],
     };
 
-    /// <summary>Letters that want an answer, then those that nobody has opened yet. Whoever has written several says one thing.</summary>
+    /// <summary>Letters that want an answer, then those that nobody has opened yet. Of one matter one speaks for all.</summary>
     public static IEnumerable<Wish> InLetters() => MailManager.GetMail(unreadOnly: false)
         .Where(x => (x.WaitsForUser || x.IsUnread()) && !Visitor.IsOne(x))
-        .OrderByDescending(x => x.WaitsForUser).DistinctBy(x => x._sender).Select(Of).OfType<Wish>();
+        .OrderByDescending(x => x.WaitsForUser).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1)).OfType<Wish>();
 
     /// <summary>Somebody has to be answered before the days go on.</summary>
     public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(x => x.WaitsForUser && !Visitor.IsOne(x));
@@ -36,8 +36,13 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     public static IEnumerable<Wish> InPassing() =>
         ClubHealth.GetRows().Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
 
-    internal static Wish? Of(Mail mail) => mail.Writer is { } writer && mail.GetBody() is { Length: > 0 } body
-        ? new(writer, FindGist(body), $"{mail._sender} · {mail.GetHeader()}", new(Destination.Inbox, Mail: mail)) : null;
+    /// <param name="others">Letters in the same matter.</param>
+    internal static Wish? Of(Mail mail, int others = 0)
+    {
+        if (mail.Writer is not { } writer || mail.GetBody() is not { Length: > 0 } body) return null;
+        var about = others == 0 ? mail.GetHeader() : Texts.Get("UI_AndMoreLetters", others);
+        return new(writer, FindGist(body), $"{mail._sender} · {about}", new(Destination.Inbox, Mail: mail));
+    }
 
     private static Wish? Of(HintType worry)
     {

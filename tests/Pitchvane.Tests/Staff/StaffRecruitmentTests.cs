@@ -71,11 +71,11 @@ public sealed class StaffRecruitmentTests : IDisposable
 
     /// <summary>The better he is for the club, and the more will he has, the more he demands.</summary>
     [Theory]
-    [InlineData(60, 1, 1)]
-    [InlineData(70, 3, 4)]
-    [InlineData(70, 5, 6)]
-    [InlineData(78, 5, 8)]
-    public void A_manager_names_his_conditions(int rating, sbyte personality, int talks)
+    [InlineData(60, 1, 0)]
+    [InlineData(70, 3, 2)]
+    [InlineData(70, 5, 4)]
+    [InlineData(78, 5, 6)]
+    public void A_manager_names_his_conditions(int rating, sbyte personality, int conditions)
     {
         var candidate = StaffWorld.AddStaff(StaffType.Manager, rating: rating);
         (candidate._attribute1, candidate._attribute2, candidate._attribute3, candidate._attribute4, candidate._attribute5) =
@@ -85,8 +85,9 @@ public sealed class StaffRecruitmentTests : IDisposable
         User.AddPaidToApproachPlayerStaff(candidate._staffID);
         TickerTapeList.ClearAllMessages();
         Assert.False(StaffRecruitment.IsInterested(candidate, StaffType.Manager));
-        Assert.Equal(talks, TickerTapeList.Messages.Count);
-        Assert.Equal(talks == 1 ? ManagerIntInterested : ManagerIntSummary, TickerTapeList.Messages[^1].panelType);
+        var talk = Assert.Single(TickerTapeList.Messages);
+        Assert.Equal(conditions == 0 ? ManagerIntInterested : ManagerIntSummary, talk.panelType);
+        Assert.Equal(conditions, talk.GetMessage()!.Count(x => x == '•'));
     }
 
     [Fact]

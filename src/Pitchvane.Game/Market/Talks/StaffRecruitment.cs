@@ -96,19 +96,6 @@ public static partial class StaffRecruitment
             Say(manager, ManagerIntInterested, delay: 0, carries: new ManagersDemand((PVXUser.ManagerControl)score));
             return;
         }
-        Say(manager, ManagerIntDemandIntro, delay: 0);
-        foreach (var (control, demand) in demands)
-            if (score <= (int)control) Say(manager, demand, delay: 0);
         Say(manager, ManagerIntSummary, "Decline", "AGREE", delay: 0, carries: new ManagersDemand((PVXUser.ManagerControl)score));
     }
-
-    private static readonly (PVXUser.ManagerControl Control, TickerTapeEntry.TickerTapePanelType Demand)[] demands =
-    [
-        (PVXUser.ManagerControl.ReleaseStaff, ManagerIntDemandsStaffLeave),
-        (PVXUser.ManagerControl.HireMajorStaff, ManagerIntDemandsHireKeyStaff),
-        (PVXUser.ManagerControl.HireMinorStaff, ManagerIntDemandsHireKeyStaff2),
-        (PVXUser.ManagerControl.Philosophy, ManagerIntDemandsPhil),
-        (PVXUser.ManagerControl.Youth, ManagerIntDemandsYouth),
-        (PVXUser.ManagerControl.TeamSelection, ManagerIntDemandsSelection),
-    ];
 }

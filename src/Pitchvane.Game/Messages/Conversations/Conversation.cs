@@ -35,8 +35,8 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     /// <summary>What is only true, or only of use, on the day itself.</summary>
     private static readonly HashSet<Kind> ofToday =
     [
-        Kind.SSSquadAdvice, Kind.SportsScientistPlayerFitnessLow, Kind.ManagerConcernsSportsS, Kind.PlayerInjured1,
-        Kind.PlayerInjuredTraining, Kind.InjuredOnDuty, Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.CoachTrainingInfo,
+        Kind.SSSquadAdvice, Kind.SportsScientistPlayerFitnessLow, Kind.ManagerConcernsSportsS,
+        Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.CoachTrainingInfo,
         Kind.ManagerDontSellPlayer, Kind.ManagerDontSellPlayerRes, Kind.PlayerUrgesClubToAcceptOffer, Kind.ScoutSearchResults,
         Kind.ScoutAssignmentEnded, Kind.OverBudget1, Kind.OverBudget2, Kind.OverBudgetAvailableFunds, Kind.AdvisorSetBudgets,
         Kind.AdvisorBudgetDeadline, Kind.AssistantExplainsDefeats,

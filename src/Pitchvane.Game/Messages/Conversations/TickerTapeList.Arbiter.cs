@@ -55,12 +55,16 @@ public static partial class TickerTapeList
     /// </summary>
     public static void HaltForWhoeverWaits()
     {
-        var isMatchSoon = FixtureManager.GetNextFixtureForClub(MyClub)?._matchDate.Date <= DateManager.gameDate.Date.AddDays(daysToWait);
-        if (isMatchSoon
+        if (IsMatchSoon
             ? tickerMessages.Exists(x => x.delay < 1 && !CanWait(x)) || Newspaper.IsPendingNewsPaperHeadline() && Newspaper.HasOwnNews
-            : tickerMessages.Exists(x => x.delay < 1) || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward())
+            : tickerMessages.Exists(x => x.delay < 1) || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward()
+                || MailManager.IsMailWaiting())
             GameController.Instance?.HaltAdvance();
     }
+
+    /// <summary>The days will stop for it, so that news can wait until then.</summary>
+    public static bool IsMatchSoon =>
+        FixtureManager.GetNextFixtureForClub(MyClub)?._matchDate.Date <= DateManager.gameDate.Date.AddDays(daysToWait);
 
     private static bool CanWait(TickerTapeEntry entry) => CanBeTold(entry) && Conversation.Of(entry)!.CanWait;
 

@@ -25,7 +25,8 @@ public static partial class MailManager
         if (mailDelay < 1) Deliver(mail);
         else _pendingMail.Add(mail);
         MailBoxUpdated?.Invoke();
-        if (requiresAction is Mail.WantsAttention or Mail.DecideNow) GameController.Instance?.HaltAdvance();
+        if (requiresAction == Mail.DecideNow || (requiresAction == Mail.WantsAttention && !CanWait(mail)))
+            GameController.Instance?.HaltAdvance();
     }
 
     public static uint GetNewMailID()
@@ -44,7 +45,7 @@ public static partial class MailManager
             var mail = _mailBox[i];
             if (mail._requiresAction > 0) mail._requiresAction--;
             if (mail._requiresAction == Mail.DecideNow) GameController.Instance?.HaltAdvance();
-            if (--mail._mailExpiry != 0) continue;
+            if (IsStillToBeTold(mail) || --mail._mailExpiry != 0) continue;
             mail.OnDestroy();
             DestroyMail(mail);
         }
@@ -86,6 +87,12 @@ public static partial class MailManager
         _pendingMail = [];
         MailBoxUpdated = null;
     }
+
+    /// <summary>What is only told does not stop the days when a match does so anyway, unless it is of no use by then.</summary>
+    private static bool CanWait(Mail mail) =>
+        TickerTapeList.IsMatchSoon && mail._mailType != Mail.MailType.TransferWindowClosing && Visitor.IsOne(mail);
+
+    private static bool IsStillToBeTold(Mail mail) => mail._requiresAction == Mail.WantsAttention && Visitor.IsOne(mail);
 
     private static void Deliver(Mail mail)
     {

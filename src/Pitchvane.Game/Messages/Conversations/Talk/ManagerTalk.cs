@@ -16,6 +16,7 @@ internal static class ManagerTalk
         (e => e.GetMsgStaff() is { } manager ? Say(e, Utils.GetFootball(manager.GetPreferredPlaystyle(true))) : null,
             [ManagerIntDemandsPhil]),
         (e => MyClub is { } club ? Say(e, Money(ManagersPeople.GetSeverance(club))) : null, [ManagerIntDemandsStaffLeave]),
+        (ListTerms, [ManagerIntSummary]),
         (e => e.GetMsgStaff() is { } manager
             ? Say(e, Utils.GetFormationString(manager._preferredFormation),
                 Utils.GetFormationString(manager.GetSecondaryFormation()))
@@ -51,6 +52,24 @@ internal static class ManagerTalk
             [ManagerContractExpireWontRenew]),
         (e => MyClub?.GetStaffMember(StaffType.Manager) is { } manager ? Say(e, manager._name) : null, [ManagerContractExpireRenew]),
     ];
+
+    /// <summary>All that a manager wants to decide himself, on one page.</summary>
+    private static string? ListTerms(TickerTapeEntry entry)
+    {
+        if (MyClub is not { } club || entry.GetMsgStaff() is not { } manager) return null;
+        var control = ManagersDemand.Of(entry);
+        (PVXUser.ManagerControl Control, string Words)[] terms =
+        [
+            (PVXUser.ManagerControl.ReleaseStaff, Texts.Get("UI_TermsStaffLeave", Money(ManagersPeople.GetSeverance(club)))),
+            (PVXUser.ManagerControl.HireMajorStaff, Texts.Get("UI_TermsKeyStaff")),
+            (PVXUser.ManagerControl.HireMinorStaff, Texts.Get("UI_TermsYouthStaff")),
+            (PVXUser.ManagerControl.Philosophy, Texts.Get("UI_TermsFootball", Utils.GetFootball(manager.GetPreferredPlaystyle(true)))),
+            (PVXUser.ManagerControl.Youth, Texts.Get("UI_TermsYouth")),
+            (PVXUser.ManagerControl.TeamSelection, Texts.Get("UI_TermsSelection")),
+        ];
+        return string.Join('\n', terms.Where(x => control <= x.Control).Select(x => $"• {x.Words}")
+            .Prepend(Texts.Get("ManagerIntDemandIntro")).Append(Say(entry)));
+    }
 
     private static string ExplainTactics(TickerTapeEntry entry)
     {

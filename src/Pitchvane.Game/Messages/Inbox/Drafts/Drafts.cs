@@ -16,9 +16,18 @@ internal static class Drafts
             MoneyDrafts.Rows, SponsorDrafts.Rows, GroundDrafts.Rows, MatchDrafts.Rows, NationDrafts.Rows,
         }.SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row)).ToDictionary(x => x.kind, x => x.row);
 
+    /// <summary>Several letters of these are one matter, whoever has signed them.</summary>
+    private static readonly Dictionary<Kind, string> matters = new[]
+        {
+            (SponsorDrafts.Rows, "sponsors"), (ContractDrafts.Rows, "contracts"), (GroundDrafts.Rows, "the ground"),
+        }.SelectMany(x => x.Rows.SelectMany(row => row.Kinds), (x, kind) => (kind, x.Item2)).ToDictionary();
+
     private static readonly PhraseFamily<Kind> texts = new("E_{0}", drafts.Where(x => x.Value.Text is null).Select(x => x.Key));
 
     public static Draft? Find(Mail mail) => drafts.GetValueOrDefault(KindOf(mail));
+
+    /// <summary>For anything else it is who has sent it.</summary>
+    public static string MatterOf(Mail mail) => matters.GetValueOrDefault(KindOf(mail), $"{mail._sender}");
 
     public static Phrase GetText(Mail mail)
     {
