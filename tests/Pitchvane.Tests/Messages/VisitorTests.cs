@@ -87,6 +87,43 @@ public sealed class VisitorTests : IDisposable
         Assert.IsType<HomeScreen_Panel>(PanelManager.Foremost);
     }
 
+    /// <summary>Whoever has his answer goes; the first still has the word.</summary>
+    [Fact]
+    public void Each_of_several_can_be_answered_alone()
+    {
+        var unhappy = Players.Take(3).ToList();
+        foreach (var player in unhappy) PanelManager.ShowTickerTapeMessage(player, PlayerUnhappy, "Refuse", "AGREE");
+        world.Host.Tick(1);
+        world.Host.Press(Key.Space);
+        world.Host.Tick(1);
+        List<AnswerButton> yes = [];
+        Ui.Root.Find<AnswerButton>(x =>
+        {
+            if (x.IsShown && x.Answer.Caption == "AGREE") yes.Add(x);
+            return false;
+        });
+        Assert.Equal(3, yes.Count);
+        world.Host.Click(yes[1]);
+        world.Host.Tick(1);
+        Assert.Equal([false, true, false], unhappy.Select(x => x.IsTransferListed()));
+        Assert.Equal(unhappy[2], Assert.Single(TickerTapeList.Messages).GetMsgPlayer());
+        Assert.IsType<TickerTapePopUp>(PanelManager.Foremost);
+    }
+
+    /// <summary>The days stop for the match anyway, and until then nothing that is told gets lost.</summary>
+    [Fact]
+    public void News_by_letter_waits_for_the_next_match()
+    {
+        DateManager.SetDate(FixtureManager.GetNextFixtureForClub(world.Club)!._matchDate.Date.AddDays(-3));
+        (world.Game._advancing, world.Game._haltAdvancement) = (true, false);
+        MailManager.AddMail(Mail.MailType.AnnualTaxPaid, "x", 2, 0, Mail.WantsAttention, carries: new TaxBill(1, 2));
+        Assert.False(world.Game._haltAdvancement);
+        for (var i = 0; i < 3; i++) MailManager.AdvanceDate(1);
+        Assert.Single(Visitor.FindAll());
+        MailManager.AddMail(Mail.MailType.TransferWindowClosing, "x", 2, 0, Mail.WantsAttention);
+        Assert.True(world.Game._haltAdvancement);
+    }
+
     [Fact]
     public void A_letter_that_only_wants_to_be_seen_keeps_nobody_from_the_next_day()
     {

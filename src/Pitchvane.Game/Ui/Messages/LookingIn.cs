@@ -8,7 +8,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class LookingIn : Layers
 {
-    private const int shortSpeech = 110;
+    private const int shortSpeech = 80;
     private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, leastReading = 1.2f, readingALetter = 0.03f;
 
     /// <summary>The middle of each from the card's edge, his hair above the strip of days, and pixels a unit.</summary>

@@ -42,8 +42,8 @@ internal static class SigningDrafts
         new(TransferTargets)
         {
             Header = "E_KeyTargets",
-            TextForDugout = "E_KeyTargetsScout",
-            Says = m => [Locale.List(WantedPositions.Of(m).Select(Player.GetExactRoleString))],
+            Text = Phrase.Plain("{0}"),
+            Says = m => [TellTargets(Locale.List(WantedPositions.Of(m).Select(Player.GetExactRoleString)))],
             Beside = PlayerList,
         },
         new(CostliestPlaces)
@@ -83,6 +83,11 @@ internal static class SigningDrafts
         new(TransferWindowClosing) { Header = "EH_TransferWindowClosing" },
         new(TransferWindowClosed) { Header = "EH_TransferWindowClosed" },
     ];
+
+    /// <summary>Whoever has read a week ago where the side loses points is not told again.</summary>
+    private static string TellTargets(string positions) => MailManager.DoesMailExist(CostliestPlaces)
+        ? Texts.Get("E_TargetsWatched")
+        : Texts.Get(InDugout ? "E_KeyTargetsScout" : "E_TransferTargets", positions);
 
     private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
 
