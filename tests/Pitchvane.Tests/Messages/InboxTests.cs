@@ -5,6 +5,9 @@ namespace Pitchvane.Tests.Messages;
 
 public sealed class InboxTests : IDisposable
 {
+    /// <summary>In a week without a match, news waits until then.</summary>
+    private static readonly DateTime friday = new(2023, 6, 9);
+
     private readonly SquadWorld world = new();
     private readonly Club ours = SquadWorld.AddClub(57);
     private readonly Player player;
@@ -38,6 +41,7 @@ public sealed class InboxTests : IDisposable
     [InlineData(2, false, ".hh")]
     public void Mail_that_wants_the_user_halts_the_days(int action, bool onArrival, string days)
     {
+        DateManager.SetDate(friday);
         Assert.Equal(onArrival, Halts(() => MailManager.AddMail(Fixtures, "x", requiresAction: action)));
         Assert.Equal(days, string.Concat(Enumerable.Range(0, 3).Select(_ => NextDayHalts() ? 'h' : '.')));
     }

@@ -19,6 +19,7 @@ public sealed class QueueTests : IDisposable
         SquadWorld.Start(ours);
         RewardsList.HardReset();
         Newspaper.HardReset();
+        DateManager.SetDate(new DateTime(2023, 6, 9)); // on Fridays the days stop for everybody who waits
     }
 
     public void Dispose() => world.Dispose();

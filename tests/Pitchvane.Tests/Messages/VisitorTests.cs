@@ -136,11 +136,11 @@ public sealed class VisitorTests : IDisposable
         Assert.True(Assert.Single(MailManager.GetMail(unreadOnly: false)).IsUnread()); // there is more in it
     }
 
-    /// <summary>On the last day of July the board points to its hints.</summary>
+    /// <summary>On the last day of July, here a Friday, the board points to its hints.</summary>
     [Fact]
     public void What_a_day_brings_up_is_heard_on_that_day()
     {
-        DateManager.SetDate(new DateTime(2024, 7, 30));
+        DateManager.SetDate(new DateTime(2026, 7, 30));
         FixtureManager.HardReset();
         (world.Game._advancing, world.Game._haltAdvancement) = (true, false);
         DateManager.AdvanceDate();

@@ -15,7 +15,7 @@ internal static class MessageScreens
             PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerUnhappy, "Refuse", "AGREE")));
         Exhibits.Define("talk-injured", () => ComeTogether((club, player) => PanelManager.ShowTickerTapeMessage(
             club.GetStaffMember(StaffType.Physiotherapist), TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab,
-            "BtnNo", "BtnYes", carries: player)));
+            "BtnNo", "BtnYes", carries: new PlayerPrice(player, StoreManager.GetPlayerRehabPrice(player)))));
         Exhibits.Define("phone", () => Open(() => CallSamples.Of("CallLoan").Show!()));
         foreach (var kind in CallSamples.Kinds)
             Exhibits.Define($"phone-{kind["Call".Length..].ToLowerInvariant()}", () =>

@@ -39,7 +39,7 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
         Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.CoachTrainingInfo,
         Kind.ManagerDontSellPlayer, Kind.ManagerDontSellPlayerRes, Kind.PlayerUrgesClubToAcceptOffer, Kind.ScoutSearchResults,
         Kind.ScoutAssignmentEnded, Kind.OverBudget1, Kind.OverBudget2, Kind.OverBudgetAvailableFunds, Kind.AdvisorSetBudgets,
-        Kind.AdvisorBudgetDeadline, Kind.AssistantExplainsDefeats,
+        Kind.AdvisorBudgetDeadline, Kind.AssistantExplainsDefeats, Kind.PlayersPreseason, Kind.AcademyManagerRemind,
     ];
 
     /// <summary>Nothing is asked: he needs no answer, whatever can be pressed.</summary>

@@ -51,20 +51,20 @@ public static partial class TickerTapeList
 
     /// <summary>
     /// Also for those who have spoken up since the day began: tomorrow what they say is no longer true. Who can wait, wages and news of
-    /// others do so until the next match, where the days stop anyway.
+    /// others do so until the days stop anyway.
     /// </summary>
     public static void HaltForWhoeverWaits()
     {
-        if (IsMatchSoon
+        if (IsStopSoon
             ? tickerMessages.Exists(x => x.delay < 1 && !CanWait(x)) || Newspaper.IsPendingNewsPaperHeadline() && Newspaper.HasOwnNews
             : tickerMessages.Exists(x => x.delay < 1) || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward()
                 || MailManager.IsMailWaiting())
             GameController.Instance?.HaltAdvance();
     }
 
-    /// <summary>The days will stop for it, so that news can wait until then.</summary>
-    public static bool IsMatchSoon =>
-        FixtureManager.GetNextFixtureForClub(MyClub)?._matchDate.Date <= DateManager.gameDate.Date.AddDays(daysToWait);
+    /// <summary>The days will stop anyway, for a match or in the summer on Friday, so that news can wait until then.</summary>
+    public static bool IsStopSoon => DateManager.gameDate.DayOfWeek != DayOfWeek.Friday
+        || FixtureManager.GetNextFixtureForClub(MyClub)?._matchDate.Date <= DateManager.gameDate.Date.AddDays(daysToWait);
 
     private static bool CanWait(TickerTapeEntry entry) => CanBeTold(entry) && Conversation.Of(entry)!.CanWait;
 

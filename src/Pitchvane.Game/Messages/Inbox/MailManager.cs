@@ -88,11 +88,12 @@ public static partial class MailManager
         MailBoxUpdated = null;
     }
 
-    /// <summary>What is only told does not stop the days when a match does so anyway, unless it is of no use by then.</summary>
-    private static bool CanWait(Mail mail) =>
-        TickerTapeList.IsMatchSoon && mail._mailType != Mail.MailType.TransferWindowClosing && Visitor.IsOne(mail);
+    /// <summary>What is only told does not stop the days when they soon do so anyway.</summary>
+    private static bool CanWait(Mail mail) => TickerTapeList.IsStopSoon && IsStillToBeTold(mail);
 
-    private static bool IsStillToBeTold(Mail mail) => mail._requiresAction == Mail.WantsAttention && Visitor.IsOne(mail);
+    /// <summary>It is of use in a few days as well, and stays until then.</summary>
+    private static bool IsStillToBeTold(Mail mail) => Visitor.IsOne(mail)
+        && mail._mailType is not (Mail.MailType.TransferWindowClosing or Mail.MailType.BoardContractsExpiring);
 
     private static void Deliver(Mail mail)
     {

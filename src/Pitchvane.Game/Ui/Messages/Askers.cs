@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 internal sealed class Askers : Row
 {
     private const int mostSeats = 4;
-    private const float leastFigure = 96, seen = 330;
+    private const float leastFigure = 96, seen = 400;
 
     /// <param name="speaker">Null for somebody who speaks about them.</param>
     public Askers(IEnumerable<Conversation> askers, Player? speaker, Func<Conversation, IEnumerable<AnswerButton>> offer)
