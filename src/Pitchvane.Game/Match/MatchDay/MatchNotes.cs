@@ -49,6 +49,12 @@ public sealed class MatchNotes
     /// <summary>For each span how much more the home side was in the other half; less than nothing where the visitors were.</summary>
     public IReadOnlyList<float> Pressure => pressure;
 
+    /// <summary>"Almeida 31, 79 · Diarra 44".</summary>
+    /// <param name="goals">As many as have been seen so far.</param>
+    public string Scorers(bool ofHome, int goals = int.MaxValue) => string.Join(" · ", shots
+        .Where(x => x.End == ShotEnd.Goal && x.IsOfHome == ofHome).Take(goals).GroupBy(x => x.Shooter)
+        .Select(x => $"{x.Key.GetSurname()} {string.Join(", ", x.Select(goal => goal.Minute))}"));
+
     /// <summary>What is added belongs to the last one.</summary>
     private int Minute => engine.GetMatchTime() / 60 + (engine._inInjuryTime ? 0 : 1);
 

@@ -57,13 +57,10 @@ internal static class MatchBand
             ? match.attendance
             : fixture.GetAttendance(false);
 
-    /// <summary>"Almeida 31, 79 · Diarra 44" where somebody has watched the match; else with how many each of them has.</summary>
+    /// <summary>With their minutes where somebody has watched the match; else with how many each of them has.</summary>
     private static string Scorers(Fixture fixture, Club? club)
     {
-        if (GameController.Instance?.Notes is { } notes && notes.Match == fixture)
-            return string.Join(" · ", notes.Shots
-                .Where(x => x.End == MatchNotes.ShotEnd.Goal && x.IsOfHome == (club == fixture._homeTeam)).GroupBy(x => x.Shooter)
-                .Select(x => $"{x.Key.GetSurname()} {string.Join(", ", x.Select(goal => goal.Minute))}"));
+        if (GameController.Instance?.Notes is { } notes && notes.Match == fixture) return notes.Scorers(club == fixture._homeTeam);
         var scorers = club?._squadController.GetLastStarters(fixture).Concat(club._squadController.GetLastUsedSubs(fixture))
             .Where(x => x._lastMatchStats?._goals > 0)
             .Select(x => x._lastMatchStats!._goals > 1 ? $"{x.GetSurname()} {x._lastMatchStats._goals}" : x.GetSurname()) ?? [];

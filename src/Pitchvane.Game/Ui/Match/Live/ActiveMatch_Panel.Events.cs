@@ -78,15 +78,14 @@ public sealed partial class ActiveMatch_Panel
     /// <summary>After its clip, or once the ball has been seen to go in.</summary>
     private void GoalScored(Player scorer, ShotType shotType)
     {
-        var minute = MatchTime.Minute(_matchEngine!);
-        if (ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false, () => Celebrate(scorer, minute, atOnce))) return;
+        if (ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false, () => Celebrate(scorer, atOnce))) return;
         PlaySound(shotType == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
         PlaySound(MatchSound.Goal, _shootout ? 1 : 0.5f);
-        Celebrate(scorer, minute, untilSeen);
+        Celebrate(scorer, untilSeen);
     }
 
     /// <summary>It stops the room, however much of a hurry anybody is in. One kick of many only counts.</summary>
-    private void Celebrate(Player scorer, string minute, float after)
+    private void Celebrate(Player scorer, float after)
     {
         if (_shootout)
         {
@@ -95,7 +94,6 @@ public sealed partial class ActiveMatch_Panel
             WriteScore();
             return;
         }
-        goals.Add((scorer, minute.Replace("'", "")));
         ShowGoal(scorer, after);
     }
 

@@ -15,7 +15,6 @@ public sealed partial class ActiveMatch_Panel
     private readonly PenaltyDisplay _shootoutDisplay = new();
     private readonly MatchMoment moment = new();
     private readonly Text title = new(Font.Text14);
-    private readonly List<(Player Scorer, string Minute)> goals = [];
     private (int Home, int Away) goalsShown;
     private int view;
 
@@ -135,15 +134,12 @@ public sealed partial class ActiveMatch_Panel
         goalsShown = (_matchEngine!.HomeGoals, _matchEngine.AwayGoals);
         var (home, away) = goalsShown;
         band.ShowGoals(home, away);
-        band.ShowNotes(Scorers(isHome: true), Scorers(isHome: false));
+        var notes = GameController.Instance!.Notes!;
+        band.ShowNotes(notes.Scorers(ofHome: true, home), notes.Scorers(ofHome: false, away));
         string[] about = [fixture!.GetTitle(), Scoreline.OfBothLegs(fixture, home, away), VenueName()];
         title.Value = string.Join(" · ", about.Where(x => x.Length > 0));
         if (_shootout) ShowClock();
     }
-
-    /// <summary>"Almeida 31, 79 · Diarra 44".</summary>
-    private string Scorers(bool isHome) => string.Join(" · ", goals.Where(x => IsHome(x.Scorer) == isHome).GroupBy(x => x.Scorer)
-        .Select(x => $"{x.Key.GetSurname()} {string.Join(", ", x.Select(goal => goal.Minute))}"));
 
     /// <summary>In a shoot-out its kicks take the place of the clock.</summary>
     private void ShowClock()
