@@ -132,6 +132,15 @@ public sealed class TeamSheetTests : IDisposable
         Assert.False(MatchKits.ColorClash(MatchKits.Home.color1, MatchKits.Away.color1));
     }
 
+    [Fact]
+    public void A_black_side_changes_for_one_that_is_half_black()
+    {
+        (ours._color1, ours._color2, ours._kitStyle) = ("FFFFFF", "101010", 6);
+        (theirs._color1, theirs._kitStyle) = ("101010", 0);
+        MatchKits.Choose(fixture);
+        Assert.NotEqual(Utils.HexToColor("101010"), MatchKits.Away.color1);
+    }
+
     /// <summary>The home side's stripes have both colours of the visitors' other shirts.</summary>
     [Fact]
     public void When_none_of_their_own_shirts_will_do_visitors_wear_plain_ones()

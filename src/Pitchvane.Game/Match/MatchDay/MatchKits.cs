@@ -5,7 +5,7 @@ public static class MatchKits
 {
     private const float leastDifference = 0.5f, leastFromAfar = 0.6f;
 
-    private const string white = "FFFFFF", black = "101010";
+    private const string white = "FFFFFF", black = "101010", yellow = "F2C230";
 
     public static MatchKit Home { get; } = new();
 
@@ -20,7 +20,10 @@ public static class MatchKits
         if (!LookAlike()) return;
         away.GetAwayKit(out var style, out var first, out var second, out var third);
         (int Style, string First, string Second, string Third)[] others =
-            [(style, first, second, third), (style, second, first, third), (0, white, white, black), (0, black, black, white)];
+        [
+            (style, first, second, third), (style, second, first, third),
+            (0, white, white, black), (0, black, black, white), (0, yellow, yellow, black),
+        ];
         foreach (var kit in others)
         {
             Wear(Away, kit.Style, kit.First, kit.Second, kit.Third);
@@ -38,9 +41,13 @@ public static class MatchKits
         return Outfit.Player(isStarting ? kit.kitStyle + 1 : 1, kit.color1, kit.color2) with { Shorts = kit.color3 };
     }
 
-    /// <summary>Red and white stripes can't be told from white and red either.</summary>
+    /// <summary>Also from afar.</summary>
     public static bool LookAlike() => ColorClash(Home.color1, Away.color1) || Difference(FromAfar(Home), FromAfar(Away)) < leastFromAfar
-        || (IsHalfAndHalf(Home) || IsHalfAndHalf(Away)) && ColorClash(Home.color1, Away.color2) && ColorClash(Home.color2, Away.color1);
+        || Share(Home, Away) || Share(Away, Home);
+
+    /// <summary>Red and white stripes can't be told from white and red, nor a shirt that is half black from a black one.</summary>
+    private static bool Share(MatchKit halves, MatchKit other) => IsHalfAndHalf(halves) && ColorClash(halves.color2, other.color1)
+        && (!IsHalfAndHalf(other) || ColorClash(halves.color1, other.color2));
 
     /// <summary>Stripes, hoops, halves and quarters show as much of the second colour as of the first.</summary>
     private static bool IsHalfAndHalf(MatchKit kit) => kit.kitStyle is 2 or 3 or 5 or 6;
