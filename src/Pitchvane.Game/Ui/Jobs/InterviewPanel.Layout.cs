@@ -15,6 +15,7 @@ public sealed partial class InterviewPanel
     protected override Element Layout()
     {
         var isLow = Ui.Size.Y < 800;
+        var isSquare = Ui.IsUpright && Ui.Size.Y < 1100;
         var height = Ui.IsUpright ? upright : MathF.Round(Ui.Size.Y * 0.76f);
         decline = new Button("Decline", OnDecline, size: ButtonSize.Large);
         accept = new Button("Accept", OnAccept, ButtonStyle.Main, size: ButtonSize.Large);
@@ -24,6 +25,15 @@ public sealed partial class InterviewPanel
             Color = chalk,
         };
         var buttons = new Column(gap: 12, justify: Justify.Centre) { accept.Height(isLow ? 52 : 68), decline }.In(Theme.Night);
+        if (isSquare)
+            return new Column(fill: wood)
+            {
+                new Layers { office.At(left: 0, top: 0, right: 0).Height(height) }.Height(Length.Part(0.34f)).Clip(),
+                new Column(gap: 16, padding: new Sides(20, 14, 20, 20), grow: 1)
+                {
+                    words.Height(80), new ScrollArea(grow: 1) { (letter = new Column()) }, buttons,
+                },
+            }.With(x => x.TrapsFocus = true);
         if (Ui.IsUpright)
             return new Column(fill: wood)
             {
