@@ -101,7 +101,7 @@ public sealed class GroundScene(GroundCamera camera) : Element
         }
         canvas.Draw(photograph.Picture, box);
         if (light.IsDark && !when.IsOpen) Skies.PaintLights(canvas, box, photograph, when.Plan);
-        Skies.Fall(canvas, box, when.Weather);
+        Skies.Fall(canvas, box, when.Weather, when.IsOpen ? Clock.UnscaledTime : 0);
     }
 
     private GroundPhotograph? Find(GroundDay when, bool isUrgent = true)

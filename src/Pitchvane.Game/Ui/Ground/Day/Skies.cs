@@ -25,13 +25,16 @@ internal static class Skies
         canvas.FillShape(Line($"M0 {down}V{down - 10}q{half}-22 {hill}-6t{hill}-4 {hill} 2 {hill}-10 {hill} 8V{down + 4}H0z"), light.Hills);
     }
 
-    /// <summary>Seen from indoors, so it hangs in the air.</summary>
-    public static void Fall(Canvas canvas, Rect box, Weather weather)
+    /// <summary>Seen from indoors it hangs in the air; out there it falls.</summary>
+    /// <param name="time">In seconds.</param>
+    public static void Fall(Canvas canvas, Rect box, Weather weather, double time = 0)
     {
+        var way = (float)(time / (weather == Weather.Snow ? 7 : 0.8) % 1000);
         var scatter = new Scatter(7);
         for (var i = 0; i < drops && weather != Weather.Fine; i++)
         {
-            var (x, y, near) = (scatter.Next() * box.Width, scatter.Next() * box.Height, scatter.Next());
+            var (x, start, near) = (scatter.Next() * box.Width, scatter.Next(), scatter.Next());
+            var y = (start + way * (1 + near * 0.4f)) % 1 * box.Height;
             if (weather == Weather.Snow) canvas.Disc(new(x, y), 1 + near * 1.6f, Color.White.Fade(0.75f));
             else canvas.Line(x, y, x - 3 - near * 4, y + 12 + near * 14, Color.White.Fade(0.14f + near * 0.16f), 1);
         }
