@@ -29,11 +29,13 @@ internal sealed class JobAdvert : Tile
     private IEnumerable<Element> Terms()
     {
         if (DataManager.CurrentUser is not { } user) yield break;
-        if (user.CanApplyForJob(Club)) yield return new Text(Texts.Get("UI_CoinsAMonth", Club.GetMonthlyWageCalc()), Font.Text14).Grow();
+        if (user.CanApplyForJob(Club)) yield return new Text(Texts.Get("UI_CoinsAMonth", Club.GetMonthlyWageCalc()), Font.Text14, lines: 2)
+        { IsName = true, Grow = 1 };
         else
         {
             yield return new Icon("lock", 16, Palette.Bad);
-            yield return new Text(Texts.Get("UI_ARatingOf", Club.GetClubRating() - 5), Font.Bold14, Palette.Bad).Grow();
+            yield return new Text(Texts.Get("UI_ARatingOf", Club.GetClubRating() - 5), Font.Bold14, Palette.Bad)
+            { IsName = true, Grow = 1 };
         }
         if (Club.GetPriceFor(user) is { } price)
             yield return new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(price)), Font.Bold14) }
