@@ -30,6 +30,12 @@ internal static class SquadScreens
             TickerTapeList.ClearAllMessages();
             Squad(club);
         });
+        Exhibits.Define("squad-no-club", () =>
+        {
+            var club = MidSeason.Open();
+            GameController.Instance!._myClub = null;
+            Squad(club);
+        });
         Exhibits.Define("squad-empty", () =>
         {
             var club = MidSeason.Open();
@@ -54,6 +60,13 @@ internal static class SquadScreens
             (player._onInternationalDuty, player._fitness, player._matchSharpness, player._morale, player._behaviour) =
                 (true, 52, 55, 30, 40);
             Profile(player);
+        });
+        Exhibits.Define("profile-no-club", () =>
+        {
+            var club = MidSeason.Open();
+            GameController.Instance!._myClub = null;
+            Squad(club);
+            Show(club._squadController._allPlayers[3]);
         });
         Exhibits.Define("profile-stranger", () =>
         {
@@ -138,6 +151,11 @@ internal static class SquadScreens
     private static void Profile(Player player)
     {
         Squad(GameController.Instance!._myClub!);
+        Show(player);
+    }
+
+    private static void Show(Player player)
+    {
         PanelManager.Get<PlayerInfo_Panel>()!.SetPlayer(player);
         PanelManager.Show<PlayerInfo_Panel>();
     }

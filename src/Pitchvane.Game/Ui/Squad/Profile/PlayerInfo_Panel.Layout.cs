@@ -36,8 +36,9 @@ public sealed partial class PlayerInfo_Panel
     {
         if (_player is not { } player) return;
         var isKnown = player.PlayerScouted();
-        band.Title = player._currentClub is { } club && club == MyClub || player.IsScholar ? "UI_Squad" : "UI_Market";
-        band.Note.Value = isKnown ? SquadNews.Worry(player) : Texts.Get("UI_NobodyWatchedHim", player.GetSurname());
+        band.Title = MyClub is null ? "UI_Player" : player._currentClub == MyClub || player.IsScholar ? "UI_Squad" : "UI_Market";
+        band.Note.Value = isKnown ? SquadNews.Worry(player)
+            : MyClub is null ? "" : Texts.Get("UI_NobodyWatchedHim", player.GetSurname());
         purse.Replace(Purses().Append(Agent(player)));
         figure.Replace([new PlayerFigure(player, RefreshPanelInfo)]);
         facts.Replace([Floodlit(player), isKnown ? Known(player) : Unknown(player)]);
