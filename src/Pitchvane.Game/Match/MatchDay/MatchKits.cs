@@ -7,6 +7,12 @@ public static class MatchKits
 
     private const string white = "FFFFFF", black = "101010", yellow = "F2C230";
 
+    /// <summary>Gold and purple, unless somebody else on the pitch wears that.</summary>
+    private static readonly Color[] ofKeepers =
+    [
+        Color.Hex(0xC9A227), Color.Hex(0x7B5BB5), Color.Hex(0x868E8A), Color.Hex(0xE8702A), Color.Hex(0x2FA7B5), Color.Hex(0xE36AA0),
+    ];
+
     public static MatchKit Home { get; } = new();
 
     public static MatchKit Away { get; } = new();
@@ -33,10 +39,21 @@ public static class MatchKits
 
     public static bool ColorClash(Color a, Color b) => Difference(a, b) < leastDifference;
 
-    /// <summary>Goalkeepers wear grey, and whoever doesn't start has nothing but the colour on his shirt.</summary>
+    /// <summary>Of the goalkeeper's shirt; no two are alike.</summary>
+    public static Color OfKeeper(bool atHome)
+    {
+        var free = Array.FindAll(ofKeepers, x => !Shows(Home, x) && !Shows(Away, x));
+        return free.Length > 1 ? free[atHome ? 0 : 1] : ofKeepers[atHome ? 0 : 1];
+
+        static bool Shows(MatchKit kit, Color color) =>
+            ColorClash(kit.color1, color) || IsHalfAndHalf(kit) && ColorClash(kit.color2, color);
+    }
+
+    /// <summary>Whoever doesn't start has nothing but the colour on his shirt.</summary>
     public static Outfit Of(Player player, bool atHome, bool isStarting = true)
     {
-        if (player._position == PlayingPosition.GK) return Outfit.Player(2, Color.Grey, Color.White);
+        if (player._position == PlayingPosition.GK)
+            return Outfit.Player(1, OfKeeper(atHome), Palette.Ink) with { Shorts = OfKeeper(atHome) };
         var kit = atHome ? Home : Away;
         return Outfit.Player(isStarting ? kit.kitStyle + 1 : 1, kit.color1, kit.color2) with { Shorts = kit.color3 };
     }

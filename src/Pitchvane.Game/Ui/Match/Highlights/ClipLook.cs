@@ -16,7 +16,7 @@ internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color?
         var face = Appearance.Unpack(player.Look);
         var hair = AvatarManager.GetHairColor(face.HairColor);
         return new(
-            isKeeper ? ClipStrip.Keeper : ClipStrip.Of(atHome ? MatchKits.Home : MatchKits.Away),
+            isKeeper ? ClipStrip.OfKeeper(atHome) : ClipStrip.Of(atHome ? MatchKits.Home : MatchKits.Away),
             AvatarManager.GetSkinColorforHL(face.SkinColor),
             bald.Contains(face.HairStyle) ? null : hair, face.FacialHair == none ? null : hair,
             longHaired.Contains(face.HairStyle), isKeeper);
@@ -27,12 +27,17 @@ internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color?
 /// <param name="Style">The pattern of the shirt.</param>
 public sealed record ClipStrip(int Style, Color First, Color Second, Color Shorts, Color Socks, Color Boots)
 {
-    private static readonly Color white = Color.Hex(0xF4F1E8), black = Color.Hex(0x17201C), grey = Color.Hex(0x868E8A);
+    private static readonly Color white = Color.Hex(0xF4F1E8), black = Color.Hex(0x17201C);
 
     public static readonly ClipStrip
-        Keeper = new(2, grey, Color.White, Color.Hex(0x3A423E), grey, white),
         Linesman = new(0, Color.Hex(0x1A2320), Palette.NightText, Color.Hex(0x1A2320), Color.Hex(0x1A2320), white),
         Photographer = new(0, Color.Hex(0xE3E9E1), Color.Hex(0xE3E9E1), Color.Hex(0x2A332F), Color.Hex(0x2A332F), black);
+
+    public static ClipStrip OfKeeper(bool atHome)
+    {
+        var colour = MatchKits.OfKeeper(atHome);
+        return new(0, colour, black, colour, colour, white);
+    }
 
     public static ClipStrip Of(MatchKit kit) => new(Kit.KnownStyle(kit.kitStyle), kit.color1, kit.color2, kit.color3, kit.color1,
         kit.color1.Contrast(white) < 1.5f ? black : white);

@@ -110,7 +110,7 @@ internal sealed class ClipSprites : IDisposable
         }
     }
 
-    private static readonly ClipLook shadowLook = new(ClipStrip.Keeper, Color.Black, null);
+    private static readonly ClipLook shadowLook = new(ClipStrip.Photographer, Color.Black, null);
 
     private void Forget()
     {
