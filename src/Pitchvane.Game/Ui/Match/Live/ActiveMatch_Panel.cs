@@ -3,8 +3,8 @@ using System.Collections;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The user's match as it happens. The engine plays, the views show it; this screen gives every event its sound, its time and
-/// its row below the score, and holds the engine whenever the user is elsewhere.
+/// The user's match as it happens. The engine plays, the views show it; this screen gives every event its sound and its time, a
+/// clip or a moment of its own where it is worth one, and holds the engine whenever the user is elsewhere.
 /// </summary>
 public sealed partial class ActiveMatch_Panel : BasePanel
 {
