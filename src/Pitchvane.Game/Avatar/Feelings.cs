@@ -3,7 +3,10 @@ namespace Pitchvane.Game;
 /// <summary>How people feel, as far as their faces tell.</summary>
 public static class Feelings
 {
-    private const float Furious = 25, Unhappy = 45, Happy = 68, Delighted = 85, Tired = 60, GoodForm = 6.6f;
+    /// <summary>Whoever is less fit than that shows it.</summary>
+    public const float Tired = 60;
+
+    private const float Furious = 25, Unhappy = 45, Happy = 68, Delighted = 85, GoodForm = 6.6f;
     private const int HalfYear = 182, FewMatches = 5, PlacesThatHurt = 4;
 
     /// <summary>Only of the user's own players is it known how tired they are.</summary>

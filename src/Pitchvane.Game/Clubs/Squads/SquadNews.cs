@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>What there is to say about a squad today: all of it, one of its lines, or one man.</summary>
 public static class SquadNews
 {
-    private const float tired = 60, good = 7, poor = 6.1f;
+    private const float good = 7, poor = 6.1f;
     private const int mostSentences = 2;
 
     private static readonly Dictionary<Utils.MoraleState, Phrase> moods = new()
@@ -34,7 +34,7 @@ public static class SquadNews
         return hurt > 1 ? Texts.Get("UI_SomeAreHurt", hurt)
             : About("UI_IsHurt", x => x.IsInjured())
             ?? About("UI_IsBanned", x => x.IsSuspended())
-            ?? About("UI_NeedsRest", x => x._fitness < tired)
+            ?? About("UI_NeedsRest", x => x._fitness < Feelings.Tired)
             ?? About("UI_IsUnhappy", x => Utils.GetMoraleState(x._morale) == Utils.MoraleState.VeryUnhappy)
             ?? (line.Count > 3 ? Texts.Get("UI_AllCanPlay", line.Count) : "");
 
@@ -43,14 +43,14 @@ public static class SquadNews
     }
 
     /// <summary>What keeps him from playing comes first, then how he feels and how he has played.</summary>
-    public static string Of(Player player) => Locale.Sentences(Worries(player).Concat(Feelings(player)).Take(mostSentences));
+    public static string Of(Player player) => Locale.Sentences(Worries(player).Concat(Moods(player)).Take(mostSentences));
 
     /// <summary>What somebody should see to, if there is anything.</summary>
     public static string Worry(Player player) => Locale.Sentences(Worries(player).Take(mostSentences));
 
-    public static string Feeling(Player player) => Locale.Sentences(Feelings(player));
+    public static string Feeling(Player player) => Locale.Sentences(Moods(player));
 
-    private static IEnumerable<string> Feelings(Player player)
+    private static IEnumerable<string> Moods(Player player)
     {
         yield return Texts.Get(moods[Utils.GetMoraleState(player._morale)]);
         if (!player.PlayerScouted() || player._currentClub is not { } club) yield break;
@@ -75,6 +75,7 @@ public static class SquadNews
         if (player.IsTransferListed()) yield return Texts.Get("UI_HeIsListed");
         if (player.PlayerScouted() && player._currentClub is not null && !player.IsOnLoan() && player.GetRemainingContractMonths() < 12)
             yield return Texts.Get("UI_HisContractEnds", Locale.Date(player._contractEndDate));
-        if (player._currentClub == MyClub && !player.IsInjured() && player._fitness < tired) yield return Texts.Get("UI_HeIsTired");
+        if (player._currentClub == MyClub && !player.IsInjured() && player._fitness < Feelings.Tired)
+            yield return Texts.Get("UI_HeIsTired");
     }
 }

@@ -11,7 +11,7 @@ internal static class SeatedPlayer
     /// <summary>His elbows may reach so far into the neighbours' places.</summary>
     public const float Reach = 8;
 
-    private const float tired = 60, shirtWidth = 112, shirtHeight = 144, hookHeight = 24;
+    private const float shirtWidth = 112, shirtHeight = 144, hookHeight = 24;
 
     private static readonly PictureCache<Look> known = new(mostWindows: 8);
     private static readonly Shape shirt = Shape.Svg("M-24-14L24-14 56 10 42 44 32 38V122H-32V38L-42 44-56 10z"),
@@ -28,8 +28,8 @@ internal static class SeatedPlayer
             var isKeeper = player._position == PlayingPosition.GK;
             var who = Person.Of(player);
             var cloth = isKeeper ? new(ClothPattern.Plain, Color.Grey, Palette.Ink) : Cloth.Of(player.KitClub);
-            return new(who, cloth, player._shirtNumber, Utils.GetMoraleState(player._morale), player._fitness < tired, player.IsInjured(),
-                place, Ui.PixelScale);
+            return new(who, cloth, player._shirtNumber, Utils.GetMoraleState(player._morale), player._fitness < Feelings.Tired,
+                player.IsInjured(), place, Ui.PixelScale);
         }
     }
 
