@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class TeamSelection_Panel
 {
-    private const float uprightPitch = 760, leastWords = 84, mostWords = 124;
+    private const float uprightPitch = 760, leastWords = 98, mostWords = 138;
 
     private static readonly GroundCamera fromBehindTheGoal = GroundCamera.AlongPitch(25, 150, 20, 0.065f);
 
