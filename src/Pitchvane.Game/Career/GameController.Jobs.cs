@@ -76,6 +76,7 @@ public sealed partial class GameController
     {
         if (club.GetStaffMember(StaffType.Manager) is { IsYourself: false } predecessor) user.AdoptTactics(predecessor);
         user.PlayIn(FormationFit.Suit(club._squadController, user.userFormation));
+        user.TrainingFocus = (int)TrainingFocus.Balanced; // what his last manager worked on was that man's business
         if (club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false, IsYourself: false } manager)
         {
             club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
