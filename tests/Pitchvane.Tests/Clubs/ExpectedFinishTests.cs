@@ -71,4 +71,15 @@ public sealed class ExpectedFinishTests : IDisposable
         club.FinalWeeklyUpdate();
         Assert.Equal(next, club._expectedRank);
     }
+
+    [Theory]
+    [InlineData(10, 3, 3)]
+    [InlineData(4, 10, 7)]
+    public void The_users_board_wants_what_he_has_shown_but_learns_from_a_failure(sbyte expected, sbyte finished, int next)
+    {
+        var club = MoneyWorld.Club;
+        (club._expectedRank, club._leagueRank, club._financeController._balance) = (expected, finished, 900_000_000);
+        club.FinalWeeklyUpdate();
+        Assert.Equal(next, club._expectedRank);
+    }
 }

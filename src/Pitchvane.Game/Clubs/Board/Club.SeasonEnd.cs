@@ -15,7 +15,7 @@ public sealed partial class Club
             SettleSeason(false);
             _financeController.AdjustFinancialHealth(false);
             ReleaseU23Manager();
-            _expectedRank -= (sbyte)MathF.Ceiling((_expectedRank - _leagueRank) * 0.5f);
+            MeetResultHalfWay();
         }
         ResetJobDifficulty();
         _lastTier = _tier;
@@ -85,7 +85,9 @@ public sealed partial class Club
         user.AdjustReputation(Math.Clamp(change, -4, -1.5f), true);
     }
 
-    /// <summary>Success makes boards greedy, debts make them modest.</summary>
+    private void MeetResultHalfWay() => _expectedRank -= (sbyte)MathF.Ceiling((_expectedRank - _leagueRank) * 0.5f);
+
+    /// <summary>Success makes the user's board greedy, debts make it modest; from a failure it learns as any other does.</summary>
     private void ExpectNextSeason()
     {
         if (_leagueRank <= _expectedRank)
@@ -93,6 +95,7 @@ public sealed partial class Club
             var higher = GetNextHighestExpectedRank(_expectedRank, _countryID, _tier);
             _expectedRank = _leagueRank < _expectedRank ? Math.Min(_leagueRank, higher) : higher;
         }
+        else MeetResultHalfWay();
         if (_financeController._financialHealth > 3 && GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
             _expectedRank = GetNextLowestExpectedRank(_expectedRank, _countryID, _tier);
     }
