@@ -10,7 +10,7 @@ public sealed class WorthTests(ITestOutputHelper output)
     [InlineData(PVXUser.UserRole.Manager), InlineData(PVXUser.UserRole.Coach)]
     public void No_user_is_worth_more_or_less_to_his_club_than_is_fair(PVXUser.UserRole role)
     {
-        var (figures, exitCode) = AnotherLab.Run("career", "--worth", "--role", $"{role}", "--times", "2");
+        var (figures, exitCode) = AnotherLab.Run("career", "--worth", "--role", $"{role}");
         output.WriteLine(string.Join('\n', figures));
         Assert.True(exitCode == 0, string.Join('\n', figures));
     }

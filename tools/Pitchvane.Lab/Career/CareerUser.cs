@@ -1,9 +1,9 @@
 namespace Pitchvane.Lab;
 
 /// <summary>Who sits at the game: he answers, runs his club and plays its matches as he can. Without a skill he only answers.</summary>
-internal sealed class CareerUser(Skill? skill, RandomSource? chance, CareerLog log) : IDisposable
+internal sealed class CareerUser(Skill? skill, RandomSource? chance, CareerLog log, bool isLoyal = false) : IDisposable
 {
-    private readonly Respondent respondent = new(chance, log, skill ?? Skill.Average);
+    private readonly Respondent respondent = new(chance, log, skill ?? Skill.Average, isLoyal);
     private readonly CareerLadder ladder = new(skill ?? Skill.Average, log);
     private readonly Office? office = skill is { } his ? new(his) : null;
     private readonly Touchline? touchline = skill is { } his ? new(his) : null;

@@ -8,54 +8,75 @@ internal enum Conduct { Nobody, Idle, Hopeless, Average, Good }
 
 /// <summary>A club's first season under somebody: its points, and how its men came to their matches.</summary>
 internal sealed record ClubSeason(
+    [property: JsonProperty("world")] int World,
     [property: JsonProperty("club")] string Club,
     [property: JsonProperty("role")] UserRole Role,
     [property: JsonProperty("conduct")] Conduct Conduct,
     [property: JsonProperty("points")] int Points,
+    [property: JsonProperty("place")] int Place,
+    [property: JsonProperty("expected")] int Expected,
+    [property: JsonProperty("trust")] int Trust,
+    [property: JsonProperty("sacked")] bool IsSacked,
     [property: JsonProperty("morale")] double Morale,
     [property: JsonProperty("fitness")] double Fitness,
     [property: JsonProperty("prepared")] double Prepared)
 {
-    /// <summary>So many clubs of one country, from the best to the weakest at equal distances.</summary>
-    public static List<string> ChooseClubs(int count)
+    /// <summary>The best first.</summary>
+    private static List<Club> Clubs =>
+        [.. DataManager.Clubs.Where(x => x is { _countryID: Country.England, _currentLeague: not null })
+            .OrderByDescending(x => x.GetClubRating())];
+
+    /// <summary>A world to which every season returns, new or so many years old.</summary>
+    public static void MakeWorld(int seed, int years)
     {
-        NewWorld.Open();
-        var clubs = ListClubs();
-        return [.. Enumerable.Range(0, count).Select(x => clubs[(2 * x + 1) * clubs.Count / (2 * count)]._clubName)];
+        Rng.Seed(seed);
+        NewCareer.Begin(UserRole.Manager);
+        if (years > 0) NewCareer.TakeJob(Clubs[^1]);
+        var end = new DateTime(DateManager.startYear + years, 6, 8); // once the clubs have settled their contracts
+        while (years > 0 && DateManager.gameDate < end) LiveOn(GameController.Instance!, null);
+        DataManager.SaveGame();
+    }
+
+    /// <summary>One of each level, from the best to the weakest at equal distances.</summary>
+    public static List<string> ChooseClubs(int levels)
+    {
+        var clubs = Clubs;
+        return [.. Enumerable.Range(0, levels).Select(x => clubs[(2 * x + 1) * clubs.Count / (2 * levels)]._clubName)];
     }
 
     /// <summary>
     /// A club without him has its matches played as in his career, since he works elsewhere in the same country. So it goes on when he
     /// loses his job.
     /// </summary>
-    public static ClubSeason Play(string name, UserRole role, Conduct conduct, int seed)
+    public static ClubSeason Play(int world, string name, UserRole role, Conduct conduct)
     {
-        Rng.Seed(seed);
-        NewCareer.Begin(role);
+        NewCareer.Load();
+        Rng.Seed(world);
         var club = DataManager.Clubs.Find(x => x._clubName == name)!;
-        var employer = conduct == Conduct.Nobody ? ListClubs().FindLast(x => x != club)! : club;
-        NewCareer.TakeJob(employer);
+        var game = GameController.Instance!;
+        var employer = conduct == Conduct.Nobody ? game._myClub ?? Clubs[^1] : club;
+        DataManager.CurrentUser!.userRole = role;
+        if (employer != game._myClub) NewCareer.TakeJob(employer);
+        var expected = club._expectedRank;
 
         using var log = new CareerLog(null);
-        using var user = conduct <= Conduct.Idle ? null : new CareerUser(Enum.Parse<Skill>($"{conduct}"), null, log);
-        var game = GameController.Instance!;
+        using var user = conduct <= Conduct.Idle ? null : new CareerUser(Enum.Parse<Skill>($"{conduct}"), null, log, isLoyal: true);
         List<(float Morale, float Fitness, float Prepared)> kickOffs = [];
-        while (DateManager.gameDate < new DateTime(DateManager.startYear + 1, 6, 1))
+        var trust = 0;
+        var end = new DateTime(DateManager.gameDate.Year + 1, 6, 1);
+        while (DateManager.gameDate < end)
         {
             var isThere = game._myClub == employer;
             if (isThere && HasLeagueMatch(club)) kickOffs.Add(Look(club));
+            if (isThere) trust = (int)DataManager.UserMoraleData()!.boardConfidenceInYou;
             LiveOn(game, isThere ? user : null);
         }
-        return new(name, role, conduct, club._leagueInfo.points, Mean(kickOffs.Select(x => x.Morale), 1),
-            Mean(kickOffs.Select(x => x.Fitness), 1), Mean(kickOffs.Select(x => x.Prepared), 3));
+        return new(world, name, role, conduct, club._leagueInfo.points, club._leagueRank, expected, trust,
+            game._myClub != employer, Mean(kickOffs.Select(x => x.Morale), 1), Mean(kickOffs.Select(x => x.Fitness), 1),
+            Mean(kickOffs.Select(x => x.Prepared), 3));
 
         static double Mean(IEnumerable<float> values, int digits) => Math.Round(values.DefaultIfEmpty().Average(), digits);
     }
-
-    /// <summary>The best first.</summary>
-    private static List<Club> ListClubs() =>
-        [.. DataManager.Clubs.Where(x => x is { _countryID: Country.England, _currentLeague: not null })
-            .OrderByDescending(x => x.GetClubRating())];
 
     private static void LiveOn(GameController game, CareerUser? user)
     {

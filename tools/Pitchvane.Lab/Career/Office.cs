@@ -5,7 +5,7 @@ namespace Pitchvane.Lab;
 /// <summary>What somebody does with his club between the matches, by the means that every player has.</summary>
 internal sealed class Office(Skill skill)
 {
-    private const int targetsADay = 3, all = 6, leastGain = 2, likeness = 3, tactics = 5;
+    private const int targetsADay = 3, leastGain = 2, mostLoss = 10, primeEnds = 29, likeness = 3, tactics = 5;
     private const float reserve = 0.1f;
 
     private static readonly StaffType[] posts = [HeadCoach, AssistantManager1, SportsScientist];
@@ -22,7 +22,11 @@ internal sealed class Office(Skill skill)
         known = club;
         if (DateManager.gameDate.DayOfWeek == DayOfWeek.Monday) FillPosts(club);
         if (DateManager.gameDate is { Month: 6, Day: 10 }) SquadKeeper.Keep(); // now there is next season's money
-        if (TransferMarket.IsOpen() && DateManager.gameDate.Day % (skill == Skill.Good ? 10 : 15) == 1) Buy(club);
+        if (TransferMarket.IsOpen() && DateManager.gameDate.Day % (skill == Skill.Good ? 10 : 15) == 1)
+        {
+            ListSurplus(club);
+            Buy(club);
+        }
         if (skill != Skill.Good)
         {
             HeedLights();
@@ -40,7 +44,10 @@ internal sealed class Office(Skill skill)
         if (ClubHealth.GetHealth(HintType.SquadFitness) == Health.Poor) DayPlanner.RestTomorrow();
     }
 
-    /// <summary>As most of his men and his coaches like it, with his assistant's orders. No assistant ever praises the long ball.</summary>
+    /// <summary>
+    /// As most of his men and his coaches like it, in a shape that they can play, with his assistant's orders. No assistant ever praises
+    /// the long ball.
+    /// </summary>
     private static void ChooseFootball(Club club)
     {
         if (User.InBoardroom || club.GetStaffMember(Manager) is not { } myself || club.GetAssistantManager() is not { } assistant) return;
@@ -49,7 +56,7 @@ internal sealed class Office(Skill skill)
         new TacticsProposal(myself)
         {
             PlayStyle = style,
-            Formation = assistant._preferredFormation,
+            Formation = FormationFit.Suit(club._squadController, myself._preferredFormation),
             Mentality = assistant._mentality,
             Defending = assistant._tactic,
             Shooting = assistant._shootingTactic,
@@ -100,15 +107,33 @@ internal sealed class Office(Skill skill)
     }
 
     /// <summary>
-    /// Where the manager's report sees the side weakest, the best man who would come and can be paid all season. Something is left for
-    /// bonuses and for those whose contracts end: who is over his budget may not even keep his own men.
+    /// First better men for the places that his adviser names; somebody who plans replaces his weakest, however good they are. What is
+    /// left goes into the gaps of the manager's report, where anybody will do.
     /// </summary>
+    private IEnumerable<(PlayingPosition Position, int Least)> FindWishes(Club club)
+    {
+        var advice = new SquadAdvice(club);
+        var places = skill == Skill.Good ? advice.Eleven.OrderBy(x => x.Player?._overall).Take(targetsADay)
+            : advice.GetCostliestPlaces(targetsADay);
+        foreach (var place in places)
+            if (place.Player is { } holder) yield return (place.Need, (int)holder._overall + leastGain);
+        foreach (var gap in advice.GetTransferTargets()) yield return (gap, club.GetClubRating() - mostLoss);
+    }
+
+    /// <summary>Whoever has no place in the squad makes room for somebody better.</summary>
+    private static void ListSurplus(Club club)
+    {
+        foreach (var player in club._squadController._allPlayers.ToList())
+            if (player._squadStatus == SquadStatus.Surplus && !player.IsTransferListed() && SquadDealings.CanChangeListing(player)
+                && club._squadController.GetPlayerCount() > SquadKeeper.FewestPlayers)
+                SquadDealings.ChangeListing(player);
+    }
+
+    /// <summary>The best man who would come and can be paid all season, bonuses and contracts that end allowed for.</summary>
     private void Buy(Club club)
     {
-        var buyer = Buyer.Of("fair")!;
-        var isInNeed = club._squadController.GetPlayerCount() < SquadKeeper.FewestPlayers;
-        var lead = isInNeed ? -leastGain : skill == Skill.Good ? leastGain : 0;
-        foreach (var position in SquadAdvice.GetTransferTargets(club).Take(isInNeed ? all : targetsADay))
+        var buyer = Buyer.Of("fair")! with { FeeLimit = 1.2f };
+        foreach (var (position, least) in FindWishes(club))
         {
             var money = club._financeController;
             var funds = money.GetProjectedSurplusDeficit() - (int)(reserve * money.GetTotalWageBudget());
@@ -116,7 +141,8 @@ internal sealed class Office(Skill skill)
             {
                 _status = PlayerFilterStatus.All,
                 _playingPosition = position,
-                _minRating = club.GetClubRating() + lead,
+                _minRating = least,
+                _maxAge = primeEnds,
             }) ?? [];
             if (found.Where(x => IsAffordable(x, funds)).MaxBy(x => x._overall) is not { } wanted) continue;
             if (PlayerApproach.CanBid(wanted) && PlayerApproach.IsWelcome(wanted))

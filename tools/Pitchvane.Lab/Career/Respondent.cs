@@ -20,9 +20,10 @@ internal sealed class Respondent : IDisposable
     private readonly HashSet<TickerTapeEntry.TickerTapePanelType> refused = [];
 
     /// <param name="chance">Null for somebody who knows what he wants.</param>
-    public Respondent(RandomSource? chance, CareerLog log, Skill skill = Skill.Average)
+    /// <param name="isLoyal">He stays at his club, whoever calls.</param>
+    public Respondent(RandomSource? chance, CareerLog log, Skill skill = Skill.Average, bool isLoyal = false)
     {
-        (this.chance, this.log, this.skill, ladder) = (chance, log, skill, new(skill, log));
+        (this.chance, this.log, this.skill, ladder) = (chance, log, skill, new(skill, log, isLoyal));
         PhoneCallPopUp.Rings += Answer;
     }
 
@@ -57,7 +58,8 @@ internal sealed class Respondent : IDisposable
     private void Answer(Mail mail)
     {
         if (mail._mailType is >= JobEmail1 and <= JobEmail5 or AgentJobOffer && ladder.Consider(mail)) return;
-        if (skill == Skill.Hopeless && mail._mailType == TransferOfferReceived1)
+        if (mail._mailType == TransferOfferReceived1 && mail.GetPlayer() is { } wanted
+            && (wanted.IsTransferListed() || (skill == Skill.Hopeless && wanted._squadStatus != SquadStatus.FirstString)))
         {
             SellAtOnce(mail);
             return;
@@ -65,15 +67,15 @@ internal sealed class Respondent : IDisposable
         var letter = Letter.Of(mail, Destinations.CanGo);
         letter.Open();
         List<Answer> answers = [.. letter.Answers];
-        // Nobody sensible sells or lends his men to the first who asks.
-        if (chance is null && skill != Skill.Hopeless && mail._mailType
+        // Nobody else sells or lends his men to the first who asks.
+        if (chance is null && mail._mailType
             is TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or OfferWithNoFee or LoanOfferClub)
             answers = [.. answers.Take(1)];
         if (!Give(answers)) letter.Leave();
         if (mail.WaitsForUser) mail._requiresAction = Mail.Done; // every answer was refused for want of something
     }
 
-    /// <summary>For the first price that is named.</summary>
+    /// <summary>For the first price that is named: whoever is for sale, or at a hopeless user's club everybody but the eleven.</summary>
     private static void SellAtOnce(Mail bid)
     {
         var talks = new ReceivedOfferTalks(bid);

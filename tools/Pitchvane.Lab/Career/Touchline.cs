@@ -13,7 +13,7 @@ internal sealed class Touchline(Skill skill)
         if (fixture._fixtureType != FixtureType.Friendly) MeetPress(fixture, club);
         SkippedMatch.Play(game, DataManager.CurrentUser!.InBoardroom ? null : skill switch
         {
-            Skill.Hopeless => TurnUpsideDown,
+            Skill.Hopeless => x => PlayIn(x, club._clubID % formations), // he has read about it
             Skill.Good => ChooseFormation,
             _ => null,
         });
@@ -35,16 +35,12 @@ internal sealed class Touchline(Skill skill)
             sheet.PickAgain();
             ratings[(int)sheet.Squad.GetFormation(true)] = TeamSheet.Rate(sheet.Squad);
         }
-        var best = Array.IndexOf(ratings, ratings.Max());
-        while ((int)sheet.Squad.GetFormation(true) != best) sheet.StepFormation(forward: true);
-        sheet.PickAgain();
+        PlayIn(sheet, Array.IndexOf(ratings, ratings.Max()));
     }
 
-    /// <summary>Whoever should play sits outside.</summary>
-    private static void TurnUpsideDown(TeamSheet sheet)
+    private static void PlayIn(TeamSheet sheet, int formation)
     {
-        for (var slot = 1; slot < MatchSquad.Slots; slot++)
-            if (sheet.Unpicked.Count > 0 && sheet.Unpicked.MinBy(x => x._overall) is { } worst)
-                sheet.Move(worst, new(TeamSheet.SelectionState.StartingEleven, slot));
+        while ((int)sheet.Squad.GetFormation(true) != formation) sheet.StepFormation(forward: true);
+        sheet.PickAgain();
     }
 }
