@@ -49,10 +49,19 @@ public sealed partial class Club
         else
         {
             AdjustFanbase(-(_fanbase / 10));
+            TellOfGreatFall();
         }
         _expectedRank = 1;
         AdjustStaffRatingsAfterRelegation();
         ResetJobDifficulty();
+    }
+
+    /// <summary>Whoever was champion of the country once is missed in its upper divisions, also abroad.</summary>
+    private void TellOfGreatFall()
+    {
+        if (_tier > 2 && CompetitionManager.GetLeague(_countryID, _tier) is { } league
+            && CompetitionManager.GetLeague(_countryID, 1)?.HasWonBefore(this) == true)
+            SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsBarGreatFall, this) { Competition = league._compID });
     }
 
     public void AdjustStaffRatingsAfterPromotion() => AdjustStaffRatings(3, 2);

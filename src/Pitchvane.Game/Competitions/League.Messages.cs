@@ -33,8 +33,13 @@ public sealed partial class League
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, new(champion, fixture._compID));
         else if (champion != MyClub && _country == user._prefCountry)
             Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion, fixture._compID, isGreat: _tier == 1);
+        else if (champion != MyClub && _tier == 1 && !HasWonBefore(champion))
+            SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsBarFirstTitle, champion) { Competition = _compID });
         user.competitionHistoryManager.AddLeagueWinner(_compID!, champion._clubID, true);
     }
+
+    public bool HasWonBefore(Club club) =>
+        DataManager.CurrentUser?.competitionHistoryManager.GetLeagueWinners(_compID!)?.Contains(club._clubID) == true;
 
     public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
     {

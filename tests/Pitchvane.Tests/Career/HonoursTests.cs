@@ -46,7 +46,7 @@ public sealed class HonoursTests : IDisposable
     {
         var club = world.Game._myClub!;
         var player = club._squadController._allPlayers[4];
-        (player._morale, player._fitness) = (60, 100);
+        (player._morale, player._fitness, player._contractEndDate) = (60, 100, new DateTime(2027, 6, 30));
         (club._leagueRank, club._leagueInfo.played) = (1, 20);
         Check(false);
         club._currentLeague!.matchesRemaining = 0;
@@ -72,6 +72,17 @@ public sealed class HonoursTests : IDisposable
         Assert.Contains(Winner(Country.Spain)._clubName, SocialMediaNews.Feed[^1].GetNews());
         Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, Winner(Country.England), "E_1", isGreat: true);
         Assert.True(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamWinsCups));
+    }
+
+    [Theory, InlineData(2, true), InlineData(1, false)]
+    public void A_former_champion_in_the_third_division_is_news(sbyte tier, bool isNews)
+    {
+        var league = CompetitionManager.GetLeague(Country.England, 1)!;
+        var club = DataManager.Clubs.First(x => league.HasWonBefore(x));
+        (club._tier, GameController.Instance!._myClub) = (tier, DataManager.Clubs.First(x => x != club));
+        SocialMediaNews.HardReset();
+        club.Relegate(twoLeagueRelegation: false);
+        Assert.Equal(isNews, SocialMediaNews.Feed.Any(x => x.GetNews()!.Contains(club._clubName)));
     }
 
     [Fact]

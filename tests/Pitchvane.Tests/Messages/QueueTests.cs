@@ -154,7 +154,7 @@ public sealed class QueueTests : IDisposable
     public void Every_piece_of_news_names_its_people_and_clubs()
     {
         var staff = ours.GetStaffMember(StaffType.Manager)!;
-        foreach (var kind in Enum.GetValues<News>().Where(x => x != News.NewsBarTitleWon))
+        foreach (var kind in Enum.GetValues<News>().Where(x => x < News.NewsBarTitleWon))
         {
             var aboutStaff = kind is >= News.NewsBarManagerAppointed and <= News.NewsBarManagerSacked;
             var news = new SocialMediaNewsEntry(kind, ours, aboutStaff ? null : player, staff) { Seller = (theirs, 2) };

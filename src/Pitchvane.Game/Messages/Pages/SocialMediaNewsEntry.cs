@@ -7,7 +7,7 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
     {
         NewsBarEndofDec, NewsBarEndofSeason, NewsBarFreeTransfer, NewsBarLoan, NewsBarLoan1m, NewsBarLoan3m, NewsBarTransfer,
         NewsBarYouthPromoted, NewsBarManagerAppointed, NewsBarStaffAppointed, NewsBarStaffLeft, NewsBarManagerSacked,
-        NewsBarInjury, NewsNoRenew, NewsBarTitleWon,
+        NewsBarInjury, NewsNoRenew, NewsBarTitleWon, NewsBarFirstTitle, NewsBarGreatFall,
     }
 
     private static readonly PhraseFamily<EntryType> sentences = new("{0}", Enum.GetValues<EntryType>());
@@ -24,7 +24,7 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
     /// <summary>What one of the staff does there, and for how many years he has signed.</summary>
     public (StaffType Role, int Years) Post { get; init; }
 
-    /// <summary>What it has won.</summary>
+    /// <summary>What it has won, or the league that it goes down to.</summary>
     public string? Competition { get; init; }
 
     /// <summary>Null for a loan of a length that nobody talks about.</summary>
@@ -87,7 +87,7 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
             EntryType.NewsBarInjury when player != null => Say(name, player._playerName,
                 player.GetEstimatedDaysLeftUntilRecoveryString(), InjuryData.GetInjuryName(player._injuryIndex)),
             EntryType.NewsNoRenew when (player?._playerName ?? staff?._name) is { } person => Say(person, name),
-            EntryType.NewsBarTitleWon => Say(name, CompetitionManager.GetCompetitionName(Competition)),
+            >= EntryType.NewsBarTitleWon => Say(name, CompetitionManager.GetCompetitionName(Competition)),
             _ => null,
         };
     }
