@@ -18,13 +18,11 @@ public sealed partial class GameController
         if (user.signingOnBonus > 0) RewardsList.NewReward(Reward.RewardType.SigningOnFee, 0);
     }
 
-    /// <summary>Only those on the touchline are known by their clubs.</summary>
+    /// <summary>Only those on the touchline are known by their clubs; a first and a last day have all of them.</summary>
     private static void MoveReputation(PVXUser user, JobChange change)
     {
-        if (!change.InDugout) return;
-        if (change.NewClub != null) user.jobStartReputation = user.GetReputation(false);
-        var amount = change.NewClub == null ? LoseReputation(user, change) : GainReputation(change.NewClub, change);
-        if (amount == 0) return;
+        if (change.InDugout && change.NewClub != null) user.jobStartReputation = user.GetReputation(false);
+        var amount = !change.InDugout ? 0 : change.NewClub == null ? LoseReputation(user, change) : GainReputation(change.NewClub, change);
         user.AdjustReputation(amount, useModifiers: false);
         RewardsList.NewReward(Reward.RewardType.JobChange, (int)amount, change.NewClub?._clubName ?? "", 0);
     }

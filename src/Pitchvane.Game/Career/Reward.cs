@@ -7,7 +7,7 @@ public sealed record Reward(Reward.RewardType rewardtype, int extraRewardInfo = 
     {
         None, Daily, MatchWin, ManagerOfTheMonth, HitSeasonTarget, Promotion, WinLeague, WinMinorCup, WinMajorCup,
         WinChampionsLeague, ReturnBonus, MatchDraw, MonthlyWage, Badge, Achievement, Trophy, SigningOnFee, DailyDP, Dividend,
-        Renumeration, MatchWinXP, JobChange, DailyWithBonus,
+        Renumeration, MatchWinXP, JobChange, DailyWithBonus, Relegation,
     }
 
     public enum RewardItemType { Coins, Dp, Xp, Job }
@@ -15,6 +15,11 @@ public sealed record Reward(Reward.RewardType rewardtype, int extraRewardInfo = 
     /// <summary>What a contract promises, month by month and match by match.</summary>
     public bool IsPay => rewardtype is RewardType.MatchWin or RewardType.MatchWinXP or RewardType.MatchDraw or RewardType.MonthlyWage
         or RewardType.HitSeasonTarget;
+
+    /// <summary>The competition is named with it.</summary>
+    public bool IsTitle => rewardtype is >= RewardType.WinLeague and <= RewardType.WinChampionsLeague;
+
+    public bool CrossesLine => rewardtype is RewardType.Promotion or RewardType.Relegation;
 
     public static int GetRewardAmount(RewardType type) => type switch
     {

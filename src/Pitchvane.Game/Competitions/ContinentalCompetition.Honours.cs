@@ -34,7 +34,7 @@ public abstract partial class ContinentalCompetition
     {
         MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(false, 1, ID);
         user.IncreaseCupWins(ID, DateManager.gameDate.Year);
-        RewardsList.NewReward(FinalReward, 0);
+        RewardsList.NewReward(FinalReward, 0, ID, 0);
         AchievementManager.UnlockAchievement(FinalAchievement);
         if (club.HasWonLeague())
         {

@@ -94,7 +94,7 @@ public sealed partial class CupData
         user?.IncreaseCupWins(_compID!, DateManager.gameDate.Year);
         club.AdjustFanbase(major ? 100_000 : 30_000);
         user?.AdjustReputation(major ? 5 : 3, true);
-        RewardsList.NewReward(major ? Reward.RewardType.WinMajorCup : Reward.RewardType.WinMinorCup, 0);
+        RewardsList.NewReward(major ? Reward.RewardType.WinMajorCup : Reward.RewardType.WinMinorCup, 0, _compID, 0);
         if (club.HasWonLeague())
         {
             AchievementManager.UnlockAchievement(WinLeagueAndCupDouble);

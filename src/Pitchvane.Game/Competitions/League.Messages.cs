@@ -65,6 +65,7 @@ public sealed partial class League
         else if (loser == club)
         {
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.CupFinalLoss, new(opponent, fixture._compID));
+            if (IsDefender(club)) RewardsList.NewReward(Reward.RewardType.Relegation, 0);
         }
     }
 
@@ -87,7 +88,11 @@ public sealed partial class League
             MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
             RateAppManager.RateOurApp();
         }
-        else if (DataManager.UserMsgData() is { RelegationFearsAdmitted: true } && rank <= _teamCount - _automaticRelegation)
+        else if (rank > _teamCount - _automaticRelegation)
+        {
+            RewardsList.NewReward(Reward.RewardType.Relegation, 0);
+        }
+        else if (DataManager.UserMsgData() is { RelegationFearsAdmitted: true })
         {
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.AvoidRelegation);
         }
@@ -103,7 +108,7 @@ public sealed partial class League
         var tier = club.GetTier(false);
         MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(true, tier, _compID!);
         Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, new(club, fixture._compID));
-        RewardsList.NewReward(Reward.RewardType.WinLeague, 0);
+        RewardsList.NewReward(Reward.RewardType.WinLeague, 0, _compID, 0);
         if (tier != 1) RewardsList.NewReward(Reward.RewardType.Promotion, 0);
         RateAppManager.RateOurApp();
         if (titles.TryGetValue(_country, out var title) && tier <= title.Length) AchievementManager.UnlockAchievement(title[tier - 1]);

@@ -42,7 +42,7 @@ public sealed partial class PVXUser : IRecord
 
     private static string Write(DateTime date) => date.ToString(DateForm, DataManager.DateCulture);
 
-    private static bool TryReadDate(string date, out DateTime read) => DateTime.TryParse(date, DataManager.DateCulture, out read);
+    internal static bool TryReadDate(string date, out DateTime read) => DateTime.TryParse(date, DataManager.DateCulture, out read);
 
     private void PassPerson(RecordPass pass)
     {

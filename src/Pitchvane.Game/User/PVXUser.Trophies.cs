@@ -41,7 +41,6 @@ public sealed partial class PVXUser
     private void TakeTrophy(string competition, int year)
     {
         trophiesWon.Add(new TrophiesWon { competitionID = competition, year = year });
-        RewardsList.NewReward(Reward.RewardType.Trophy, 5, competition, 0);
         AchievementManager.PostTrophyWinsToLeaderboard(GetCareerTrophies());
     }
 }

@@ -29,7 +29,7 @@ public sealed class RewardTests : IDisposable
         var types = Enum.GetValues<Reward.RewardType>();
         var (coins, points, experience) = (User._coins, User._directorsPoints, User.userXP);
         var due = types.Where(x => Reward.GetRewardType(x) == Reward.RewardItemType.Coins).Sum(Reward.GetRewardAmount);
-        foreach (var type in types) RewardsList.NewReward(type, 1, type == Trophy ? "UEFA_1" : "", 1);
+        foreach (var type in types) RewardsList.NewReward(type, 1, type is >= WinLeague and <= WinChampionsLeague ? "UEFA_1" : "", 1);
         RewardsList.ShowNextReward();
         Talks.HearOut(world.Host);
         Assert.False(RewardsList.IsPendingReward());

@@ -52,7 +52,7 @@ public sealed class ContractScreenTests : IDisposable
         story.ShowNewSigningPlayerID = Player._pID;
         Assert.True(panel.IsPending);
         panel.ShowNext();
-        world.Host.Tick(1);
+        for (var i = 0; i < 10; i++) world.Host.Tick(0.5f);
         world.Host.Click(Find("ButtonOkay")!);
         world.Host.Tick(1);
         Assert.False(panel.IsShown || panel.IsPending);

@@ -92,6 +92,16 @@ public sealed class AfterMatchTests
         Assert.Contains(Reward.RewardType.WinLeague, RewardsList.Unpaid);
     }
 
+    [Theory, InlineData(0, true), InlineData(1, false)]
+    public void Only_who_has_gone_down_is_shown_the_line(int above, bool isDown)
+    {
+        using var world = new VoiceWorld(Manager, new DateTime(2024, 5, 12));
+        var league = Ours._currentLeague!;
+        (league.matchesRemaining, Ours._leagueRank) = (0, (sbyte)(league._teamCount - league._automaticRelegation + 1 - above));
+        End("L");
+        Assert.Equal(isDown, RewardsList.Unpaid.Contains(Reward.RewardType.Relegation));
+    }
+
     [Fact]
     public void Of_all_champions_that_of_his_own_league_comes_first()
     {

@@ -27,12 +27,31 @@ internal static class MessageScreens
         {
             ("reward", DailyWithBonus, 0, ""),
             ("reward-job", JobChange, 5, "Hexborough United"),
-            ("reward-job-lost", JobChange, -9, ""),
             ("reward-badge", Badge, 3, ""),
-            ("reward-trophy", Trophy, 5, "E_1"),
             ("reward-achievement", Achievement, (int)AchievementManager.Achievement.SellPlayerFor20Mil, ""),
         })
             Exhibits.Define(name, () => Open(() => RewardsList.NewReward(type, info, words, -1)));
+        Exhibits.Define("reward-job-lost", () =>
+        {
+            MidSeason.Open(role: PVXUser.UserRole.Manager);
+            var user = DataManager.CurrentUser!;
+            user._playerClubRecords.Add(user._currentClubRecords!);
+            user.firedFromJob = true;
+            GameController.Instance!._myClub = null;
+            TickerTapeList.ClearAllMessages();
+            HubScene.Open();
+            RewardsList.NewReward(JobChange, -9, "", -1);
+        });
+        foreach (var (name, type, place) in new[]
+        {
+            ("title-won", WinLeague, 0), ("season-up", Promotion, 1), ("season-down", Relegation, 22),
+        })
+            Exhibits.Define(name, () => Open(() =>
+            {
+                var league = CompetitionManager.GetLeague(GameController.Instance!._myClub!._countryID, 2)!;
+                GameController.Instance._myClub = league.GetLeagueTable()[place];
+                RewardsList.NewReward(type, 0, league._compID, -1);
+            }));
     }
 
     private static void ComeTogether(Action<Club, Player> speak)

@@ -1,11 +1,11 @@
-using static Pitchvane.Game.Brightfold_Enums;
-
 namespace Pitchvane.Game;
 
 /// <summary>A new player and his manager before the photographers.</summary>
-public sealed partial class NewSigningPanel : HubPopUp, IComesByItself
+public sealed class NewSigningPanel : HubPopUp, IComesByItself
 {
-    private Player? player;
+    private const int youngster = 19;
+
+    private Player? player, seen;
     private Club? club;
 
     public Turn Turn => Turn.NewSigning;
@@ -20,6 +20,7 @@ public sealed partial class NewSigningPanel : HubPopUp, IComesByItself
     {
         player = DataManager.GetPlayer(signedPlayerID);
         if (player is not null) club = player._currentClub;
+        seen = null;
         Outdate();
     }
 
@@ -31,22 +32,17 @@ public sealed partial class NewSigningPanel : HubPopUp, IComesByItself
         BringIn();
     }
 
-    internal override void BringIn(bool calledByManager)
+    protected override Element Layout()
     {
-        base.BringIn(calledByManager);
-        SoundManager.PlaySoundEffect(SFX.CameraClick, loop: true, pauseable: false);
+        if (player is null || club is null) return new Layers();
+        var isOver = seen == player;
+        seen = player;
+        return new Signing(club, player, isShort: player.IsOnLoan() || player.GetAge() <= youngster, isOver, Dismiss);
     }
 
     protected override void DismissCompleteEvent()
     {
         base.DismissCompleteEvent();
-        SoundManager.StopSoundEffect(SFX.CameraClick);
         TickerTapeList.ShowNextMessage();
-    }
-
-    protected override void Destroyed()
-    {
-        SoundManager.StopSoundEffect(SFX.CameraClick);
-        base.Destroyed();
     }
 }

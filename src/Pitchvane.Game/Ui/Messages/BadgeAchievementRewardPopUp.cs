@@ -3,13 +3,13 @@ using static Pitchvane.Game.Brightfold_Enums;
 
 namespace Pitchvane.Game;
 
-/// <summary>An honour: a coaching badge, a trophy, or an achievement with what it paid.</summary>
+/// <summary>An honour: a coaching badge, or an achievement with what it paid.</summary>
 public sealed class BadgeAchievementRewardPopUp : Reward_Panel
 {
     protected override SFX Sound => SFX.levelcomplete;
 
     internal static bool IsHonour(Reward.RewardType type) =>
-        type is Reward.RewardType.Badge or Reward.RewardType.Achievement or Reward.RewardType.Trophy;
+        type is Reward.RewardType.Badge or Reward.RewardType.Achievement;
 
     protected override bool IsMine(Reward.RewardType type) => IsHonour(type);
 
@@ -19,8 +19,6 @@ public sealed class BadgeAchievementRewardPopUp : Reward_Panel
         {
             { rewardtype: Reward.RewardType.Badge, extraRewardInfo: var level } =>
                 [new Image(AvatarManager._coachingBadges[level - 1], 150), Title(Staff.GetCoachingStringForLevel(level) ?? "")],
-            { rewardtype: Reward.RewardType.Trophy, extraRewardInfoString: var competition } =>
-                [new Image(TrophyManager.GetTrophy(competition), 150), Title(CompetitionManager.GetCompetitionName(competition))],
             { rewardtype: Reward.RewardType.Achievement, extraRewardInfo: var achievement } => About((Achievement)achievement),
             _ => (Element[])[],
         },

@@ -9,7 +9,12 @@ public sealed class RewardsPopUp : Reward_Panel
 
     private ReputationBar? repSlider;
 
-    protected override SFX Sound => SFX.rewardGiven;
+    /// <summary>In a window of another size nothing is played again.</summary>
+    private Reward? seen;
+
+    /// <summary>A great moment has sounds of its own.</summary>
+    protected override SFX Sound => showReward is { IsTitle: true } or { CrossesLine: true } or { rewardtype: Reward.RewardType.JobChange }
+        ? SFX.COUNT : SFX.rewardGiven;
 
     private static PVXUser User => DataManager.CurrentUser!;
 
@@ -18,9 +23,17 @@ public sealed class RewardsPopUp : Reward_Panel
     protected override Element Layout()
     {
         repSlider = null;
-        return showReward is { rewardtype: Reward.RewardType.JobChange } change
-            ? Door(change)
-            : Packet(showReward?.rewardtype ?? Reward.RewardType.None);
+        var isOver = seen == showReward;
+        seen = showReward;
+        return showReward switch
+        {
+            { IsTitle: true, rewardtype: var type, extraRewardInfoString: { Length: > 0 } competition } when MyClub is { } club =>
+                new TitleWon(club, competition, Reward.GetRewardAmount(type), isOver, Dismiss),
+            { CrossesLine: true, rewardtype: var way } when MyClub?._currentLeague is { } league =>
+                new SeasonTurn(MyClub, league, isUp: way == Reward.RewardType.Promotion, Reward.GetRewardAmount(way), isOver, Dismiss),
+            { rewardtype: Reward.RewardType.JobChange } change => ChangeJob(change, isOver),
+            _ => Packet(showReward?.rewardtype ?? Reward.RewardType.None),
+        };
     }
 
     protected override void BringInCompleteEvent()
@@ -53,18 +66,24 @@ public sealed class RewardsPopUp : Reward_Panel
         };
     }
 
+    /// <summary>Its club is named with a new job.</summary>
+    private Element ChangeJob(Reward change, bool isOver)
+    {
+        if (change.extraRewardInfoString.Length > 0 && MyClub is { } club)
+            return new FirstDay(club, change.extraRewardInfo, isOver, Dismiss);
+        if (!User.firedFromJob) return Door(change);
+        var spell = User._playerClubRecords.LastOrDefault();
+        return new Dismissal(spell is null ? null : DataManager.GetClub(spell._clubID), spell, change.extraRewardInfo, isOver, Dismiss);
+    }
+
+    /// <summary>He has gone of his own accord.</summary>
     private Element Door(Reward change)
     {
-        var hasJob = change.extraRewardInfoString.Length > 0;
         var now = User.GetReputation(false);
         repSlider = new ReputationBar(now - change.extraRewardInfo, now);
-        var goOn = new Button(hasJob ? "UI_GoIn" : "UI_GoOn", Dismiss, ButtonStyle.Main, size: ButtonSize.Large);
-        return new OfficeDoor(hasJob ? MyClub : null, hasJob ? User : null)
-        {
-            new Label(hasJob ? "Newjob" : User.firedFromJob ? "LostJob" : "QuitJob", Font.Head38),
-            repSlider,
-            goOn,
-        }.With(x => (x.TrapsFocus, x.FirstFocus) = (true, goOn));
+        var goOn = new Button("UI_GoOn", Dismiss, ButtonStyle.Main, size: ButtonSize.Large);
+        return new OfficeDoor(null, null) { new Label("QuitJob", Font.Head38), repSlider, goOn }
+            .With(x => (x.TrapsFocus, x.FirstFocus) = (true, goOn));
     }
 
     private static Phrase GetRewardTitle(Reward.RewardType type) => type switch

@@ -9,6 +9,7 @@ internal sealed class GameListener : Component
     {
         MailManager.MailArrived += MailArrived;
         SocialManager.RewardsUpdated += RewardGiven;
+        StoreManager.PurchaseMade += Bought;
         GameController.MatchDayStarted += GoToMatch;
         GameController.ClubChanged += FollowUser;
         PanelManager.JobLost += LookForWork;
@@ -19,6 +20,7 @@ internal sealed class GameListener : Component
     {
         MailManager.MailArrived -= MailArrived;
         SocialManager.RewardsUpdated -= RewardGiven;
+        StoreManager.PurchaseMade -= Bought;
         GameController.MatchDayStarted -= GoToMatch;
         GameController.ClubChanged -= FollowUser;
         PanelManager.JobLost -= LookForWork;
@@ -31,6 +33,8 @@ internal sealed class GameListener : Component
     }
 
     private static void RewardGiven() => SoundManager.PlaySoundEffect(SFX.rewardGiven, pauseable: false);
+
+    private static void Bought() => SoundManager.PlaySoundEffect(SFX.purchase, pauseable: false);
 
     private static void GoToMatch() => LoadingScene.Open(SceneID.MatchDay);
 

@@ -25,6 +25,9 @@ public abstract class Ceremony : Element
     /// <summary>Seconds since it began.</summary>
     protected float Time { get; private set; }
 
+    /// <summary>When it is over it stays as it is, until whoever shows it takes it away.</summary>
+    protected virtual bool Rests => false;
+
     protected override bool IsSolid => true;
 
     public void Skip() => End();
@@ -54,6 +57,9 @@ public abstract class Ceremony : Element
         if (IsPlaying) RunFrom(Time);
     }
 
+    /// <summary>Elements that stand in it go where they are now.</summary>
+    protected virtual void MoveParts() { }
+
     protected override void Left()
     {
         running?.Stop();
@@ -76,6 +82,7 @@ public abstract class Ceremony : Element
         else if (now - drawn >= picture)
         {
             drawn = now;
+            MoveParts();
             Repaint();
         }
     }
@@ -84,8 +91,18 @@ public abstract class Ceremony : Element
     {
         running?.Stop();
         var done = over;
-        (over, Visible) = (null, false);
-        Forget();
+        over = null;
+        if (Rests)
+        {
+            Time = end;
+            MoveParts();
+            Repaint();
+        }
+        else
+        {
+            Visible = false;
+            Forget();
+        }
         done?.Invoke();
     }
 }
