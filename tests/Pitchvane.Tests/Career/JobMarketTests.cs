@@ -66,25 +66,18 @@ public sealed class JobMarketTests : IDisposable
     }
 
     [Theory]
-    [InlineData(InterviewType.Standard, PVXUser.UserRole.Director, "intro clubInfo currentManager squadDetails funds summary")]
-    [InlineData(InterviewType.Standard, PVXUser.UserRole.Manager, "intro clubInfo currentManager squadDetails summary")]
-    [InlineData(InterviewType.EmailJob4, PVXUser.UserRole.Director, "intro clubInfo currentManager squadDetails summary")]
-    [InlineData(InterviewType.AnyClub, PVXUser.UserRole.Director, "intro")]
-    public void Every_way_to_a_job_has_its_own_interview(InterviewType type, PVXUser.UserRole role, string states)
+    [InlineData(InterviewType.Standard, PVXUser.UserRole.Director)]
+    [InlineData(InterviewType.Standard, PVXUser.UserRole.Manager)]
+    [InlineData(InterviewType.EmailJob4, PVXUser.UserRole.Director)]
+    [InlineData(InterviewType.AnyClub, PVXUser.UserRole.Director)]
+    public void A_chairman_names_all_his_terms_at_once(InterviewType type, PVXUser.UserRole role)
     {
         User.userRole = role;
         var club = DataManager.Clubs.Find(x => x != MyClub && x._currentLeague is not null)!;
         var interview = new JobInterview(club, type, 0);
-        List<InterviewState> seen = [];
-        var talks = true;
-        interview.Ended += () => talks = false;
-        while (talks)
-        {
-            seen.Add(interview.State);
-            Assert.NotEmpty(interview.GetLine());
-            interview.Accept();
-        }
-        Assert.Equal(states, string.Join(" ", seen));
+        Assert.True(interview.IsOffer);
+        Assert.NotEmpty(interview.GetLine());
+        interview.Accept();
         Assert.Equal((club, interview.Term), (MyClub, User.contractExpiry - DateManager.GetEndOfSeasonDate().Year + 1));
         Assert.InRange(interview.Term, 1, 4);
     }

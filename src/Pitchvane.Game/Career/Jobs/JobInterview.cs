@@ -3,8 +3,8 @@ using static Pitchvane.Game.InterviewPanel;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// What a club's chairman tells somebody who could work there, line by line, and what comes of the answers. The same voice
-/// tells newcomers how the game works. Whoever buys a club to found his own in its place brings his plan.
+/// What a club's chairman offers somebody who could work there, all at once, and what comes of the answer. The same voice
+/// tells newcomers, line by line, how the game works. Whoever buys a club to found his own in its place brings his plan.
 /// </summary>
 public sealed class JobInterview(Club? club, InterviewType type, int term, ClubCreationData? plan = null)
 {
@@ -27,31 +27,21 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
         type == InterviewType.PurchaseClub || club is null || term >= 1 ? term : club.GetDefaultDirectorJobTerm(type);
 
     public InterviewState State { get; private set; } =
-        type == InterviewType.GameIntroduction ? InterviewState.GameIntro1 : InterviewState.intro;
+        type == InterviewType.GameIntroduction ? InterviewState.GameIntro1 : InterviewState.summary;
 
-    /// <summary>The last word, or one that settles everything at once.</summary>
-    public bool IsOffer => State == InterviewState.summary
-        || (State == InterviewState.intro && type is InterviewType.AnyClub or InterviewType.PurchaseClub);
+    /// <summary>It settles everything at once.</summary>
+    public bool IsOffer => State == InterviewState.summary;
 
-    /// <summary>How the chairman looks: glad to have somebody, and careful about what isn't well.</summary>
-    public Mood Mood => State switch
-    {
-        InterviewState.currentManager when club?.GetStaffMember(StaffType.Manager) is null or { IsCaretaker: true } => Mood.Worried,
-        InterviewState.clubInfo when club is not null => Feelings.OfBoard(club),
-        InterviewState.squadDetails or InterviewState.funds or InterviewState.currentManager => Mood.Neutral,
-        _ => Mood.Content,
-    };
+    /// <summary>A chairman is glad to have somebody, unless his club isn't well.</summary>
+    public Mood Mood => club is null ? Mood.Content : Feelings.OfBoard(club);
 
     public Phrase? DeclineCaption => IsOffer ? "Decline"
         : State == InterviewState.GameIntro9 ? null
-        : State >= InterviewState.GameIntro1 ? "Skip Intro"
-        : IsLetter ? "Back" : "Skip";
+        : "Skip Intro";
 
     public Phrase AcceptCaption => IsOffer ? "Accept" : "ButtonOkay";
 
     private static PVXUser User => DataManager.CurrentUser!;
-
-    private bool IsLetter => type is >= InterviewType.EmailJob1 and <= InterviewType.EmailJob5;
 
     public static PVXUser.UserRole GetJobRole(Club? club) =>
         User.InBoardroom || club is null ? PVXUser.UserRole.Director : club.GetManagerRoleAtClub();
@@ -69,16 +59,8 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
 
     public string GetLine() => State >= InterviewState.GameIntro1 ? introduction[State - InterviewState.GameIntro1].ToString()
         : club is null ? ""
-        : State switch
-        {
-            InterviewState.intro => Introduce(club),
-            InterviewState.clubInfo => DescribeAims(club),
-            InterviewState.currentManager => DescribeManager(club),
-            InterviewState.squadDetails => Texts.Get(JudgeSquad(club)),
-            InterviewState.funds => Texts.Get("InterviewFunds"),
-            _ => type == InterviewType.AnyClub ? ""
-                : Texts.Get("InterviewSummaryContract", Locale.Date(GetEndOfContract())),
-        };
+        : type is InterviewType.AnyClub or InterviewType.PurchaseClub ? Introduce(club)
+        : Locale.Sentences([Introduce(club), Texts.Get("InterviewSummaryContract", Locale.Date(GetEndOfContract()))]);
 
     public DateTime GetEndOfContract() => new(DateManager.GetEndOfSeasonDate().Year + Term - 1, 6, 30);
 
@@ -88,19 +70,11 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
         if (type == InterviewType.PurchaseClub) return Buy();
         if (IsOffer) SignOn(Term, GetJobRole(club));
         else if (State == InterviewState.GameIntro9) Ended?.Invoke();
-        else State = State == InterviewState.squadDetails
-                && (type != InterviewType.Standard || GetJobRole(club) != PVXUser.UserRole.Director)
-            ? InterviewState.summary
-            : State + 1;
+        else State++;
         return true;
     }
 
-    /// <summary>An applicant who has heard enough of the club still hears its offer.</summary>
-    public void Decline()
-    {
-        if (type == InterviewType.Standard && State < InterviewState.summary) State = InterviewState.summary;
-        else Ended?.Invoke();
-    }
+    public void Decline() => Ended?.Invoke();
 
     private bool Buy()
     {
@@ -130,31 +104,4 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
         InterviewType.PurchaseClub => Texts.Get("ClubPurchaseConf", Locale.Number(club.GetTakoverCost())),
         _ => Texts.Get("InterviewIntoStandard"),
     };
-
-    private static string DescribeAims(Club club) => DateManager.gameDate.Month is >= 10 or <= 4
-        ? Texts.Get("InterviewClubInfoLate", club.GetExpectedFinishAsString(), club.GetCurrentPositionString())
-        : Texts.Get(GetJobRole(club) == PVXUser.UserRole.Coach ? "InterviewClubInfoHeadCoach" : "InterviewClubInfoEarly",
-            Utils.GetFootball(club._playingStyle), club.GetExpectedFinishAsString());
-
-    private static string DescribeManager(Club club)
-    {
-        if (GetJobRole(club) != PVXUser.UserRole.Director)
-            return Texts.Get(GetJobRole(club) == PVXUser.UserRole.Manager ? "InterviewClubManagerRole" : "InterviewClubHeadCoachRole");
-        if (club.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager) return Texts.Get("InterviewCurrentManagerNone");
-        var ahead = manager.GetRating() - club.GetClubRating();
-        return Texts.Get("InterviewCurrentManager", manager._name,
-            Texts.Get(ahead > 6 ? "InterviewCurrentManagerGood"
-                : ahead > -3 ? "InterviewCurrentManagerAverage"
-                : "InterviewCurrentManagerPoor"));
-    }
-
-    /// <summary>Where the squad stands among its rivals, against where the club wants to end.</summary>
-    public static Phrase JudgeSquad(Club club)
-    {
-        if (club._currentLeague is null) return default;
-        var place = club.GetPlaceOfSquad();
-        return place < club._expectedRank ? "InterviewSquadStrong"
-            : place <= club._expectedRank + 2 ? "InterviewSquadGood"
-            : "InterviewSquadNotStrong";
-    }
 }

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class InterviewPanel
 {
-    private const float upright = 500, letterTurn = 2;
+    private const float upright = 430, letterTurn = 2;
 
     private static readonly Color wood = Color.Hex(0x4A2F1C), edge = Color.Hex(0x3A2414), chalk = Color.Hex(0xFBF8F0);
 
@@ -25,21 +25,21 @@ public sealed partial class InterviewPanel
             Color = chalk,
         };
         var buttons = new Column(gap: 12, justify: Justify.Centre) { accept.Height(isLow ? 52 : 68), decline }.In(Theme.Night);
+        letter = new Column();
         if (isSquare)
             return new Column(fill: wood)
             {
                 new Layers { office.At(left: 0, top: 0, right: 0).Height(height) }.Height(Length.Part(0.34f)).Clip(),
                 new Column(gap: 16, padding: new Sides(20, 14, 20, 20), grow: 1)
                 {
-                    words.Height(80), new ScrollArea(grow: 1) { (letter = new Column()) }, buttons,
+                    new ScrollArea(gap: 16, grow: 1) { words, letter }, buttons,
                 },
             }.With(x => x.TrapsFocus = true);
         if (Ui.IsUpright)
             return new Column(fill: wood)
             {
-                office.Height(height), new Column(gap: 20, padding: 20, grow: 1) { words.Grow(), (letter = new Column()), buttons },
+                office.Height(height), new Column(gap: 20, padding: 20, grow: 1) { words.Grow(), letter, buttons },
             }.With(x => x.TrapsFocus = true);
-        letter = new Column().Width(isLow ? 360 : 414);
         return new Layers(fill: wood)
         {
             new Column
@@ -50,7 +50,7 @@ public sealed partial class InterviewPanel
                     words.Grow(), buttons.Width(isLow ? 360 : 414),
                 },
             },
-            letter.At(top: isLow ? 18 : 30, right: 40),
+            letter.Width(isLow ? 360 : 414).At(top: isLow ? 18 : 30, right: 40),
         }.With(x => x.TrapsFocus = true);
     }
 
@@ -79,6 +79,7 @@ public sealed partial class InterviewPanel
     private Element Letter(Club club, BoardMember chairman)
     {
         var role = interview!.Type == InterviewType.PurchaseClub ? PVXUser.UserRole.Chairman : JobInterview.GetJobRole(club);
+        var manager = club.GetStaffMember(StaffType.Manager);
         var isPaid = interview.Type is not (InterviewType.PurchaseClub or InterviewType.AnyClub);
         var ink = Palette.StandOut(club.Colours.First, Palette.Paper);
         var badge = new ClubBadge(club, 48);
@@ -98,6 +99,8 @@ public sealed partial class InterviewPanel
             Note(ink, "job", "UI_YourJob", Texts.Get(NameOf(role))),
             Note(ink, "goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
             Note(ink, "target", "UI_Target", club.GetExpectedFinishAsString()),
+            Note(ink, "squad", "UI_Squad", JobsScreen_Panel.SquadGoodFor(club)),
+            role == PVXUser.UserRole.Director ? Note(ink, "staff", "Manager", manager?._name ?? "–") : null,
             isPaid ? Note(ink, "wages", "UI_Pay", Texts.Get("UI_CoinsAMonth", Locale.Number(club.GetMonthlyWageCalc()))) : null,
             isPaid ? Note(ink, "calendar", "UI_Contract", Texts.Get("UI_UntilDate", Locale.Date(interview.GetEndOfContract()))) : null,
             new Signature(Signature.Pen).Show(true).Size(200, Ui.Size.Y < 800 ? 40 : 64).Margin(new Sides(Top: Ui.Size.Y < 800 ? 4 : 24)),
@@ -109,7 +112,7 @@ public sealed partial class InterviewPanel
 
     internal static Phrase NameOf(PVXUser.UserRole role) => roles[role];
 
-    private static Row Note(Color ink, string icon, Phrase caption, string value) => new(gap: 10, height: 36)
+    private static Row Note(Color ink, string icon, Phrase caption, string value) => new(gap: 10, height: Ui.Size.Y < 800 ? 26 : 32)
     {
         new Icon(icon, 18, ink), new Label(caption, Font.Text14).Soft().Width(86), new Text(value, Font.Bold15, lines: 2).Grow(),
     };

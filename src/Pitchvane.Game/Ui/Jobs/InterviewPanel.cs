@@ -47,11 +47,5 @@ public sealed partial class InterviewPanel : BasePanel
         else if (interview.State != before) ShowLine();
     }
 
-    private void OnDecline()
-    {
-        if (interview is null) return;
-        var before = interview.State;
-        interview.Decline();
-        if (interview.State != before) ShowLine();
-    }
+    private void OnDecline() => interview?.Decline();
 }
