@@ -13,6 +13,7 @@
     ("market", MarketBench.Run),
     ("screens", ScreenBench.Run),
     ("live", LiveBench.Run),
+    ("moments", MomentBench.Run),
     ("ground", GroundBench.Run),
 ];
 foreach (var (name, run) in all)

@@ -1,7 +1,7 @@
 namespace Pitchvane.Lab;
 
 /// <summary>What the workbench itself has to show, beside the screens of the game.</summary>
-internal static class WorkbenchExhibits
+public static class WorkbenchExhibits
 {
     public static void Define()
     {
