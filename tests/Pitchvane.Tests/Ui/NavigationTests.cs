@@ -38,12 +38,14 @@ public sealed class NavigationTests : IDisposable
     [Fact]
     public void The_tab_key_reaches_the_bar_after_the_screen()
     {
-        world.Host.Press(Key.Tab);
-        Assert.False(Bar.Contains(Ui.Focus));
-        Input.Set(Key.LeftShift, isDown: true);
-        world.Host.Press(Key.Tab);
-        Input.Set(Key.LeftShift, isDown: false);
-        Assert.True(Bar.Contains(Ui.Focus));
+        List<bool> isBar = [];
+        for (var i = 0; i < 60; i++)
+        {
+            world.Host.Press(Key.Tab);
+            isBar.Add(Bar.Contains(Ui.Focus));
+        }
+        Assert.False(isBar[0]);
+        Assert.Equal(Icons.Count, isBar.SkipWhile(x => !x).TakeWhile(x => x).Count());
     }
 
     private static List<Tile> Icons

@@ -6,10 +6,15 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class AvatarCreationPanel_3D : BasePanel
 {
+    private const float leadsOn = 0.5f;
+
     private Player? editPlayer;
     private Staff? editStaff;
     private Appearance look;
-    private LookPart chart = LookPart.Hair;
+    private LookPart chart = LookPart.Face;
+
+    /// <summary>Where something has been chosen; the first time the barber leads on from there.</summary>
+    private readonly HashSet<LookPart> seenTo = [];
 
     public static event Action? OnPlayerAvatarChanged;
 
@@ -38,13 +43,18 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
 
     internal override void BringIn(bool calledByManager)
     {
-        if (calledByManager) TakeLook();
+        if (calledByManager)
+        {
+            chart = LookPart.Face;
+            TakeLook();
+            seenTo.Clear();
+        }
         base.BringIn(calledByManager);
     }
 
     protected override void Fill()
     {
-        if (!Charts.Contains(chart)) chart = LookPart.Hair;
+        if (!Charts.Contains(chart)) chart = LookPart.Face;
         ShowSubject();
         ShowChart();
         ShowLook();
@@ -97,6 +107,18 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
     {
         look = part.Set(look, id);
         ShowLook();
+    }
+
+    /// <summary>Five presses make a face; whoever comes back to a part may try all of it.</summary>
+    private void ChooseOnce(LookPart part, int id)
+    {
+        Choose(part, id);
+        if (!seenTo.Add(part)) return;
+        var next = Charts.SkipWhile(x => x != part).Skip(1).FirstOrDefault(x => !seenTo.Contains(x));
+        Countdown.Start(leadsOn, () =>
+        {
+            if (IsShown && chart == part) Open(next ?? part);
+        });
     }
 
     private void Open(LookPart part)

@@ -5,11 +5,25 @@ namespace Pitchvane.Game;
 /// <summary>At the barber's: a tiled wall, the mirror with its bulbs, and a shelf with his tools.</summary>
 internal static class Barber
 {
+    public static readonly Person Person = new(new Appearance
+    {
+        Face = 10,
+        SkinColor = 7,
+        HairStyle = 55,
+        FacialHair = 2,
+        HairColor = 1,
+        Accessory = 3,
+        Clothes = 3,
+    }, 333, 59, new(Color.Hex(0xF4F1E8), Color.White), Mood.Content);
+
     /// <summary>From the upper edge of the shelf down to the floor, and from the mirror's edge to its glass.</summary>
-    public const float BelowShelf = 192, Bulbs = 68;
+    public const float BelowShelf = 208, Bulbs = 68;
+
+    private static readonly (float X, float Top, int Colour)[] houses =
+        [(18, 120, 0xB5694B), (64, 134, 0xD9C49A), (110, 120, 0x8E5A44), (156, 134, 0xC98E6A)];
 
     private static readonly Color wood = Color.Hex(0x6A4529), lightWood = Color.Hex(0x8B6040), gold = Color.Hex(0xD9B04A);
-    private static readonly Color steel = Color.Hex(0x98A098), cloth = Color.Hex(0xDDD2BA);
+    private static readonly Color steel = Color.Hex(0x98A098), cloth = Color.Hex(0xDDD2BA), frame = Color.Hex(0xF7F1E2);
 
     public static void Wall(Canvas canvas, Rect box)
     {
@@ -37,42 +51,76 @@ internal static class Barber
             }
     }
 
-    /// <summary>The light lies across it in two stripes.</summary>
+    /// <summary>What the mirror shows of his shop: the pole at the door, and the street in the window.</summary>
+    public static void Shop(Canvas canvas, Rect box)
+    {
+        var size = box.Height / 520;
+        canvas.Scale(size);
+        var wide = box.Width / size;
+        canvas.Fill(new(0, 0, wide, 520), Color.Hex(0xBFD2CC));
+        canvas.Fill(new(0, 330, wide, 190), Color.Hex(0x8FA79E));
+        canvas.Fill(new(0, 322, wide, 10), Color.Hex(0x7C9188));
+        canvas.Save();
+        canvas.Move(wide - 236, 0);
+        canvas.Fill(new(0, 56, 210, 190), frame);
+        canvas.Fill(new(10, 66, 190, 170), Color.Hex(0xCFE6EE));
+        foreach (var (x, top, colour) in houses)
+        {
+            canvas.Fill(new(x, top, 40, 236 - top), Color.Hex(colour));
+            canvas.Fill(new(x + 8, 142, 9, 14), Color.Hex(0xFFF6D2));
+            canvas.Fill(new(x + 24, 142, 9, 14), Color.Hex(0x5C6F78));
+        }
+        canvas.Fill(new(102, 56, 7, 190), frame);
+        canvas.Restore();
+        canvas.Save();
+        canvas.Clip(new Rect(14, 40, 34, 190), 17);
+        canvas.Fill(new(14, 40, 34, 190), Color.Hex(0xF7F4EA));
+        for (var y = 30f; y < 350; y += 40)
+        {
+            canvas.FillShape(Shape.Polygon(new(14, y), new(48, y - 26), new(48, y - 12), new(14, y + 14)), Palette.Bad);
+            canvas.FillShape(Shape.Polygon(new(14, y + 20), new(48, y - 6), new(48, y + 6), new(14, y + 32)), Color.Hex(0x1559B5));
+        }
+        canvas.Restore();
+        foreach (var y in (ReadOnlySpan<float>)[34, 226]) canvas.Fill(new(10, y, 42, 10), gold, 3);
+    }
+
+    /// <summary>The light lies across the glass in two stripes.</summary>
     public static void Glass(Canvas canvas, Rect box)
     {
-        canvas.Fill(box, Color.Hex(0xC7DAD6));
-        var lean = box.Height * 0.63f;
-        foreach (var (x, width) in new[] { (24f, 70f), (114f, 22f) })
-            canvas.FillShape(Shape.Polygon(new Vector2(x, box.Height), new(x + lean, 0), new(x + lean + width, 0),
-                new(x + width, box.Height)), Color.White.Fade(0.35f));
+        var (wide, high) = (box.Width, box.Height);
+        canvas.FillShape(Shape.Polygon(new(wide, high * 0.58f), new(wide * 0.78f, high), new(wide * 0.9f, high), new(wide, high * 0.8f)),
+            Color.White.Fade(0.22f));
+        canvas.FillShape(Shape.Polygon(new(wide, high * 0.85f), new(wide * 0.92f, high), new(wide * 0.95f, high), new(wide, high * 0.9f)),
+            Color.White.Fade(0.22f));
     }
 
-    /// <summary>A name on the front of the shelf.</summary>
-    public static void Mark(Element name, bool isChosen) =>
-        (name.Background, name.Theme) = (isChosen ? Palette.Club2 : Color.None, Theme.On(isChosen ? Palette.Club2 : wood));
-
-    /// <summary>What stands for a part of the looks, on the lower edge of the box.</summary>
-    public static void PaintTool(Canvas canvas, Rect box, LookPart part)
+    /// <summary>What stands on the shelf, on the lower edge of the box.</summary>
+    public static void Tools(Canvas canvas, Rect box)
     {
         canvas.Save();
-        canvas.Move(box.Width / 2 - 50, box.Height);
-        if (part == LookPart.Face) PaintTowels(canvas);
-        else if (part == LookPart.Hair) PaintScissors(canvas);
-        else if (part == LookPart.Beard) PaintRazorAndBrush(canvas);
-        else if (part == LookPart.Glasses) PaintGlasses(canvas);
-        else PaintClothes(canvas);
-        canvas.Restore();
-    }
-
-    private static void PaintTowels(Canvas canvas)
-    {
-        foreach (var middle in new Vector2[] { new(31, -19), new(69, -19), new(50, -51) })
+        canvas.Move(0, box.Height);
+        canvas.Scale(Math.Min(1, box.Width / 560));
+        foreach (var (x, height, colour) in (ReadOnlySpan<(float, float, int)>)[(20, 42, 0x1D6B49), (54, 50, 0xB86A00), (88, 38, 0x1559B5)])
         {
-            canvas.Disc(middle, 19, cloth);
-            canvas.Disc(middle - new Vector2(2, 2), 17, Color.White);
-            canvas.Ring(middle - new Vector2(2, 2), 10, cloth, 2.5f);
-            canvas.Ring(middle - new Vector2(2, 2), 4, cloth, 2.5f);
+            canvas.Fill(new(x, -height, 26, height), Color.Hex(colour), 5);
+            canvas.Fill(new(x + 7, -height - 12, 12, 14), Palette.Ink, 2);
+            canvas.Fill(new(x, -height * 0.62f, 26, height * 0.3f), frame);
         }
+        foreach (var x in (ReadOnlySpan<float>)[166, 204])
+        {
+            canvas.Disc(new(x, -18), 18, Color.White);
+            canvas.Ring(new(x, -18), 10, cloth, 2.5f);
+            canvas.Ring(new(x, -18), 4, cloth, 2.5f);
+        }
+        canvas.Save();
+        canvas.Move(260, 0);
+        PaintScissors(canvas);
+        canvas.Restore();
+        canvas.Fill(new(386, -16, 78, 7), Palette.Ink);
+        for (var i = 0; i < 15; i++) canvas.Fill(new(387 + i * 5, -16, 2.5f, 14), Palette.Ink);
+        canvas.FillShape(Shape.Svg("M516 0q-6-30 4-40h30q10 10 4 40z"), Color.Hex(0xF7F2E6));
+        canvas.Fill(new(522, -28, 28, 28), Palette.Club1, 4);
+        canvas.Restore();
     }
 
     private static void PaintScissors(Canvas canvas)
@@ -86,38 +134,5 @@ internal static class Barber
         canvas.FillShape(Shape.Svg("M22-44h56v38a6 6 0 01-6 6H28a6 6 0 01-6-6z"), Color.Hex(0x3E8FB0));
         canvas.FillShape(Shape.Svg("M64-44h14v38a6 6 0 01-6 6H62z"), Color.Hex(0x2F7391));
         canvas.Fill(new(18, -66, 64, 9), steel, 3);
-    }
-
-    private static void PaintRazorAndBrush(Canvas canvas)
-    {
-        canvas.Fill(new(14, -92, 6, 56), steel);
-        canvas.Fill(new(8, -36, 18, 36), Palette.Ink, 6);
-        canvas.Fill(new(2, -100, 30, 12), Color.Hex(0xC9CFCB));
-        canvas.Fill(new(2, -91, 30, 3), Color.Hex(0x7E8A84));
-        canvas.FillShape(Shape.Svg("M46-44q-4-40 2-48 16-8 32 0 6 8 2 48z"), Palette.SheetAlt);
-        canvas.FillShape(Shape.Svg("M72-94l8 2q6 8 2 48H70z"), cloth);
-        canvas.FillShape(Shape.Svg("M44-46h40l-4 14 4 26a6 6 0 01-6 6H50a6 6 0 01-6-6l4-26z"), Palette.Club1);
-        canvas.FillShape(Shape.Svg("M70-46h14l-4 14 4 26a6 6 0 01-6 6h-8z"), Palette.Club1.Shaded(0.78f));
-    }
-
-    private static void PaintGlasses(Canvas canvas)
-    {
-        canvas.Fill(new(6, -8, 88, 8), Color.Hex(0xC9BC9E));
-        canvas.Fill(new(12, -13, 76, 6), cloth);
-        canvas.Draw(AvatarManager.GetAccessory(0)!, new Rect(0, -46, 100, 34));
-    }
-
-    private static void PaintClothes(Canvas canvas)
-    {
-        foreach (var (top, height, color) in new[]
-        {
-            (-22f, 22f, Color.Hex(0x3E4A52)), (-44, 22, Palette.SheetAlt), (-72, 28, Palette.Club1),
-        })
-        {
-            canvas.Fill(new(8, top, 84, height), color.Shaded(0.78f), 5);
-            canvas.Fill(new(8, top, 64, height), color, 5);
-        }
-        canvas.FillShape(Shape.Svg("M32-74h36l-8 16-10-8-10 8z"), Color.Lerp(Palette.Club1, Color.White, 0.14f));
-        canvas.FillShape(Shape.Svg("M46-68h8l3 24H43z"), Palette.Ink);
     }
 }

@@ -5,7 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>One of the choices for a part of somebody's looks: himself with it, or a dot of colour.</summary>
 internal sealed class LookSample : Tile
 {
-    private const float DotSize = 22;
+    private const float DotSize = 30;
+
+    private static readonly Color ground = Color.Hex(0xEFE7D6);
 
     private readonly LookPart part;
     private readonly int id;
@@ -20,7 +22,8 @@ internal sealed class LookSample : Tile
     }
 
     public static LookSample Face(LookPart part, int id, Action choose, float height) =>
-        new LookSample(part, id, choose, new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }, null)
+        new LookSample(part, id, choose,
+            new Portrait { IsHead = true, Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }, null)
             .Height(height).Corner(4).Clip();
 
     public static LookSample Dot(LookPart part, int id, Action choose, Action<Canvas, Rect, int> paint) =>
@@ -51,10 +54,10 @@ internal sealed class LookSample : Tile
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        if (isChosen && face is not null) canvas.Fill(box, Palette.Club2, Corner);
+        if (face is not null) canvas.Fill(box, isChosen ? Palette.Club2 : ground, Corner);
         base.Paint(canvas, box);
         if (paint is null) return;
-        if (isChosen) canvas.Ring(box.Centre, box.Width / 2 - 1, Palette.Ink, 2);
+        if (isChosen) canvas.Ring(box.Centre, box.Width / 2 - 1, Color.White, 2);
         paint(canvas, box.Shrink(isChosen ? 4 : 1), id);
     }
 }
