@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Pitchvane.Engine;
@@ -5,7 +6,10 @@ namespace Pitchvane.Engine;
 /// <summary>A picture of pixels.</summary>
 public sealed class Bitmap : Picture, IDisposable
 {
-    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    /// <summary>In a smaller place a pixel shows so much of the picture that its four nearest ones don't speak for the others.</summary>
+    private const float small = 0.7f;
+
+    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear), reduced = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     private static readonly SKPngEncoderOptions quickly = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 1);
 
@@ -51,7 +55,13 @@ public sealed class Bitmap : Picture, IDisposable
 
     internal override void Draw(SKCanvas canvas, Color tint)
     {
-        var isExact = Math.Abs(canvas.TotalMatrix.ScaleX * Box.Width - Image.Width) < 0.01f && canvas.TotalMatrix.SkewX == 0;
-        canvas.DrawImage(Image, Box.ToSkia(), isExact ? SKSamplingOptions.Default : smooth, Paints.Tint(tint));
+        canvas.DrawImage(Image, Box.ToSkia(), SamplingFor(canvas.TotalMatrix), Paints.Tint(tint));
+    }
+
+    private SKSamplingOptions SamplingFor(SKMatrix place)
+    {
+        var width = new Vector2(place.ScaleX, place.SkewY).Length() * Box.Width;
+        if (place.SkewX == 0 && Math.Abs(width - Image.Width) < 0.01f) return SKSamplingOptions.Default;
+        return width < Image.Width * small ? reduced : smooth;
     }
 }
