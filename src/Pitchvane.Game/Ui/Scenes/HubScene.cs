@@ -34,8 +34,19 @@ public static class HubScene
                 new PurchasePopup(), new FacilitiesUpgradePopUp(), new NotEnoughFundsPopUp(), new SetTicketPricePopUp(),
                 new KitEditor(), new EditorImport(), new TextEntryPopUp(), new RateAppPopUp(), new DebugPanel()),
             GameScenes.Notices());
+        MeetSomebody();
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");
+    }
+
+    /// <summary>
+    /// The first figure of all takes longer than a frame may, so it is drawn unseen while the office opens, not when the first
+    /// visitor stands there.
+    /// </summary>
+    private static void MeetSomebody()
+    {
+        if ((MyClub?.GetStaffMember(StaffType.Manager) ?? DataManager.Staffs.FirstOrDefault()) is not { } somebody) return;
+        Picture.Paint(1, 1, canvas => new FigureDrawing(Person.Of(somebody)).Paint(canvas, Pose.Standing)).Dispose();
     }
 
     /// <summary>Somebody without a club goes in plain ink.</summary>
