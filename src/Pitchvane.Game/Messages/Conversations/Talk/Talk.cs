@@ -31,8 +31,6 @@ internal static class Talk
             Kind.BoardProgressConcernsDec, Kind.BoardProgressConcernsJan, Kind.NewBoardWantsNewDirector,
         ]);
 
-    private const int OtherWords = 2;
-
     /// <summary>Whoever plays a season hears these again and again, so there are other words for them.</summary>
     private static readonly Kind[] heardOften =
     [
@@ -46,10 +44,14 @@ internal static class Talk
         Kind.BoardConcernedWithForm, Kind.ManagerTrainingGeneric1, Kind.ManagerTrainingGeneric3, Kind.ScoutReqHire, Kind.SquadRecovery,
         Kind.SquadMoraleCamp, Kind.ManagerAwayTrip, Kind.ManagerMoraleLow, Kind.ManagerUpgradeRequest, Kind.ExtendPlayerDealAsCoach,
         Kind.ExtendPlayerDealAsCoachAgree, Kind.PLIambetter, Kind.PlayerWantHigherWage, Kind.PlayerCultureChange,
+        Kind.ManagerSelectionQ,
     ];
 
+    /// <summary>Somebody gets well every other week.</summary>
+    private static int CountOtherWords(Kind kind) => kind == Kind.PhysioPlayerReturn ? 5 : 2;
+
     private static readonly PhraseFamily<string> textsAgain =
-        new("{0}", heardOften.SelectMany(_ => Enumerable.Range(1, OtherWords), (kind, number) => $"{kind}Again{number}"));
+        new("{0}", heardOften.SelectMany(kind => Enumerable.Range(1, CountOtherWords(kind)), (kind, number) => $"{kind}Again{number}"));
 
     public static PVXUser User => DataManager.CurrentUser!;
 
@@ -78,7 +80,7 @@ internal static class Talk
     /// <summary>When it is their turn. They suit every role, and not every language has them.</summary>
     private static Phrase? FindOtherWords(TickerTapeEntry entry)
     {
-        var key = $"{entry.panelType}Again{entry.wording % (OtherWords + 1)}";
+        var key = $"{entry.panelType}Again{entry.wording % (CountOtherWords(entry.panelType) + 1)}";
         return textsAgain.Has(key) && Texts.IsTranslated(key) ? textsAgain[key] : default(Phrase?);
     }
 
