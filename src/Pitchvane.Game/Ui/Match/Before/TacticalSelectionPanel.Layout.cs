@@ -67,7 +67,7 @@ public sealed partial class TacticalSelectionPanel
         {
             new Column(gap: 2, padding: 4, align: Align.Centre, justify: Justify.Centre, grow: 1)
             {
-                new Icon("undo", IsLow ? 16 : 20), new Label("UI_LastTime", Font.Bold12, align: TextAlign.Centre, lines: 2),
+                new Icon("undo", IsLow ? 16 : 20), new Label("UI_LastTime", Font.Bold12, align: TextAlign.Centre, lines: 3),
             },
         }.Corner(3).Frame(Theme.Night.FieldEdge).Tip(Texts.Get("UI_LastTactics"));
     }
