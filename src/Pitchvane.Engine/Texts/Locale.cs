@@ -30,9 +30,11 @@ public static partial class Locale
     public static string Date(DateTime date) => Write(date, "DateLong");
 
     /// <summary>Standing alone: "March 2024"</summary>
-    public static string MonthAndYear(DateTime date) => Grammar.Capital(MonthAndYearWithinSentence(date));
+    public static string MonthAndYear(DateTime date) => Grammar.Capital(Write(date, "DateMonthAndYear"));
 
-    public static string MonthAndYearWithinSentence(DateTime date) => Write(date, "DateMonthAndYear");
+    /// <summary>After "since" or "until", where a Russian month has another ending.</summary>
+    public static string MonthAndYearWithinSentence(DateTime date) => date.ToString(
+        Texts.Get("DateMonthAndYear").Replace("MMMM", $"'{Culture.DateTimeFormat.MonthGenitiveNames[date.Month - 1]}'"), Culture);
 
     /// <summary>"5 Mar"</summary>
     public static string ShortDate(DateTime date) => Write(date, "DateShort");

@@ -52,6 +52,16 @@ public sealed class LanguageTests
     }
 
     [Theory]
+    [InlineData("ru", "Июль 2023", "июля 2023"), InlineData("de-DE", "Juli 2023", "Juli 2023"), InlineData("zh-CN", "2023年7月", "2023年7月")]
+    public void A_month_looks_different_after_since_and_until(string language, string alone, string withinSentence)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = language;
+        Assert.Equal((alone, withinSentence),
+            (Locale.MonthAndYear(new(2023, 7, 1)), Locale.MonthAndYearWithinSentence(new(2023, 7, 1))));
+    }
+
+    [Theory]
     [InlineData("en-GB", "Avoid relegation", "Target: {0:small}", "Target: avoid relegation")]
     [InlineData("en-GB", "passing football", "{0:capital} is it", "Passing football is it")]
     [InlineData("tr", "İlk dört", "Hedef: {0:small}", "Hedef: ilk dört")]

@@ -8,6 +8,9 @@ namespace Pitchvane.Engine;
 /// <param name="lineHeight">So much that its tallest thing has room.</param>
 public sealed partial class Sentence : Element
 {
+    /// <summary>Behind them a Chinese line may end.</summary>
+    private const string Pauses = "，、。：；？";
+
     private readonly Font font;
     private readonly float lineHeight, space;
 
@@ -55,7 +58,7 @@ public sealed partial class Sentence : Element
             mayBreak |= isLetter;
             if (string.IsNullOrWhiteSpace(token.Value)) Break();
             else Put(new Text(token.Value, font));
-            mayBreak |= isLetter;
+            mayBreak |= isLetter || Pauses.Contains(token.Value[^1]);
         }
     }
 

@@ -66,7 +66,7 @@ internal sealed class CareerStrip : Row
     {
         var start = Read(spell._startDate);
         return Read(spell._endDate) is { } end && start is { } from
-            ? $"{Locale.MonthAndYear(from)} – {Locale.MonthAndYearWithinSentence(end)}"
+            ? Texts.Get("UI_MonthToMonth", Locale.MonthAndYear(from), Locale.MonthAndYear(end))
             : start is { } since ? Texts.Get("UI_Since", Locale.MonthAndYearWithinSentence(since)) : "";
     }
 

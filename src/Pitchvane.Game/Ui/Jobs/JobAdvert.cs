@@ -29,8 +29,12 @@ internal sealed class JobAdvert : Tile
     private IEnumerable<Element> Terms()
     {
         if (DataManager.CurrentUser is not { } user) yield break;
-        if (user.CanApplyForJob(Club)) yield return new Text(Texts.Get("UI_CoinsAMonth", Club.GetMonthlyWageCalc()), Font.Text14, lines: 2)
-        { IsName = true, Grow = 1 };
+        if (user.CanApplyForJob(Club))
+        {
+            yield return new Icon("coin", 16, Palette.Warn);
+            yield return new Text(Texts.Get("UI_SoMuchAMonth", Locale.Number(Club.GetMonthlyWageCalc())), Font.Text14)
+            { IsName = true, Grow = 1 };
+        }
         else
         {
             yield return new Icon("lock", 16, Palette.Bad);

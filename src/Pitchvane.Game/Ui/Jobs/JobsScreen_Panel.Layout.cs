@@ -23,8 +23,6 @@ public sealed partial class JobsScreen_Panel
 
     private static bool IsLow => Ui.Size.Y < 800;
 
-    private static bool IsNarrow => Ui.Size.X < 1400;
-
     /// <summary>A page of the newspaper: one club in full, beside it all others, the kindest first.</summary>
     protected override Element Layout()
     {
@@ -36,11 +34,10 @@ public sealed partial class JobsScreen_Panel
             new Row(gap: 8)
             {
                 (ways = new Choice(["UI_Vacancies", "UI_KindOfJob", "UI_AnyClub"], ChooseWay)).Grow(),
-                IsNarrow ? null : choices,
                 new Button("UI_AskAnAgent", () => AskAnAgent(User), ButtonStyle.Quiet, "agent")
                     .Shown(PanelManager.Get<HireAgentPopUp>() is not null),
             },
-            IsNarrow ? choices : null,
+            choices,
             (nobody = new EmptyNote(EmptyScenes.Tray, "UI_NoVacancies")),
             Ui.IsUpright ? adverts : new ScrollArea { adverts },
         }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0);

@@ -105,8 +105,9 @@ internal static class StaffDataCard
     };
 
     /// <summary>Whoever is bound to the first of a month has the one before to say goodbye. A caretaker is bound to nothing.</summary>
-    public static string LastMonthOf(Staff member) =>
-        member._contractEndDate == default ? "–" : Locale.MonthAndYear(member._contractEndDate.AddDays(-1));
+    public static string LastMonthOf(Staff member, bool withinSentence = true) => member._contractEndDate == default ? "–"
+        : withinSentence ? Locale.MonthAndYearWithinSentence(member._contractEndDate.AddDays(-1))
+        : Locale.MonthAndYear(member._contractEndDate.AddDays(-1));
 
     public static bool IsEnding(Staff member) => member.GetRemainingContractMonths() <= MonthsToWarn;
 

@@ -174,7 +174,7 @@ public sealed partial class Staff_Panel
                 {
                     new Text(member._name, Font.Bold15), new Text(StaffDataCard.TitleOf(club, post), Font.Text14, lines: 2).Soft(),
                 },
-                new Text(StaffDataCard.LastMonthOf(member), Font.Bold15, Palette.Bad),
+                new Text(StaffDataCard.LastMonthOf(member, withinSentence: false), Font.Bold15, Palette.Bad),
             });
         }
         return card;

@@ -91,5 +91,5 @@ internal static class SigningDrafts
 
     private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
 
-    private static string LastDay(int month) => Locale.FullDateWithinSentence(new DateTime(DateManager.gameDate.Year, month, 31));
+    private static string LastDay(int month) => Locale.Date(new DateTime(DateManager.gameDate.Year, month, 31));
 }
