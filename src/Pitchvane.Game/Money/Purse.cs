@@ -35,9 +35,9 @@ public sealed class Purse(Club club)
         Overdraft > 0 && deal.Fees < 0 && this[Pocket.Fees] + deal.Fees is var left && left >= 0 && left < Overdraft;
 
     /// <summary>A sale brings its fee, less the agent's part; of somebody else's money the board keeps some.</summary>
-    public PurseChange IfSold(Player player, int fee)
+    public PurseChange IfSold(Player player, int fee, int compensation = 0)
     {
-        var agent = money.GetAgentFee(fee, Utils.GetAgent(player));
+        var agent = money.GetAgentFee(fee, Utils.GetAgent(player)) + compensation;
         return new(agent, (Chairman is null ? money.GetReinvestment(fee) : fee) - agent, player._wage);
     }
 

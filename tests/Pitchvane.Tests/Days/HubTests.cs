@@ -46,7 +46,7 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
-    public void Escape_pressed_once_too_often_on_the_way_home_does_not_lead_out()
+    public void Neither_Escape_pressed_once_too_often_nor_Space_after_it_leads_out()
     {
         AnswerAll();
         PanelManager.Show<MyProfilePanel>();
@@ -60,6 +60,9 @@ public sealed class HubTests : IDisposable
         host.Tick(1);
         host.Press(Key.Escape);
         Assert.IsType<Leave_Panel>(PanelManager.Foremost);
+        host.Tick(0.5f);
+        host.Press(Key.Space);
+        Assert.False(PanelManager.Get<Leave_Panel>()!.IsShown);
     }
 
     [Fact]

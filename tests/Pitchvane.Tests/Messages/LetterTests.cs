@@ -58,6 +58,14 @@ public sealed class LetterTests : IDisposable
         Assert.Contains("£", mail.GetHeader());
     }
 
+    [Theory]
+    [InlineData(TransferOfferReceived1), InlineData(TransferOfferReceived2), InlineData(TransferOfferReceived3), InlineData(OfferWithNoFee)]
+    public void A_bid_is_reckoned_with_the_sum_that_its_letter_names(Kind kind)
+    {
+        var letter = Letter.Of(About(kind));
+        Assert.Contains(Utils.GetFormattedCurrency(letter.Bid), letter.Header);
+    }
+
     [Fact]
     public void The_team_of_the_week_names_ours()
     {

@@ -32,8 +32,8 @@ public sealed partial record Letter
             Applicants = draft.Beside == Enclosure.StaffList ? [.. ReadIDs(mail).Select(DataManager.GetStaff).OfType<Staff>()] : [],
             Answers = answers.FindAll(x => canGo(x.Needs)),
             IsAnswerable = answers is [var first, ..] && canGo(first.Needs),
-            Bid = mail._mailType is Mail.MailType.TransferOfferReceived1 or Mail.MailType.TransferOfferReceived2
-                or Mail.MailType.TransferOfferReceived3 or Mail.MailType.OfferWithNoFee ? SaleRules.GetPrice(mail) : 0,
+            Bid = SaleRules.GetOffer(mail),
+            Compensation = mail._mailType == Mail.MailType.TransferAgreePayement ? SaleRules.GetAgentsShare(mail) : 0,
         };
     }
 

@@ -21,4 +21,7 @@ public sealed partial record Letter(Mail Mail, string Header, string Text, Lette
 
     /// <summary>What somebody bids for one of the user's players; 0 for letters about anything else.</summary>
     public int Bid { get; init; }
+
+    /// <summary>What the player's agent wants of it beside his share.</summary>
+    public int Compensation { get; init; }
 }

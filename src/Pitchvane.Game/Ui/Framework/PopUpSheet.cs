@@ -8,10 +8,12 @@ public sealed class PopUpSheet : Element
 {
     private readonly Card card;
     private readonly IReadOnlyCollection<Button> buttons;
+    private readonly Button? first;
 
-    public PopUpSheet(Phrase heading, IReadOnlyCollection<Button> buttons, float width = 520)
+    /// <param name="first">What Enter and Space press at once, where it isn't what comes next.</param>
+    public PopUpSheet(Phrase heading, IReadOnlyCollection<Button> buttons, float width = 520, Button? first = null)
     {
-        this.buttons = buttons;
+        (this.buttons, this.first) = (buttons, first);
         (Align, Justify, Padding, TrapsFocus) = (Align.Centre, Justify.Centre, 24, true);
         base.Add(card = new Card(padding: 0, gap: 0).Most(width).Width(Length.Part(1)));
         card.Add(new Row(padding: new Sides(24, 20, 24, 0)) { new Label(heading, Font.Head34, lines: 2).Grow() });
@@ -21,8 +23,8 @@ public sealed class PopUpSheet : Element
     }
 
     /// <summary>What comes next, and never what destroys something.</summary>
-    public override Control? FirstFocus =>
-        buttons.LastOrDefault(x => x is { IsShown: true, IsActive: true, Style: not ButtonStyle.Danger });
+    public override Control? FirstFocus => first is { IsActive: true } ? first
+        : buttons.LastOrDefault(x => x is { IsShown: true, IsActive: true, Style: not ButtonStyle.Danger });
 
     private ElasticArea Content { get; } = new(gap: 16, padding: new Sides(24, 8, 24, 24), grow: 0);
 

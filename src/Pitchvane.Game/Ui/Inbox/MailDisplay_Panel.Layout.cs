@@ -83,7 +83,7 @@ public sealed partial class MailDisplay_Panel
 
     /// <summary>Whoever says yes here knows what he gets for it.</summary>
     private static Element? Sale(Letter letter) => letter.Bid > 0 && letter.Mail.GetPlayer() is { } player && MyClub is not null
-        ? SaleNote.Of(player, letter.Bid).Padding(new Sides(32, 12, 32, 0)).Fill(Palette.Paper) : null;
+        ? SaleNote.Of(player, letter.Bid, letter.Compensation).Padding(new Sides(32, 12, 32, 0)).Fill(Palette.Paper) : null;
 
     private static Column Words(Letter letter)
     {

@@ -30,7 +30,8 @@ internal sealed class MarketList : Element
             Legend(new Icon("loanable", 16), "Loanable"),
             Ui.IsUpright ? null : Legend(new Icon("loanable", 16, Palette.Bad), "UI_OtherFootball"),
             Ui.IsUpright ? null : Legend(new Blank(44, 18), "UI_ScoutWouldKnow"),
-            Ui.IsUpright ? null : Legend(new Text(Utils.GetFormattedCurrency(640_000), Font.Text14, Palette.InkFaint), "UI_BeyondOurMeans"),
+            Ui.IsUpright || MyClub is not { } club ? null
+                : Legend(new Text(Utils.GetFormattedCurrency(BeyondMeansOf(club)), Font.Text14, Palette.InkFaint), "UI_BeyondOurMeans"),
         });
     }
 
@@ -40,6 +41,13 @@ internal sealed class MarketList : Element
         nobody.Why = whyNobody;
         count.Value = Texts.Get("UI_PlayersCount", Locale.Number(found.Count));
         (nobody.Visible, players.Visible, foot.Visible) = (found.Count == 0, found.Count > 0, found.Count > 0);
+    }
+
+    /// <summary>The first round sum that can't be paid.</summary>
+    private static int BeyondMeansOf(Club club)
+    {
+        var round = TransferTalks.RoundDown(Math.Max(new Purse(club)[Pocket.Fees], 10_000));
+        return round + Utils.GetSignificantFigureInterval(round, goingUp: true);
     }
 
     private static Row Legend(Element mark, Phrase words) => new(gap: 6) { mark, new Label(words, Font.Text14) };

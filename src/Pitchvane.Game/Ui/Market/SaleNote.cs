@@ -3,9 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>What a sale would do to the club's purse, for whoever is about to agree.</summary>
 internal static class SaleNote
 {
-    public static Column Of(Player player, int fee)
+    public static Column Of(Player player, int fee, int compensation = 0)
     {
-        var sale = new Purse(MyClub!).IfSold(player, fee);
+        var sale = new Purse(MyClub!).IfSold(player, fee, compensation);
         return new(gap: 4)
         {
             new Row(gap: 24, wraps: true)

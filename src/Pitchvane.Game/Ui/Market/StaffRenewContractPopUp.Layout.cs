@@ -104,10 +104,14 @@ public sealed partial class StaffRenewContractPopUp
         };
     }
 
+    /// <summary>Nobody tells a chairman what to pay.</summary>
+    private static bool IsTheBoard => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
+
     private IEnumerable<Element> Clauses(ContractTalks now) =>
     [
         Clause(1, "UI_ClauseWage", wage = Figure(), x => x.DecreaseWage(), x => x.IncreaseWage(),
-            wageScale = new TermScale(Texts.Get("UI_BoardSays", Money(now.SuggestedWage)), Asked(Money(now.AskedWage)))),
+            wageScale = new TermScale(Texts.Get(IsTheBoard ? "UI_UsualHere" : "UI_BoardSays", Money(now.SuggestedWage)),
+                Asked(Money(now.AskedWage)))),
         Clause(2, "UI_ClauseSigning", signingFee = Figure(), x => x.DecreaseSigningFee(), x => x.IncreaseSigningFee(),
             feeScale = new TermScale("", Asked(Money(now.AskedSigningOnFee)))),
         Clause(3, "UI_ClauseTerm", term = Figure(), x => x.DecreaseTerm(), x => x.IncreaseTerm(),

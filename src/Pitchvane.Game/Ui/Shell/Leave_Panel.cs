@@ -40,7 +40,7 @@ public sealed class Leave_Panel : BasePanel
         (stay = new Button("UI_Stay", Dismiss)),
         (leaveAnyway = new Button("UI_LeaveAnyway", Leave, ButtonStyle.Danger)),
         (leave = new Button("UI_SaveAndQuit", () => StartRoutine(SaveAndLeave()), ButtonStyle.Strong)),
-    ])
+    ], first: stay)
     {
         (question = new Label("UI_LeaveText", Font.Text17, lines: 0)),
         (trouble = new Text(Font.Text15, Palette.Bad, lines: 0)),

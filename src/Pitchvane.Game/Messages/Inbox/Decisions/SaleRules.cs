@@ -13,6 +13,16 @@ internal static class SaleRules
 
     private static bool IsInBoardroom => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman };
 
+    /// <summary>What a letter bids for one of the user's players, at first less than the bidder would pay; 0 for all other letters.</summary>
+    public static int GetOffer(Mail mail) => mail._mailType switch
+    {
+        MailType.TransferOfferReceived1 when mail.GetPlayer() is { } player && mail.GetClub() is { } bidder =>
+            TransferTalks.GetOpening(player, bidder, Bid.Of(mail).Fee, Bid.Of(mail).OfferType),
+        MailType.TransferOfferReceived2 or MailType.TransferOfferReceived3 or MailType.OfferWithNoFee => GetPrice(mail),
+        MailType.TransferAgreePayement => Bid.Of(mail).Price,
+        _ => 0,
+    };
+
     /// <summary>What a bidder pays when the user simply says yes.</summary>
     public static int GetPrice(Mail mail)
     {

@@ -11,8 +11,8 @@ internal static class TransferDrafts
         new(TransferOfferReceived1)
         {
             Header = "EH_Bid",
-            About = m => [m.PlayerName, OpeningBid(m)],
-            Says = m => [m.ClubName, OpeningBid(m)],
+            About = m => [m.PlayerName, Money(SaleRules.GetOffer(m))],
+            Says = m => [m.ClubName, Money(SaleRules.GetOffer(m))],
             ShowsPerson = true,
         },
         new(TransferOfferReceived2)
@@ -98,12 +98,4 @@ internal static class TransferDrafts
     private static string Upkeep(Sale sale) => sale.Upkeep > 0 ? Texts.Get("SaleUpkeep", Money(sale.Upkeep)) : "";
 
     private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
-
-    private static string? OpeningBid(Mail mail)
-    {
-        var bid = Bid.Of(mail);
-        return mail.GetPlayer() is { } player && mail.GetClub() is { } bidder
-            ? Money(TransferTalks.GetOpening(player, bidder, bid.Fee, bid.OfferType))
-            : null;
-    }
 }

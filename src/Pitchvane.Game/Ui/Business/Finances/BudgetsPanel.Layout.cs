@@ -77,7 +77,7 @@ public sealed partial class BudgetsPanel
             new Shares(most, (players, Palette.Ink), (staff, committed), (left, Palette.Good)),
             new Text(Texts.Get("UI_BoardAllowsUpTo", Sums.Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
             Sums.Door("UI_TablePlayers", Sums.Money(players), Destination.Squad, Palette.Ink),
-            Sums.Door("UI_Staff", Sums.Money(staff), Destination.StaffRoom, committed),
+            Sums.Door("UI_StaffAndYou", Sums.Money(staff), Destination.StaffRoom, committed),
             Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             user.InBoardroom ? new Line() : null,
             user.InBoardroom ? Salary(user) : null,
@@ -108,7 +108,7 @@ public sealed partial class BudgetsPanel
         var spent = money._transferBudget - left;
         var building = money._netDevCosts + money._twDevCosts;
         var whole = isChairman ? Math.Max(money._transferBudget, spent) : money._transferBudget;
-        return new Card("UI_TransfersThisSeason", new Text(Sums.Money(whole), Font.Bold17), gap: IsLow ? 4 : 10)
+        return new Card("UI_TransfersThisSeason", new Text(Sums.Money(money._transferBudget), Font.Bold17), gap: IsLow ? 4 : 10)
         {
             new Shares(whole, (spent - building, Palette.Ink), (building, committed), (left, Palette.Good)),
             new Text(Texts.Get("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
