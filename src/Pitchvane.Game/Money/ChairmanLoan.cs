@@ -10,7 +10,12 @@ public readonly record struct ChairmanLoan(int Amount, int Interest, int Interes
     public static int GetMonthsLeft(int outstanding, int payment) =>
         outstanding < 1 || payment < 1 ? 0 : Math.Max(1, (outstanding - longTerm + payment - 1) / payment);
 
-    public int MonthlyPayment => (Amount + Interest) / Term;
+    public int MonthlyPayment => WithInterest(Amount / Term, InterestPercentage);
+
+    /// <summary>What a part of the loan costs when it is paid back.</summary>
+    public static int WithInterest(int repayment, int percentage) => repayment + GetInterest(repayment, percentage);
+
+    public static int GetInterest(int repayment, int percentage) => (int)Math.Round((decimal)repayment * percentage / 100);
 
     public static ChairmanLoan Of(Club club, bool isLong) =>
         isLong ? Offer(club, 3, 0.1f, 12_000, longTerm) : Offer(club, 1.5f, 0.05f, 8000, shortTerm);
@@ -21,6 +26,7 @@ public readonly record struct ChairmanLoan(int Amount, int Interest, int Interes
         var finance = club._financeController;
         var amount = (int)Utils.RoundToSignificantFigure(finance.GetThreshold() * thresholds);
         var rate = finance._financialHealth * rateStep + 0.1f;
-        return new ChairmanLoan(amount, (int)Utils.RoundToSignificantFigure(rate * amount), (int)MathF.Round(rate * 100), fee, term);
+        var percentage = (int)MathF.Round(rate * 100);
+        return new ChairmanLoan(amount, GetInterest(amount, percentage), percentage, fee, term);
     }
 }

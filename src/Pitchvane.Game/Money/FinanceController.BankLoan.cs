@@ -9,7 +9,7 @@ public sealed partial class FinanceController
         var isLast = ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment) == 1;
         var payment = isLast ? user._bankLoanOutstanding : user._bankLoanMonthlyPayment;
         user._bankLoanOutstanding -= payment;
-        _twInterestCharged += (int)(user._bankLoanInterestRate / 100f * payment);
+        _twInterestCharged += ChairmanLoan.GetInterest(payment, user._bankLoanInterestRate);
         _twLoanRepayements += payment;
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class FinanceController
     }
 
     private static int GetLoanInterest(int repayments) => DataManager.CurrentUser is { _bankLoanOutstanding: > 0 } user
-        ? (int)(user._bankLoanInterestRate / 100f * repayments)
+        ? ChairmanLoan.GetInterest(repayments, user._bankLoanInterestRate)
         : 0;
 
     /// <summary>At the end of every month, until the bank has its money back.</summary>

@@ -70,9 +70,8 @@ public sealed partial class RaiseFinanceScreenUtil
     {
         if (means.HasLoan)
         {
-            var interest = 1 + user._bankLoanInterestRate / 100f;
-            yield return Letter("UI_RunningLoan", "loan-money", (int)(interest * user._bankLoanOutstanding), null,
-                Sums.Line("UI_AMonth", Sums.Money((int)(interest * user._bankLoanMonthlyPayment))),
+            yield return Letter("UI_RunningLoan", "loan-money", WithInterest(user._bankLoanOutstanding), null,
+                Sums.Line("UI_AMonth", Sums.Money(WithInterest(user._bankLoanMonthlyPayment))),
                 new Text(Texts.Get("LoanMonths", ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment))));
             yield break;
         }
@@ -85,6 +84,8 @@ public sealed partial class RaiseFinanceScreenUtil
                 Sums.Line("UI_ToRepay", Sums.Money(loan.Amount + loan.Interest)),
                 Sums.Line("UI_AMonth", Sums.Money(loan.MonthlyPayment)), new Text(Texts.Get("LoanMonths", loan.Term)));
         }
+
+        int WithInterest(int repayment) => ChairmanLoan.WithInterest(repayment, user._bankLoanInterestRate);
     }
 
     private static Card? Fundraiser(Club club, PVXUser user, ChairmansMeans means)

@@ -70,13 +70,14 @@ public sealed partial class FinancialBreakdown_Panel
         page.Add(Total(outColumns, "UI_LeftOver", LastSeason(money._lastYearsNet), new ProfitLossTextColour(net),
             new ProfitLossTextColour(money.GetAnnualNet())));
         var income = forecast.Income - money.GetAnnualRevenue();
+        var loans = money._twLoansRecieved - money._twLoanRepayements - forecast.LoanRepayments;
         var willOverdraw = WillOverdraw(user, forecast);
         Phrase limit = willOverdraw ? "UI_WillOverdraw" : "UI_OverdraftLimit";
         page.Add(CastUp("UI_ToTheSeasonsEnd", Phrase.Plain(Locale.Date(DateManager.GetEndOfSeasonDate())), forecast.ClosingBalance,
         [
-            ("UI_StillToComeIn", Sums.Signed(income), null), ("UI_StillToGoOut",
-                Sums.Signed(forecast.ClosingBalance + forecast.LoanRepayments - income - money._balance), null),
-            ("UI_BankLoan", Sums.Signed(-forecast.LoanRepayments), null),
+            ("UI_StillToComeIn", Sums.Signed(income), null),
+            ("UI_StillToGoOut", Sums.Signed(forecast.ClosingBalance - loans - income - money._balance), null),
+            ("UI_BankLoan", Sums.Signed(loans), null),
             ("UI_SeasonAsAWhole", Sums.Signed(forecast.Income - forecast.Outgoings), Sums.Warning(forecast.Income - forecast.Outgoings)),
             (limit, Sums.Money(user.GetOverDraftLimit()), willOverdraw ? Palette.Bad : Palette.InkSoft),
         ]));
