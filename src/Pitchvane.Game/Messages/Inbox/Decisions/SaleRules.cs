@@ -13,7 +13,7 @@ internal static class SaleRules
 
     private static bool IsInBoardroom => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman };
 
-    /// <summary>What a letter bids for one of the user's players, at first less than the bidder would pay; 0 for all other letters.</summary>
+    /// <summary>What a letter bids for one of the user's players, at first less than the bidder would pay; 0 for all others.</summary>
     public static int GetOffer(Mail mail) => mail._mailType switch
     {
         MailType.TransferOfferReceived1 when mail.GetPlayer() is { } player && mail.GetClub() is { } bidder =>
