@@ -9,10 +9,18 @@ namespace Pitchvane.Game;
 internal static class PagesOfOpinion
 {
     private static readonly Wording
-        angryFan = Say("NewsQuoteSharedFansNotHappy", OurClub),
-        happyFan = Say("NewsQuotePositiveshared", OurClub),
-        sorryPlayer = Say("NewsQuotePlayersToBlame", Spokesman),
-        proudPlayer = Say("NewsQuotePlayersPositiveShared", LoudestVoice),
+        angryFan = OneOf(
+            Say("NewsQuoteSharedFansNotHappy", OurClub), Say("NewsQuoteSharedFansNotHappy2", OurClub),
+            Say("NewsQuoteSharedFansNotHappy3", OurClub), Say("NewsQuoteSharedFansNotHappy4", OurClub)),
+        happyFan = OneOf(
+            Say("NewsQuotePositiveshared", OurClub), Say("NewsQuotePositiveshared2", OurClub),
+            Say("NewsQuotePositiveshared3", OurClub), Say("NewsQuotePositiveshared4", OurClub)),
+        sorryPlayer = OneOf(
+            Say("NewsQuotePlayersToBlame", Spokesman), Say("NewsQuotePlayersToBlame2", Spokesman),
+            Say("NewsQuotePlayersToBlame3", Spokesman), Say("NewsQuotePlayersToBlame4", Spokesman)),
+        proudPlayer = OneOf(
+            Say("NewsQuotePlayersPositiveShared", LoudestVoice), Say("NewsQuotePlayersPositiveShared2", LoudestVoice),
+            Say("NewsQuotePlayersPositiveShared3", LoudestVoice), Say("NewsQuotePlayersPositiveShared4", LoudestVoice)),
         shadows = Say("NewsSubTextSuperPerformance", OurClub, TheClub),
         credit = Say("NewsSubTextPlayersManagementDeserve", TheClub),
         singing = Say("NewsSubTextFansHailProgess", OurClub, TheClub),
