@@ -26,6 +26,7 @@ public sealed partial class MatchEngine : Component
     /// <summary>The home side, then the away side.</summary>
     public readonly MatchSquad[] _teams = new MatchSquad[2];
 
+    /// <summary>What every step of play asks about them.</summary>
     private readonly SideInPlay[] sides = [new(), new()];
 
     public Player? _lastPlayer;
