@@ -44,7 +44,21 @@ internal static class PagesOfClubs
         [ClubAdministration] = new(Say("NewsHeadlineClubAdmin", OurClub), Say("NewsSubClubAdmin"), Say("NewsQuoteClubAdmin", OurClub)),
         [Bankruptlooms] = new(Say("NewsHeadlineBankruptlooms", OurClub), Say("NewsSubBankruptlooms"), Say("NewsQuoteBankruptlooms")),
         [NoManagerHired] = new(
-            Say("NewsHeadlineSimplyNotGood"), Say("NewsSubNoManagerHired", OurClub), Say("NewsQuoteNoManagerHired", OurClub)),
+            OneOf(
+                Say("NewsHeadlineNoManagerHired"),
+                Say("NewsHeadlineNoManagerHired2"),
+                Say("NewsHeadlineNoManagerHired3"),
+                Say("NewsHeadlineNoManagerHired4")),
+            OneOf(
+                Say("NewsSubNoManagerHired", OurClub),
+                Say("NewsSubNoManagerHired2", OurClub),
+                Say("NewsSubNoManagerHired3", OurClub),
+                Say("NewsSubNoManagerHired4", OurClub)),
+            OneOf(
+                Say("NewsQuoteNoManagerHired", OurClub),
+                Say("NewsQuoteNoManagerHired2", OurClub),
+                Say("NewsQuoteNoManagerHired3", OurClub),
+                Say("NewsQuoteNoManagerHired4", OurClub))),
 
         [ManagerAdmitsWeInDogFight] = new(
             Say("NewsHeadlineManagerAdmitsWeInDogFight"), ByRole(Say("NewsSubTextManagerAdmitsWeInDogFight", OurManager),
@@ -73,7 +87,22 @@ internal static class PagesOfClubs
         [HasManagerLostDressingRoom] = new(
             Say("NewsHeadlineManagerLostDressingRoom", OurClub, OurManager), Say("NewsSubTextManagerLostDressingRoom", OurClub),
             Say("NewsQuoteManagerLostDressingRoom", OurClub)),
-        [FansUnrest] = new(Say("NewsHeadlineFansUnrest"), Say("NewsSubTextFansUnrest", OurClub), Say("NewsQuoteFansUnrest", OurManager)),
+        [FansUnrest] = new(
+            OneOf(
+                Say("NewsHeadlineFansUnrest"),
+                Say("NewsHeadlineFansUnrest2"),
+                Say("NewsHeadlineFansUnrest3"),
+                Say("NewsHeadlineFansUnrest4")),
+            OneOf(
+                Say("NewsSubTextFansUnrest", OurClub),
+                Say("NewsSubTextFansUnrest2", OurClub),
+                Say("NewsSubTextFansUnrest3", OurClub),
+                Say("NewsSubTextFansUnrest4", OurClub)),
+            OneOf(
+                Say("NewsQuoteFansUnrest", OurManager),
+                Say("NewsQuoteFansUnrest2", OurManager),
+                Say("NewsQuoteFansUnrest3", OurManager),
+                Say("NewsQuoteFansUnrest4", OurManager))),
         [FansBooManager] = new(
             Say("NewsHeadlineFansBooManager"), Say("NewsSubTextFansBooManager"), Say("NewsQuoteFansBooManager", OurClub)),
         [BoringFootball] = new(
