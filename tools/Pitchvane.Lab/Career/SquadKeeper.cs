@@ -7,14 +7,15 @@ internal static class SquadKeeper
 
     private const int LastMonths = 6, MostRounds = 10;
 
-    /// <summary>Whoever would leave this summer, the best first, since the money may not be enough for all.</summary>
+    /// <summary>Whoever would leave this summer: the staff, then the players, the best first, since money may be short.</summary>
     public static void Keep()
     {
         if (GameController.Instance!._myClub is not { } club) return;
         var buyer = Buyer.Of("fair")!;
-        if (club.GetStaffMember(StaffType.Manager) is { IsYourself: false } manager
-            && IsLeaving(manager.GetRemainingContractMonths()) && ContractInvitation.IsAccepted(manager))
-            buyer.Haggle(new ContractTalks(new StaffClient(manager, StaffType.Manager, club)));
+        foreach (var member in club._staffController.GetAllStaff().ToList())
+            if (member is { IsYourself: false } && Staff.IsReal(member) && IsLeaving(member.GetRemainingContractMonths())
+                && ContractInvitation.IsAccepted(member))
+                buyer.Haggle(new ContractTalks(new StaffClient(member, member.GetStaffRole(true), club)));
         foreach (var player in club._squadController._allPlayers.OrderByDescending(x => x._overall).ToList())
             if (IsLeaving(player.GetRemainingContractMonths()) && ContractInvitation.IsAccepted(player))
                 buyer.Haggle(new ContractTalks(new PlayerClient(player, club)));
