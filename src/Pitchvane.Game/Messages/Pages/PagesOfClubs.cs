@@ -104,7 +104,21 @@ internal static class PagesOfClubs
                 Say("NewsQuoteFansUnrest3", OurManager),
                 Say("NewsQuoteFansUnrest4", OurManager))),
         [FansBooManager] = new(
-            Say("NewsHeadlineFansBooManager"), Say("NewsSubTextFansBooManager"), Say("NewsQuoteFansBooManager", OurClub)),
+            OneOf(
+                Say("NewsHeadlineFansBooManager"),
+                Say("NewsHeadlineFansBooManager2"),
+                Say("NewsHeadlineFansBooManager3"),
+                Say("NewsHeadlineFansBooManager4")),
+            OneOf(
+                Say("NewsSubTextFansBooManager"),
+                Say("NewsSubTextFansBooManager2"),
+                Say("NewsSubTextFansBooManager3"),
+                Say("NewsSubTextFansBooManager4")),
+            OneOf(
+                Say("NewsQuoteFansBooManager", OurClub),
+                Say("NewsQuoteFansBooManager2", OurClub),
+                Say("NewsQuoteFansBooManager3", OurClub),
+                Say("NewsQuoteFansBooManager4", OurClub))),
         [BoringFootball] = new(
             Say("NewsHeadlineBoringFootball"), Say("NewsSubTextBoringFootball", OurClub), Say("NewsQuoteBoringFootball", OurClub)),
         [PoorStyleNotPassing] = new(

@@ -101,7 +101,11 @@ internal static class PagesOfMatches
                 Say("NewsQuoteWinstreak4", OurManager))),
 
         [TeamWinsCups] = new(Say("NewsHeadlineTeamWinsCups", TheClub, Cup), Say("NewsSubTextTeamWinsCups", TheClub, Cup),
-            Say("NewsQuoteTeamWinsCups", TheClubsManager)),
+            OneOf(
+                Say("NewsQuoteTeamWinsCups", TheClubsManager),
+                Say("NewsQuoteTeamWinsCups2", TheClubsManager),
+                Say("NewsQuoteTeamWinsCups3", TheClubsManager),
+                Say("NewsQuoteTeamWinsCups4", TheClubsManager))),
         [TeamLosesInSemiFinalOfAnyCup] = new(
             Say("NewsHeadlineTeamLosesInSemiFinalOfAnyCup", OurClub), Say("NewsSubTextTeamLosesInSemiFinalOfAnyCup", OurClub, Cup),
             quietDressingRoom),
@@ -114,7 +118,11 @@ internal static class PagesOfMatches
         [GoodCupResult] = new(Say("NewsHeadlineGoodCupResult", OurClub), Say("NewsQuoteGoodCupResult", OurClub, TheClub),
             Say("NewsQuoteExceptionalResult", OurManager, TheClub)),
         [TeamwinsLeague] = new(Say("NewsHeadlineTeamwinsLeague", TheClub), Say("NewsSubTextTeamwinsLeague", TheClub, Cup),
-            Say("NewsQuoteTeamwinsLeague", TheClubsManager)),
+            OneOf(
+                Say("NewsQuoteTeamwinsLeague", TheClubsManager),
+                Say("NewsQuoteTeamwinsLeague2", TheClubsManager),
+                Say("NewsQuoteTeamwinsLeague3", TheClubsManager),
+                Say("NewsQuoteTeamwinsLeague4", TheClubsManager))),
         [TeamPromoted] = new(
             Say("NewsHeadlineTeamPromoted", OurClub), Say("NewsSubTextTeamPromoted", OurClub, LeagueAbove),
             Say("NewsQuoteTeamPromoted", OurManager)),
