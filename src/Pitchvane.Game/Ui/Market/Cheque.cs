@@ -20,8 +20,8 @@ internal sealed class Cheque : Column
         {
             new Column(grow: 1)
             {
-                new Text($"{Texts.Get("UI_ChequePay")} {MyClub?._clubName}", Font.Serif17) { IsName = true },
-                new Text($"{Texts.Get("UI_ChequeFor")} {talks.Player._playerName}", Font.Serif17) { IsName = true },
+                new Text(Texts.Get("UI_ChequePay", MyClub?._clubName), Font.Serif17) { IsName = true },
+                new Text(Texts.Get("UI_ChequeFor", talks.Player._playerName), Font.Serif17) { IsName = true },
             },
             new Column(align: Align.End)
             {

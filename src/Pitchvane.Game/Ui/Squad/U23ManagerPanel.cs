@@ -4,5 +4,5 @@ namespace Pitchvane.Game;
 public sealed class U23ManagerPanel : SchoolBoard
 {
     public U23ManagerPanel() => Pin((MyClub?._squadController.GetU23Squad() ?? []).OrderByDescending(x => x._overall)
-        .Select(x => (x, Phrase.Plain($"{Texts.Get("UI_Contract")} {Texts.Get("UI_UntilYear", x.GetContractExpiryYearString())}"), false)));
+        .Select(x => (x, Phrase.Plain(Texts.Get("UI_ContractTo", x.GetContractExpiryYearString())), false)));
 }

@@ -47,6 +47,6 @@ public sealed partial class PMResults_Panel
         scores.Show(NewsBarTexts.GetFixtureMessages());
         saved.Parent!.Visible = goOn.Visible = isSaved;
         tryAgain.Visible = goOnUnsaved.Visible = trouble.Visible = error is not null;
-        trouble.Value = error is null ? "" : $"{Texts.Get("UI_SaveFailed")} {error}";
+        trouble.Value = error is null ? "" : Locale.Sentences([Texts.Get("UI_SaveFailed"), error]);
     }
 }

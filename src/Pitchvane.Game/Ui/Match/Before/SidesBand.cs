@@ -30,7 +30,7 @@ internal sealed class SidesBand : Layers
 
     private static RatingColour Rating() => Ui.IsUpright ? new(0, Font.Head22, 40, 32) : new(0, Font.Head34, 56, 48);
 
-    private static string Fitness(MatchSquad squad) => $"{Texts.Get("UI_Fitness")} {squad.GetFitnessRating()}";
+    private static string Fitness(MatchSquad squad) => Locale.Entry("UI_Fitness", squad.GetFitnessRating());
 
     private static float[] Strengths(MatchSquad squad) =>
         [squad.GetDefensiveRating(false, true), squad.GetMidRating(false, true), squad.GetAttackRating(false, true)];

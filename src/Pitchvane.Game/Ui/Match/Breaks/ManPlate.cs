@@ -19,7 +19,7 @@ internal sealed class ManPlate : Column
         var colours = ColoursOf(points);
         var mark = new Plate(Locale.Decimal(points), colours.Ground, Font.Head17.Counting, 32, 22) { Shrink = 0 };
         mark.Words.Color = colours.Words;
-        var condition = PlayerInfoEntry.ConditionBar(player.Condition).Tip($"{Texts.Get("UI_Fitness")} {player.Condition:0}");
+        var condition = PlayerInfoEntry.ConditionBar(player.Condition).Tip(Locale.Entry("UI_Fitness", $"{player.Condition:0}"));
         Add(Ui.IsUpright
             ? [name.Grow(0), new Row(gap: 4) { mark, condition.Grow() }]
             : new Element[] { new Row(height: 22) { name, mark }, condition });

@@ -37,7 +37,7 @@ internal sealed class MarkPlate : Column
                 new Row(gap: 5, height: 24)
                 {
                     new Text(Locale.Decimal(points), Font.Head22.Counting, ManPlate.ColoursOf(points).Words) { Shrink = 0 },
-                    PlayerInfoEntry.ConditionBar(player.Condition, 5).Grow().Tip($"{Texts.Get("UI_Fitness")} {player.Condition:0}"),
+                    PlayerInfoEntry.ConditionBar(player.Condition, 5).Grow().Tip(Locale.Entry("UI_Fitness", $"{player.Condition:0}")),
                     deeds.Take(isNarrow ? 1 : 2),
                 },
             ]);
