@@ -57,7 +57,9 @@ internal abstract class CareerMoment : Ceremony
 
     protected override void MoveParts()
     {
-        if (band is not null) band.Offset = new(0, (1 - Easing.Out(Easing.Part(Now, bandAt, bandAt + bandComes))) * BandHeight);
+        if (band is null) return;
+        band.Visible = Now > bandAt;
+        band.Offset = new(0, (1 - Easing.Out(Easing.Part(Now, bandAt, bandAt + bandComes))) * BandHeight);
     }
 
     /// <param name="facts">Between the words and the button.</param>
@@ -101,7 +103,7 @@ internal abstract class CareerMoment : Ceremony
         canvas.Clip(Stage);
         PaintStage(canvas);
         canvas.Restore();
-        canvas.Fill(new(0, Stage.Bottom + (band?.Offset.Y ?? 0), box.Width, 4), OnNight);
+        if (band is { Visible: true }) canvas.Fill(new(0, Stage.Bottom + band.Offset.Y, box.Width, 4), OnNight);
     }
 
     protected override void Forget() => preparedFor = default;
