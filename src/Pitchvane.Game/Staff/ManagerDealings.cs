@@ -19,9 +19,11 @@ public static class ManagerDealings
 
     private static Staff? Manager => StaffAt(StaffType.Manager);
 
-    public static bool CanDemandImprovements => CanBeJudged && RecentPoints < pointsForPraise;
+    public static bool CanDemandImprovements => CanBeJudged && !IsDoingWell;
 
-    public static bool CanPraise => CanBeJudged && RecentPoints >= pointsForPraise;
+    public static bool CanPraise => CanBeJudged && IsDoingWell;
+
+    public static bool IsDoingWell => RecentPoints >= pointsForPraise;
 
     /// <summary>Of the last matches; -1 before there were enough.</summary>
     public static int RecentPoints => MyClub?.GetPointsEarnedInLastXGames(MatchesJudged, leagueOnly: false) ?? -1;

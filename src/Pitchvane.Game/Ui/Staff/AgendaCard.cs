@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 internal sealed class AgendaCard : Card
 {
     /// <summary>Four of them fill what an office leaves.</summary>
-    private static float PointHeight => Ui.IsUpright ? 64 : Math.Clamp((Ui.Size.Y - StaffOffice.Height - 108 - 16 - 50) / 4, 56, 84);
+    private static float PointHeight => Ui.IsUpright ? 64 : Math.Clamp((Ui.Size.Y - StaffOffice.Height - 276) / 4, 56, 84);
 
     public AgendaCard(Phrase heading, params IEnumerable<Element?> points) : base(padding: 0, gap: 0)
     {

@@ -3,10 +3,19 @@ namespace Pitchvane.Game;
 /// <summary>What the user's club would get, and what it can pay.</summary>
 internal static class CandidateCard
 {
-    public static Card Compared(Staff member) => new("UI_WhatWeWouldGet", gap: 12)
-    {
-        Remarks(member).Where(x => x.Length > 0).Select(x => new Text(x, Font.Text17, lines: 0)), Means(),
-    };
+    /// <summary>What he says to the user's club.</summary>
+    public static string Answer(Staff member) => Texts.Get(MyClub is null ? "UI_WhichClubAsks"
+        : StaffTransferMarket.AnswerMyClub(member, StaffType.Max) switch
+        {
+            Staff.ClubApproachResponse.Interested => "UI_CandidateWouldCome",
+            Staff.ClubApproachResponse.Persuadable => "UI_CandidateDoubts",
+            _ => "UI_CandidateStays",
+        });
+
+    public static Card Compared(Staff member) => new("UI_WhatWeWouldGet", gap: 12) { Comparison(member, Font.Text20) };
+
+    public static IEnumerable<Element> Comparison(Staff member, Font font) =>
+        Remarks(member).Where(x => x.Length > 0).Select(x => new Text(x, font, lines: 0)).Concat(Means());
 
     /// <summary>Small work is settled without an agent.</summary>
     public static Card Quick((int Wage, int Years) terms, Action hire) => new("UI_HireNow", gap: 14)

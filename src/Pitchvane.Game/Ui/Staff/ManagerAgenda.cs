@@ -13,8 +13,14 @@ internal static class ManagerAgenda
         (SelectionPreference.RaiseSharpness, "UI_PlayYoungPlayers", "UI_PlayYoungPlayersText"),
     ];
 
+    /// <summary>He knows what he will be asked.</summary>
+    public static string Greeting => ManagerDealings.RecentPoints < 0 ? Texts.Get("UI_ManagerWaits")
+        : Texts.Get(ManagerDealings.IsDoingWell ? "UI_ManagerIsProud" : "UI_ManagerIsTroubled",
+            ManagerDealings.RecentPoints, ManagerDealings.MatchesJudged);
+
     /// <param name="settled">Something may look different now.</param>
-    public static IEnumerable<Element> Of(Staff manager, Action settled)
+    /// <param name="demote">Somebody who only minds the team can go back to what he was.</param>
+    public static IEnumerable<Element> Of(Staff manager, Action settled, Action demote)
     {
         var (yellow, red) = ManagerDealings.LastCards;
         var form = Texts.Get("UI_PointsFromMatches", ManagerDealings.RecentPoints, ManagerDealings.MatchesJudged);
@@ -26,6 +32,7 @@ internal static class ManagerAgenda
             Point(ManagerDealings.CanSetTarget, "UI_SixGameTarget", Texts.Get("UI_SixGameTargetText"), Do(ManagerDealings.SetTarget),
                 StoreManager.GetStandardDirectorsActionCost()));
         yield return new AgendaCard("UI_TrustAndIdeas",
+            Point(StaffDealings.IsInterimManager(manager), "UI_BackToAssistant", Texts.Get("UI_BackToAssistantText"), demote),
             Point(ManagerDealings.CanBack, "UI_VoteOfConfidence", Texts.Get("UI_VoteOfConfidenceText"), Do(ManagerDealings.Back)),
             Point(ManagerDealings.CanSuggestTactics && Destinations.CanGo(Destination.ForceTactics),
                 "UI_SuggestTactics", Texts.Get("UI_SuggestTacticsText"),
@@ -58,5 +65,4 @@ internal static class ManagerAgenda
         var ours = Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle);
         return Texts.Get(his == ours ? "UI_SamePhilosophy" : "UI_OtherPhilosophy", his, ours);
     }
-
 }

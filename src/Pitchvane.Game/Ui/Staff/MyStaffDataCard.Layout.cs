@@ -1,5 +1,3 @@
-using static Pitchvane.Game.AgendaCard;
-
 namespace Pitchvane.Game;
 
 public sealed partial class MyStaffDataCard
@@ -29,20 +27,17 @@ public sealed partial class MyStaffDataCard
             : member._currentClub?._clubName ?? Texts.Get("FreeAgent");
         band.Wear(member._currentClub);
         actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
-        body.Replace([IsOurs && !isManager && !isChoosingPost ? new Reception(member, Tasks(member)) : Desk(member)]);
+        body.Replace([IsOurs && !isManager && !isChoosingPost ? new Reception(member, Tasks(member)) : Talk(member)]);
     }
 
     /// <summary>Somebody whom one talks to about himself, or who answers for the team.</summary>
-    private ScrollArea Desk(Staff member)
+    private Reception Talk(Staff member)
     {
-        var agenda = (isChoosingPost ? [Posts(member)] : Array.Empty<Element>())
-            .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member) : []).ToList();
-        return new ScrollArea(gap: 16, padding: new Sides(24, 20, 24, 24))
-        {
-            StaffOffice.Of(member),
-            Ui.IsUpright ? new Column(gap: 16) { agenda }
-                : new Grid([.. agenda.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { agenda },
-        };
+        List<Element> agenda = isChoosingPost ? [Posts(member)] : [];
+        if (!IsOurs) agenda.AddRange(Candidate(member));
+        else if (member.GetStaffRole(true) == StaffType.Manager) agenda.AddRange(ManagerAgenda.Of(member, Renew, OnDemoteStaffMember));
+        var words = isChoosingPost ? Texts.Get("UI_WhatInMind") : IsOurs ? ManagerAgenda.Greeting : CandidateCard.Answer(member);
+        return new Reception(member, [], (StaffOffice.Of(member, agenda), words));
     }
 
     private IEnumerable<Element?> OwnActions(Staff member)
@@ -65,14 +60,6 @@ public sealed partial class MyStaffDataCard
         new Text(Utils.GetRoleString(x.Post), Font.Bold17).Grow(), IsOurs ? null : StaffTransferMarket_ListItem.Mark(member, x.Post),
         new RatingColour(x.Rating, Font.Head20, 40, 28), new Icon("chevron-right", 20, Palette.InkFaint),
     }));
-
-    private IEnumerable<Element> ManagersAgenda(Staff manager)
-    {
-        if (!StaffDealings.IsInterimManager(manager)) return ManagerAgenda.Of(manager, Renew);
-        return [new AgendaCard("InterimManager",
-            Point(true, "UI_BackToAssistant", Texts.Get("UI_BackToAssistantText"), OnDemoteStaffMember)),
-            .. ManagerAgenda.Of(manager, Renew)];
-    }
 
     /// <summary>What only he can do for the club.</summary>
     private IEnumerable<Element?> Special(StaffType post)

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>What hangs on the walls of the office.</summary>
 internal static partial class StaffOffice
 {
-    private static bool IsLow => !Ui.IsUpright && Height < 400;
+    private static bool IsLow => Height < 280;
 
     private static readonly Phrase[]
         managing = ["UI_Reputation", "UI_StaffTactics", "UI_StaffDevelopment", "UI_StaffCoaching", "UI_StaffPeople"],
@@ -134,8 +134,14 @@ internal static partial class StaffOffice
                 new Label(name), new Bar(value / 100f, RatingColour.GetRatingColour(value), height: 8),
                 new Text($"{value}", Font.Bold15, align: TextAlign.Right),
             });
-        if (qualities.Count >= 5) return file;
         file.Add(new Line());
+        if (qualities.Count >= 5)
+        {
+            if (!IsLow) file.Add(Fact("UI_ComesFrom", Utils.GetCountryString(member._countryID)));
+            if (StaffDealings.IsOurs(member) && !IsLow && record is not { _played: > 0 })
+                file.Add(new Text(Texts.Get("JoinedTheClubOn", Locale.Date(member._contractStartDate)), Font.Text14).Soft());
+            return file;
+        }
         file.Add(Fact("UI_Qualification", member.GetQualification()));
         file.Add(Fact("UI_ViewCharacter", Utils.GetPersonalityString(member._personality)));
         file.Add(Fact("UI_ComesFrom", Utils.GetCountryString(member._countryID)));

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// One of the user's staff receives him where he works: what he looks after stands in the room, and his file lies along its foot.
+/// Somebody receives the user where he works: what he looks after stands in the room, and his file lies along its foot.
 /// Rooms are drawn <see cref="High"/> units high.
 /// </summary>
 internal sealed class Reception : Element
@@ -14,17 +14,18 @@ internal sealed class Reception : Element
     private readonly Staff member;
 
     /// <param name="notes">What can be settled with him, stuck to the wall.</param>
-    public Reception(Staff member, IEnumerable<StickyNote?> notes)
+    /// <param name="talk">What there is to say about himself, in place of his work.</param>
+    public Reception(Staff member, IEnumerable<StickyNote?> notes, (Element Papers, string Words)? talk = null)
     {
         this.member = member;
         (Grow, Align) = (1, Align.Stretch);
-        var (wall, content, words) = StaffRooms.Of(member);
+        var (wall, content, words) = talk is { } about ? (StaffRooms.OfficeOf(member), about.Papers, about.Words) : StaffRooms.Of(member);
         List<StickyNote> open = [.. notes.OfType<StickyNote>()];
         if (Ui.IsUpright)
         {
             Add(new ScrollArea
             {
-                PersonIn(wall, words).Height(uprightScene).Clip(), content.Height(uprightWall).Margin(16),
+                PersonIn(wall, words).Height(uprightScene).Clip(), (talk is null ? content.Height(uprightWall) : content).Margin(16),
                 new Row(gap: 16, padding: new Sides(16, 0, 16, 16), wraps: true) { open }, new StaffFile(member),
             });
             return;

@@ -18,16 +18,11 @@ internal sealed class StaffFile : Row
             new Text($"{Utils.GetRoleString(member, showFavouredRole: true)} · {member.GetAge()}", Font.Text14)
             { IsName = true, IsSoft = true },
         }.Least(Ui.IsUpright ? 240 : 150));
-        var qualities = StaffOffice.Qualities(member).OrderByDescending(x => x.Value).Take(qualitiesShown).ToList();
-        if (qualities.Count > 0) Add(Part(new Grid([Length.Auto, 64, Length.Auto], gap: 10, rowGap: 8, align: Align.Centre)
-        {
-            qualities.SelectMany(x => (Element[])[new Label(x.Name, Font.Text14),
-                new Bar(x.Value / 100f, RatingColour.GetRatingColour(x.Value)), new Text($"{x.Value}", Font.Bold15)]),
-        }));
+        if (StaffOffice.Standing(member) is { } standing) Add(Part(standing));
+        else AddQualities(member);
         if (!IsNarrow) Add(Part(Two(new Text(member.GetQualification(), Font.Bold15) { IsName = true },
             Utils.GetPersonalityString(member._personality))));
-        Add(Part(Two(new Text(Texts.Get("WageAmount", Utils.GetFormattedCurrency(member._wage)), Font.Bold15),
-            Texts.Get("UI_UntilYear", StaffDataCard.LastMonthOf(member)))));
+        Add(Part(Terms(member)));
         Add(Part(Two(new Row(gap: 6)
         {
             StaffDataCard.Mood(member, 20), new Text(Utils.GetMoraleString(member.morale), Font.Bold15),
@@ -40,6 +35,24 @@ internal sealed class StaffFile : Row
     {
         base.Paint(canvas, box);
         canvas.Fill(box with { Height = 4 }, Palette.ClubOnPaper);
+    }
+
+    private void AddQualities(Staff member)
+    {
+        var qualities = StaffOffice.Qualities(member).OrderByDescending(x => x.Value).Take(qualitiesShown).ToList();
+        if (qualities.Count > 0) Add(Part(new Grid([Length.Auto, 64, Length.Auto], gap: 10, rowGap: 8, align: Align.Centre)
+        {
+            qualities.SelectMany(x => (Element[])[new Label(x.Name, Font.Text14),
+                new Bar(x.Value / 100f, RatingColour.GetRatingColour(x.Value)), new Text($"{x.Value}", Font.Bold15)]),
+        }));
+    }
+
+    private static Element Terms(Staff member)
+    {
+        var wage = Texts.Get("WageAmount", Utils.GetFormattedCurrency(member._wage));
+        if (member.IsCaretaker) return Two(new Label("Caretaker", Font.Bold15), wage);
+        return member._currentClub is null ? new Label("FreeAgent", Font.Bold15)
+            : Two(new Text(wage, Font.Bold15), Texts.Get("UI_UntilYear", StaffDataCard.LastMonthOf(member)));
     }
 
     private static Row Part(Element content) => new(gap: 20, align: Align.Stretch, height: 60)

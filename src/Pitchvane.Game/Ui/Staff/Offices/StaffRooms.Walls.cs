@@ -37,6 +37,37 @@ internal static partial class StaffRooms
     private static void PaintStudy(Canvas canvas, float wide) =>
         PaintRoom(canvas, wide, Color.Hex(0xC9B48C), Color.Hex(0xD5C298), Color.Hex(0x6E4B2E), Color.Hex(0x54371F), 660);
 
+    /// <summary>Through his window one sees the ground of whoever pays him.</summary>
+    public static Action<Canvas, float> OfficeOf(Staff member)
+    {
+        var cloth = Cloth.Of(member._currentClub);
+        return (canvas, wide) =>
+        {
+            PaintStudy(canvas, wide);
+            canvas.Move(wide * (Ui.IsUpright ? 0.74f : 0.835f) - 193, 190);
+            canvas.Scale(0.9f);
+            PaintWindow(canvas, cloth.Ground, cloth.Second);
+        };
+    }
+
+    private static void PaintWindow(Canvas canvas, Color first, Color second)
+    {
+        canvas.Fill(new(0, 0, 430, 384), Color.Hex(0x8A7553));
+        canvas.Fill(new(12, 12, 406, 360), Color.Hex(0xA9C7D6));
+        canvas.Fill(new(12, 210, 406, 162), Palette.Pitch);
+        canvas.FillShape(Shape.Polygon(new(12, 150), new(100, 124), new(330, 124), new(418, 150), new(418, 214), new(12, 214)),
+            Color.Hex(0x7C8A84));
+        canvas.Fill(new(12, 178, 406, 36), first);
+        canvas.Fill(new(12, 192, 406, 6), second);
+        foreach (var x in (ReadOnlySpan<float>)[62, 362])
+        {
+            canvas.Fill(new(x, 50, 5, 100), Palette.InkSoft);
+            canvas.Fill(new(x - 16, 42, 38, 17), Color.Hex(0xE9EEF0));
+        }
+        canvas.Fill(new(210, 0, 10, 384), Color.Hex(0x8A7553));
+        canvas.Fill(new(-14, 384, 458, 18), Color.Hex(0x7A5434));
+    }
+
     private static void PaintChangingRoom(Canvas canvas, float wide)
     {
         PaintRoom(canvas, wide, Color.Hex(0xD5DED6), Color.Hex(0xE1E8DD), Color.Hex(0x7E8F86), Color.Hex(0x6C7D74), 650);
