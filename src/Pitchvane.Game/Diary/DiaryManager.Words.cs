@@ -19,12 +19,12 @@ public sealed partial class DiaryManager
     public static Color GetSessionColour(DiarySession session) => session switch
     {
         DiarySession.none => Color.Hex(0x6A6A6A),
-        DiarySession.anaylsis or DiarySession.tacticalMeeting => Color.Hex(0xA6D924),
-        DiarySession.dayOff or DiarySession.recovery or DiarySession.hydroTherapy => Color.Hex(0x00C6DE),
-        >= DiarySession.attackingSetPlays and <= DiarySession.shootingFinishing => Color.Hex(0x04B500),
-        >= DiarySession.defendingSetPlays and <= DiarySession.defendingTheBox => Color.Hex(0xBA0903),
-        >= DiarySession.passingPossession and <= DiarySession.playingForwardEarly => Color.Hex(0x2453B9),
-        _ => Color.Hex(0xDD7500),
+        DiarySession.anaylsis or DiarySession.tacticalMeeting => Color.Hex(0x9DB83A),
+        DiarySession.dayOff or DiarySession.recovery or DiarySession.hydroTherapy => Color.Hex(0x3BA9BC),
+        >= DiarySession.attackingSetPlays and <= DiarySession.shootingFinishing => Color.Hex(0x3E9A5B),
+        >= DiarySession.defendingSetPlays and <= DiarySession.defendingTheBox => Color.Hex(0xB5483F),
+        >= DiarySession.passingPossession and <= DiarySession.playingForwardEarly => Color.Hex(0x3B62B0),
+        _ => Color.Hex(0xC97A22),
     };
 
     /// <summary>What a paid event is called; nothing for any other day.</summary>
@@ -44,12 +44,12 @@ public sealed partial class DiaryManager
 
     public static Color GetTrainingIntensityColour(DiaryEntry diaryEntry) => diaryEntry switch
     {
-        { todaysEvent: DiaryEvent.recovery } => Color.Bytes(198, 224, 180),
-        { Training: TrainingIntensity.dayOff } => Color.Bytes(112, 173, 71),
-        { Training: TrainingIntensity.gamePrep } => Color.Bytes(255, 255, 0),
-        { Training: TrainingIntensity.low } => Color.Bytes(255, 204, 102),
-        { Training: TrainingIntensity.medium } => Color.Bytes(255, 192, 0),
-        { Training: TrainingIntensity.high } => Color.Bytes(255, 0, 0),
+        { todaysEvent: DiaryEvent.recovery } => Color.Hex(0x8DB596),
+        { Training: TrainingIntensity.dayOff } => Color.Hex(0x5E9A6A),
+        { Training: TrainingIntensity.gamePrep } => Color.Hex(0xD8C95C),
+        { Training: TrainingIntensity.low } => Color.Hex(0xE8BC6A),
+        { Training: TrainingIntensity.medium } => Color.Hex(0xDE9A2B),
+        { Training: TrainingIntensity.high } => Color.Hex(0xC4503A),
         _ => Color.White,
     };
 }

@@ -192,8 +192,8 @@ public sealed partial class BoardOfDirectorsPanel
         new(gap: 4, padding: (16, 20), fill: paper)
         {
             new Text(title, Font.Head22), new Text(expectation, Font.Text15, lines: 2).Soft(),
-            current is null ? null : new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }
-                .Margin(new Sides(Top: 4)),
+            current is null ? new Icon("fans", IsLow ? 40 : 64, notYet)
+                : new Text(current.Length == 0 ? "–" : current, (IsLow ? Font.Head38 : Font.Head66).AsWritten) { IsName = true },
             new Spacer(), new Row(justify: Justify.End) { stamp.With(x => x.Turn = -7) },
         };
 }

@@ -40,7 +40,7 @@ public static class DiaryDay
                     ? words
                     : Texts.Get("UI_TrainingOf", words)),
             });
-            head.Add(Consequence(entry));
+            if (!HasCoach) head.Add(new Text(ConsequenceOf(entry), Font.Text14, lines: 0).Soft());
         }
         if (MyClub?.GetContractsEndingOn(date).ToList() is { Count: > 0 } names)
             head.Add(new Column(padding: new Sides(Top: 8))
@@ -88,7 +88,26 @@ public static class DiaryDay
         effectIcons.Zip(effectNames, (icon, name) => new Row(gap: 4) { new Icon(icon, 14), new Label(name, Font.Text12) }),
     };
 
-    private static Element Consequence(DiaryEntry entry) => new Label(entry switch
+    /// <summary>Whoever leads the training says what such a day does, where there is room for him.</summary>
+    public static Element? Coach(DiaryEntry entry)
+    {
+        if (!HasCoach) return null;
+        var figure = new StandingFigure { Units = 320, Top = 96, Facing = -8 };
+        figure.Avatar.Show(Person.Of(MyClub!.GetStaffMember(StaffType.HeadCoach)!));
+        var words = DiaryPanelEntry.WordsFor(entry).Length > 0 ? ConsequenceOf(entry) : SquadNews.Of(MyClub);
+        return new Layers(height: 280)
+        {
+            new Scenery((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, Avatar3D.AvatarBackground.LockerRoom)),
+            figure.At(left: 0, top: 0, right: 0, bottom: 0),
+            words.Length == 0 ? null
+                : new Bubble { new Text(words, Font.Text15, lines: 0) }.Padding((10, 14)).At(left: 14, top: 12, right: 14),
+        }.Clip();
+    }
+
+    private static bool HasCoach =>
+        !Ui.IsUpright && Ui.Size.Y >= 860 && MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach && Staff.IsReal(coach);
+
+    private static string ConsequenceOf(DiaryEntry entry) => Texts.Get(entry switch
     {
         { todaysEvent: recovery } => "UI_RecoveryDoes",
         { Training: TrainingIntensity.dayOff } => "UI_DayOffDoes",
@@ -96,21 +115,23 @@ public static class DiaryDay
         { Training: TrainingIntensity.low } => "UI_LowDoes",
         { Training: TrainingIntensity.medium } => "UI_MediumDoes",
         _ => "UI_HighDoes",
-    }, Font.Text14, lines: 0).Soft();
+    });
 
-    private static Row Match(Fixture match)
+    /// <summary>The opponent before his cloth.</summary>
+    private static Element Match(Fixture match)
     {
-        var isHome = match._homeTeam == MyClub;
-        var opponent = isHome ? match._awayTeam : match._homeTeam;
-        return new Row(gap: 12, padding: new Sides(Top: 8))
+        var opponent = match._homeTeam == MyClub ? match._awayTeam : match._homeTeam;
+        var cloth = Cloth.Of(opponent);
+        return new Layers(height: Ui.Size.Y < 800 ? 140 : 164)
         {
-            new ClubBadge(opponent, 40),
-            new Column(grow: 1)
+            new Drawing((canvas, box) => cloth.Draw(canvas, box, isUnderWords: true)),
+            new Column(gap: 4, align: Align.Centre, justify: Justify.Centre)
             {
-                new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold17) { IsName = true },
-                new Text($"{Texts.Get(match.GetPlaceFor(MyClub))} · {match.GetTitle()}", Font.Text14).Soft(),
-            },
-        };
+                new ClubBadge(opponent, Ui.Size.Y < 800 ? 60 : 84) { IsOnCloth = true },
+                new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Head28, align: TextAlign.Centre) { IsName = true },
+                new Text($"{Texts.Get(match.GetPlaceFor(MyClub))} · {match.GetTitle()}", Font.Text14, align: TextAlign.Centre),
+            }.At(0, 0, 0, 0),
+        }.In(Theme.On(cloth.Ground)).Corner(4).Clip().Margin(new Sides(Top: 8));
     }
 
     private static Element Caption(Phrase words) => new Row(padding: (12, 16)) { new Label(words, Font.Bold15) };

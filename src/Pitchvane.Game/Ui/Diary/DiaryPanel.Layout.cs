@@ -28,7 +28,7 @@ public sealed partial class DiaryPanel
         day = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 336);
         return page = new Page("UI_Diary", GoToLastPanel, actions: [costs, clearAll, confirm, training, next])
         {
-            month.Least(height: Ui.IsUpright ? 700 : 560), day.Least(height: 300),
+            month.Least(height: Ui.IsUpright ? 700 : 560), day.Least(height: 440),
         };
     }
 
@@ -79,6 +79,6 @@ public sealed partial class DiaryPanel
         if (plan is null) return;
         var boosts = plan.IsReadOnly && chosen == DateManager.gameDate.Date ? Boosts.GetOffers() : [];
         var offers = DiaryDay.Offers(plan, chosen, boosts, OnAddEvent, OnRemoveEvent, OnEditFriendly);
-        day.Replace([DiaryDay.Head(chosen, plan.On(chosen)), offers.Grow(), DiaryDay.Key()]);
+        day.Replace([DiaryDay.Head(chosen, plan.On(chosen)), offers.Grow(), DiaryDay.Coach(plan.On(chosen)), DiaryDay.Key()]);
     }
 }

@@ -6,8 +6,7 @@ public sealed class TrainingDayView : Column
     public const float HeadHeight = 44, EffortHeight = 112, FigureHeight = 50, FootHeight = 72;
 
     private static readonly (float Height, Color Colour)[] efforts =
-        [(34, Color.Hex(0xFFCC66)), (58, Color.Hex(0xFFC000)), (82, Color.Hex(0xFF7A1A)),
-        (108, Color.Hex(0xFF0000))];
+        [(34, Color.Hex(0xE8BC6A)), (58, Color.Hex(0xDE9A2B)), (82, Color.Hex(0xD9772B)), (108, Color.Hex(0xC4503A))];
 
     private readonly TrainingPlannerDay day;
     private readonly Action<int>? chosen;

@@ -39,19 +39,29 @@ internal sealed class SeasonAwardsEntry : Column
         var club = season.Club;
         float face = IsLow ? 110 : 170;
         yield return new(new ClubBadge(club, face), 0, Fact("UI_FinalPlace", club.GetCurrentPositionString()), club,
-            [Name(Texts.Get("UI_Target"), club.GetExpectedFinishAsString(), null)]);
+            [Praise(club.GetExpectedFinishAsString(), Texts.Get("UI_Target"))]);
         if (season.Scorers is [var first, ..])
             yield return new(PlayerInfoEntry.Face(first, face), 1, new Label("UI_OurScorers", Font.Caption, lines: 2).Soft(), null,
-                [.. season.Scorers.Select(x => Name($"{ClubSeason.GoalsOf(x)}", x._playerName, null))]);
+                [.. season.Scorers.Select(x => Goals(ClubSeason.GoalsOf(x), x._playerName))]);
         if (season.OftenBest is { } best)
             yield return new(PlayerInfoEntry.Face(best, face), 2, new Label("UI_OftenBest", Font.Caption, lines: 2).Soft(), null,
-                [Name(Texts.Get("UI_TimesBest", best._seasonStats._starPlayer), best._playerName, null)]);
+                [Praise(Texts.Get("UI_TimesBest", best._seasonStats._starPlayer), best._playerName)]);
         yield return new(new Icon("coins", face), 3, Fact("UI_YearsResult", Sums.Money(season.Result)), null, []);
     }
 
     private static Column Fact(Phrase caption, string value) => new(gap: 6, align: Align.Centre)
     {
-        new Label(caption, Font.Caption, lines: 2).Soft(), new Text(value, Font.Head28) { IsName = true },
+        new Label(caption, Font.Caption, lines: 2).Soft(), new Text(value, IsLow ? Font.Head38 : Font.Head66) { IsName = true },
+    };
+
+    private static Row Goals(int goals, string scorer) => new(gap: 12, grow: 1)
+    {
+        new Text($"{goals}", IsLow ? Font.Head38 : Font.Head66), new Text(scorer, Font.Bold17) { IsName = true, Grow = 1 },
+    };
+
+    private static Column Praise(string words, string of) => new(gap: 2, align: Align.Centre, justify: Justify.Centre, grow: 1)
+    {
+        new Text(words, Font.Head28, align: TextAlign.Centre, lines: 2), new Text(of, Font.Text15) { IsName = true, IsSoft = true },
     };
 
     private static Image Trophy(Picture? trophy) => new(trophy, IsLow ? 110 : 190, IsLow ? 130 : 230);

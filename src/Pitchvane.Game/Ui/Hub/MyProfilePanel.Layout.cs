@@ -4,13 +4,14 @@ public sealed partial class MyProfilePanel
 {
     private Page page = null!;
     private Column banner = null!;
-    private Element columns = null!;
+    private Element columns = null!, figure = null!;
 
     protected override Element Layout()
     {
         banner = new Column();
-        columns = Ui.IsUpright ? new Column(gap: 24) : new Grid([Length.Rest, Length.Rest, Length.Share(1.25f), Length.Share(1.15f)],
-            gap: 30, align: Align.Start);
+        columns = Ui.IsUpright ? new Column(gap: 24)
+            : new Grid([Length.Rest, Length.Rest, Length.Share(1.5f)], gap: 30, align: Align.Start);
+        figure = new Row(align: Align.Stretch);
         return page = new Page("UI_You", GoToLastPanel, actions:
         [
             new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet),
@@ -21,23 +22,29 @@ public sealed partial class MyProfilePanel
         ])
         {
             Ui.IsUpright
-                ? new Column(gap: 16) { new Card(padding: 0) { banner }, new Card(padding: 24) { columns } }
-                : new ScrollArea(gap: 16) { new Card(padding: 0) { banner }, new Card(padding: (18, 24)) { columns } },
+                ? new Column(gap: 16) { figure.Height(470), new Card(padding: 0) { banner }, new Card(padding: 24) { columns } }
+                : new Row(gap: 16, align: Align.Stretch, grow: 1)
+                {
+                    figure,
+                    new ScrollArea(gap: 16) { new Card(padding: 0) { banner }, new Card(padding: (18, 24), grow: 1) { columns } },
+                },
         };
     }
 
     protected override void Fill()
     {
         page.Band.Note.Value = Ui.IsUpright ? "" : Locale.FullDate(DateManager.gameDate);
-        banner.Replace([new ProfileBanner(User, OnEditName), new CareerStrip(User, OnViewRecords, CanResign ? OnResign : null)]);
-        columns.Replace([Standing(), Contract(), Delegation.Card(Fill), Press()]);
+        figure.Replace([new ProfileFigure(User, OnEditName).With(x => x.Grow = Ui.IsUpright ? 1 : 0)]);
+        banner.Replace([new ProfileBanner(User), new CareerStrip(User, OnViewRecords, CanResign ? OnResign : null)]);
+        columns.Replace(Ui.IsUpright ? [Standing(), Contract(), Delegation.Card(Fill), Press()]
+            : [Standing(), Contract(), new Column(gap: 28) { Delegation.Card(Fill), Press() }]);
     }
 
     /// <summary>An upright band has no room for names.</summary>
     private static Button Room(string icon, Phrase name, Action go) =>
         new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
 
-    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: 9)
+    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: Ui.Size.Y < 860 ? 9 : 14)
     {
         new Label(heading, Font.Head22), new Line(color: Palette.Ink), content,
     };
@@ -110,9 +117,9 @@ public sealed partial class MyProfilePanel
                     User.HasAgent ? new Text(Texts.Get("UI_AgentTo", User.agentContractExpireYear), Font.Text14, lines: 2).Soft()
                         : null,
                 },
-                User.HasAgent ? new Button("UI_FindAClub", OnFindJobs, ButtonStyle.Strong) { Enabled = !IsSearching }
-                    : new Button("UI_ChooseAgent", PanelManager.Show<HireAgentPopUp>),
-            });
+            },
+            User.HasAgent ? new Button("UI_FindAClub", OnFindJobs, ButtonStyle.Strong) { Enabled = !IsSearching }
+                : new Button("UI_ChooseAgent", PanelManager.Show<HireAgentPopUp>));
     }
 
     private Column Press()

@@ -18,6 +18,7 @@ public sealed partial class MyProfilePanel : BasePanel
         TickerTapePopUp.OnUserDataChange += Renew;
         HireAgentPopUp.AgentChangedEvent += Renew;
         TextEntryPopUp.OnYourNameChanged += Renew;
+        AvatarCreationPanel_3D.OnUserAvatarChanged += Renew;
         StoreManager.PurchaseMade += Renew;
     }
 
@@ -26,6 +27,7 @@ public sealed partial class MyProfilePanel : BasePanel
         TickerTapePopUp.OnUserDataChange -= Renew;
         HireAgentPopUp.AgentChangedEvent -= Renew;
         TextEntryPopUp.OnYourNameChanged -= Renew;
+        AvatarCreationPanel_3D.OnUserAvatarChanged -= Renew;
         StoreManager.PurchaseMade -= Renew;
         base.Destroyed();
     }

@@ -1,43 +1,20 @@
 namespace Pitchvane.Game;
 
-/// <summary>Who the user is and what he has won, on the grass where he won it.</summary>
+/// <summary>What the user has won, on the grass where he won it.</summary>
 internal sealed class ProfileBanner : Layers
 {
     private const int trophiesShown = 8;
 
     private static readonly Color stripe = Color.Hex(0x15382B);
 
-    public ProfileBanner(PVXUser user, Action<bool> editName) : base(height: Ui.Size.Y < 800 ? 200 : 262, fill: Palette.PitchDeep)
+    public ProfileBanner(PVXUser user) : base(fill: Palette.PitchDeep)
     {
         (Clips, Theme) = (true, Theme.Night);
         var total = CareerRecords.GetTotal(user);
-        Add(new Drawing(PaintGrass));
-        Add(new Row(gap: 24, padding: new Sides(24, 18, 0, 0), align: Align.Stretch)
+        Add(new Drawing(PaintGrass).At(0, 0, 0, 0));
+        Add(new Column(gap: 16, padding: new Sides(24, 20, 24, 16))
         {
-            new Column(grow: 1)
-            {
-                new Row(gap: 8, align: Align.Centre)
-                {
-                    new Text($"{user._firstName} {user._lastName}".Trim(),
-                        Ui.Size.Y < 800 || Ui.IsUpright ? Font.Head38 : Font.Head66) { IsName = true },
-                    new Button("", () => editName(false), ButtonStyle.Quiet, "edit").Tip(Texts.Get("UI_FirstName")),
-                    new Button("", () => editName(true), ButtonStyle.Quiet, "rename").Tip(Texts.Get("UI_LastName")),
-                },
-                new Row(gap: 10, padding: new Sides(Top: 6))
-                {
-                    new RatingColour((int)user.GetRating(), Font.Head22, 42, 32),
-                    new Text(string.Join(" · ", new[] { user.GetRoleString(), MyClub?._clubName, user.GetNationality() }.OfType<string>()),
-                        Font.Text17, lines: 2),
-                },
-                new Spacer(), Trophies(user).Margin(new Sides(Bottom: 8)),
-            },
-            Ui.IsUpright ? null : new Column(gap: 14, width: 460) { Balance(total), Figures(total) },
-            new Layers(width: Ui.IsUpright ? 170 : 280)
-            {
-                new UserAvatar(Ui.Size.Y < 800 ? 180 : 240).At(right: 0, bottom: 0),
-                new Button("", PanelManager.ShowAvatarEditorPopUp, ButtonStyle.Quiet, "hair").Tip(Texts.Get("UI_ChangeLook"))
-                    .At(top: 0, right: 12),
-            },
+            Balance(total), Figures(total), user.trophiesWon.Count == 0 ? null : Trophies(user),
         });
     }
 
@@ -69,7 +46,7 @@ internal sealed class ProfileBanner : Layers
         new Text($"{count}", Font.Bold14), new Label(word, Font.Bold14),
     }.In(Theme.On(ground));
 
-    private static Grid Figures(PVXUser.ClubRecord x) => new([Length.Rest, Length.Rest, Length.Rest], gap: 14, rowGap: 10)
+    private static Grid Figures(PVXUser.ClubRecord x) => new([.. Enumerable.Repeat(Length.Rest, 6)], gap: 14)
     {
         Figure("UI_Games", $"{x._played}"), Figure("UI_PointsAGame", Locale.Decimal(x.GetPointsAGame(), "0.00")),
         Figure("UI_Titles", $"{x.leagueTitles}"),
@@ -77,5 +54,8 @@ internal sealed class ProfileBanner : Layers
     };
 
     private static Column Figure(Phrase caption, string value) =>
-        new() { new Text(value, Font.Head34), new Label(caption, Font.Text14).Soft() };
+        new()
+        {
+        new Text(value, Ui.IsUpright ? Font.Head34 : Ui.Size.Y < 800 ? Font.Head38 : Font.Head66), new Label(caption, Font.Text14).Soft(),
+        };
 }

@@ -79,10 +79,18 @@ internal static class StaffDataCard
         {
             new Layers(grow: 1)
             {
-                Face(holder, faceSize, onPitch: true).Width(Length.Auto).At(left: 0, right: 0, bottom: 92),
+                holder is null ? Face(null, faceSize, onPitch: true).Width(Length.Auto).At(left: 0, right: 0, bottom: 92)
+                    : Figure(holder).At(left: 0, top: 0, right: 0, bottom: 92),
                 name.At(left: 0, right: 0, bottom: 0),
-            },
+            }.Clip(),
         }.With(x => x.Align = Align.Stretch);
+    }
+
+    private static StandingFigure Figure(Staff holder)
+    {
+        var figure = new StandingFigure { Units = 330, Top = 22 };
+        figure.Avatar.Show(Person.Of(holder));
+        return figure;
     }
 
     public static Portrait Face(Staff? member, float size, bool onPitch = false)

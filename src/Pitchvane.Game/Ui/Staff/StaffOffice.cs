@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>Somebody to talk to about himself: his football and his file hang on the wall, and below them what there is to settle.</summary>
+/// <summary>Somebody to talk to about himself: his football and his file hang on the wall, below them what there is to settle.</summary>
 internal static partial class StaffOffice
 {
     private static readonly Color paper = Color.Hex(0xFFFDF7), steel = Color.Hex(0xB9BFBB);

@@ -31,7 +31,10 @@ public sealed class StaffSearchDataCard : HubPopUp
             new(StaffRecruitment.IsFreeToTalk(member) ? "Offer Contract" : "Make Approach", OnMakeApproach, ButtonStyle.Strong)];
         var speaker = new SpeakerData(Person.Of(member), member._name, member._currentClub?._clubName ?? Texts.Get("FreeAgent"),
             Avatar3D.AvatarBackground.Office, member._currentClub);
-        return new SpeakingSheet(speaker, CandidateCard.Answer(member), buttons) { Known(member), CandidateCard.Comparison(member, Font.Text15) };
+        return new SpeakingSheet(speaker, CandidateCard.Answer(member), buttons)
+        {
+            Known(member), CandidateCard.Comparison(member, Font.Text15),
+        };
     }
 
     /// <summary>Pressed, it leads to his page.</summary>
