@@ -22,7 +22,8 @@ public static class DiaryDay
         _ => "friendly",
     };
 
-    public static Column Head(DateTime date, DiaryEntry entry)
+    /// <param name="isTold">Somebody says what such a day does.</param>
+    public static Column Head(DateTime date, DiaryEntry entry, bool isTold)
     {
         var head = new Column(gap: 4, padding: (16, 18), fill: Theme.Paper.SheetAlt)
         {
@@ -40,7 +41,7 @@ public static class DiaryDay
                     ? words
                     : Texts.Get("UI_TrainingOf", words)),
             });
-            if (!HasCoach) head.Add(new Text(ConsequenceOf(entry), Font.Text14, lines: 0).Soft());
+            if (!isTold) head.Add(new Text(ConsequenceOf(entry), Font.Text14, lines: 0).Soft());
         }
         if (MyClub?.GetContractsEndingOn(date).ToList() is { Count: > 0 } names)
             head.Add(new Column(padding: new Sides(Top: 8))
@@ -88,14 +89,13 @@ public static class DiaryDay
         effectIcons.Zip(effectNames, (icon, name) => new Row(gap: 4) { new Icon(icon, 14), new Label(name, Font.Text12) }),
     };
 
-    /// <summary>Whoever leads the training says what such a day does, where there is room for him.</summary>
-    public static Element? Coach(DiaryEntry entry)
+    /// <summary>Whoever leads the training says what such a day does.</summary>
+    public static Element Coach(DiaryEntry entry)
     {
-        if (!HasCoach) return null;
-        var figure = new StandingFigure { Units = 320, Top = 96, Facing = -8 };
+        var figure = new StandingFigure { Units = IsLow ? 290 : 320, Top = IsLow ? 82 : 96, Facing = -8 };
         figure.Avatar.Show(Person.Of(MyClub!.GetStaffMember(StaffType.HeadCoach)!));
         var words = DiaryPanelEntry.WordsFor(entry).Length > 0 ? ConsequenceOf(entry) : SquadNews.Of(MyClub);
-        return new Layers(height: 280)
+        return new Layers(height: IsLow ? 220 : 280)
         {
             new Scenery((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, Avatar3D.AvatarBackground.LockerRoom)),
             figure.At(left: 0, top: 0, right: 0, bottom: 0),
@@ -104,8 +104,12 @@ public static class DiaryDay
         }.Clip();
     }
 
-    private static bool HasCoach =>
-        !Ui.IsUpright && Ui.Size.Y >= 860 && MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach && Staff.IsReal(coach);
+    /// <param name="offers">Lines that need the room more than he does.</param>
+    public static bool HasRoomForCoach(DiaryEntry entry, int offers) =>
+        !Ui.IsUpright && offers <= (IsLow ? 2 : 4) && (!IsLow || entry.todaysEvent is not (DiaryEvent.match or friendly))
+        && MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach && Staff.IsReal(coach);
+
+    private static bool IsLow => Ui.Size.Y < 860;
 
     private static string ConsequenceOf(DiaryEntry entry) => Texts.Get(entry switch
     {

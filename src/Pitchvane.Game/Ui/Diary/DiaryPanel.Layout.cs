@@ -79,6 +79,8 @@ public sealed partial class DiaryPanel
         if (plan is null) return;
         var boosts = plan.IsReadOnly && chosen == DateManager.gameDate.Date ? Boosts.GetOffers() : [];
         var offers = DiaryDay.Offers(plan, chosen, boosts, OnAddEvent, OnRemoveEvent, OnEditFriendly);
-        day.Replace([DiaryDay.Head(chosen, plan.On(chosen)), offers.Grow(), DiaryDay.Coach(plan.On(chosen)), DiaryDay.Key()]);
+        var entry = plan.On(chosen);
+        var hasCoach = DiaryDay.HasRoomForCoach(entry, offers.Children.Count);
+        day.Replace([DiaryDay.Head(chosen, entry, hasCoach), offers.Grow(), hasCoach ? DiaryDay.Coach(entry) : null, DiaryDay.Key()]);
     }
 }

@@ -69,7 +69,7 @@ public sealed partial class Stadium_Panel
     {
         var size = view.InWindow;
         var left = Ui.IsUpright ? 0 : windowWidth + edge;
-        const float Wide = 180;
+        const float Wide = 212;
         if (size.Width < left + Wide) return; // not laid out yet
         List<Rect> taken = [];
         for (var building = FocusTarget.Stadium; building < FocusTarget.Count; building++)

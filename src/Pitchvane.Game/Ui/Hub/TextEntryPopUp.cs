@@ -37,9 +37,24 @@ public sealed class TextEntryPopUp : BasePanel
         {
             new PopUpSheet("UI_NewName", [new Button("UI_GoBack", Dismiss), done = new Button("UI_Done", OnEndEdit, ButtonStyle.Strong)])
             {
-                IsPerson ? new Row(gap: 12) { first.Width(90), second.Grow() } : second,
+                Named(), IsPerson ? new Row(gap: 12) { first.Width(90), second.Grow() } : second,
             },
         };
+    }
+
+    /// <summary>Whoever or whatever is about to be called something else.</summary>
+    private Layers Named()
+    {
+        var club = editClub ?? (editPlayer is not null ? editPlayer.KitClub : editStaff is not null ? editStaff._currentClub : MyClub);
+        var cloth = competitionID is null ? Cloth.Of(club) : Cloth.Nobodys;
+        Element shown = competitionID is not null ? new CompetitionBadge(competitionID, 96)
+            : editClub is not null ? new ClubBadge(club, 110) { IsOnCloth = true }
+            : new Portrait(150).With(x => x.Avatar.Show(editPlayer is not null ? Person.Of(editPlayer)
+                : editStaff is not null ? Person.Of(editStaff) : Person.Of(User)));
+        return new Layers(height: 150)
+        {
+            new Drawing((canvas, box) => cloth.Draw(canvas, box, isUnderWords: true)), shown.Centred(Length.Part(0.5f), Length.Part(0.5f)),
+        }.Corner(4).Clip();
     }
 
     protected override void Fill()

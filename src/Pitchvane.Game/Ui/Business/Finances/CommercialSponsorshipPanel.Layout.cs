@@ -6,7 +6,7 @@ public sealed partial class CommercialSponsorshipPanel
 {
     private const float boardHeight = 76, boardWall = 340, boardRatio = 0.5f;
 
-    private static readonly Color free = Color.Hex(0x008904), locked = Color.Hex(0xB9B9B9), turf = Color.Hex(0x35875F),
+    private static readonly Color free = Color.Hex(0xF4F1E8), locked = Color.Hex(0x2C7552), turf = Color.Hex(0x35875F),
         glow = Color.Hex(0xC9E265);
 
     private static readonly (SponsorshipType Type, Phrase Name)[] sponsors =
