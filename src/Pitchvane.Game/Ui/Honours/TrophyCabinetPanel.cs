@@ -5,6 +5,9 @@ public sealed class TrophyCabinetPanel : BasePanel
 {
     private const int inRow = 7;
 
+    /// <summary>Two shelves fill what the flags and the wood leave.</summary>
+    private const float outside = 332;
+
     private static readonly Color wood = Color.Hex(0x5C3D25), dark = Color.Hex(0x40291A),
         board = Color.Hex(0x7A5233), wall = Color.Hex(0xEEE6D1),
         plate = Color.Hex(0xE0A92E);
@@ -65,7 +68,7 @@ public sealed class TrophyCabinetPanel : BasePanel
     private static IEnumerable<Element> Shelf(string[] ids)
     {
         var columns = Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 4 : inRow).ToArray();
-        var height = Ui.Size.Y < 800 ? 170 : 250;
+        var height = Ui.IsUpright ? 250 : Math.Clamp((Ui.Size.Y - outside) / 2, 170, 420);
         yield return new Grid(columns, align: Align.End, height: height, padding: new Sides(8, 12, 8, 0))
         {
             ids.Select(x => Trophy(x, height - 24)),
