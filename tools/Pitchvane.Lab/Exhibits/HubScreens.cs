@@ -44,6 +44,18 @@ internal static class HubScreens
             Hub(MidSeason.Open());
             PanelManager.Show<MyProfilePanel>();
         });
+        Exhibits.Define("you-director", () =>
+        {
+            Hub(MidSeason.Open(role: PVXUser.UserRole.Director));
+            PanelManager.Show<MyProfilePanel>();
+        });
+        Exhibits.Define("you-no-club", () =>
+        {
+            MidSeason.Open();
+            DataManager.CurrentUser!._club = PVXUser.OutOfWork;
+            Hub(null);
+            PanelManager.Show<MyProfilePanel>();
+        });
         Exhibits.Define("talk", () => Talk(Kind.TalkToBoardIntro, club => club));
         Exhibits.Define("talk-manager", () => Talk(Kind.TalkToManagerIntro, club => club.GetStaffMember(StaffType.Manager)));
         Exhibits.Define("talk-player", () => Talk(Kind.PLNotPicked, club => club._squadController._allPlayers[4]));

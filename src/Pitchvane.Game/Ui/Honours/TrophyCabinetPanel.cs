@@ -6,7 +6,7 @@ public sealed class TrophyCabinetPanel : BasePanel
     private const int inRow = 7;
 
     /// <summary>Two shelves fill what the flags and the wood leave.</summary>
-    private const float outside = 332;
+    private const float outside = 346;
 
     private static readonly Color wood = Color.Hex(0x5C3D25), dark = Color.Hex(0x40291A),
         board = Color.Hex(0x7A5233), wall = Color.Hex(0xEEE6D1),

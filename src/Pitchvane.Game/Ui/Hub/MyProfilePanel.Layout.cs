@@ -37,6 +37,7 @@ public sealed partial class MyProfilePanel
         figure.Replace([new ProfileFigure(User, OnEditName).With(x => x.Grow = Ui.IsUpright ? 1 : 0)]);
         banner.Replace([new ProfileBanner(User), new CareerStrip(User, OnViewRecords, CanResign ? OnResign : null)]);
         columns.Replace(Ui.IsUpright ? [Standing(), Contract(), Delegation.Card(Fill), Press()]
+            : User.InBoardroom ? [new Column(gap: 28) { Standing(), Press() }, Contract(), Delegation.Card(Fill)]
             : [Standing(), Contract(), new Column(gap: 28) { Delegation.Card(Fill), Press() }]);
     }
 
