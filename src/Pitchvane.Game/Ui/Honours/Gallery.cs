@@ -20,9 +20,12 @@ internal sealed class Gallery(Phrase title, Action back, IEnumerable<Element> ac
         if (Ui.IsUpright) return;
         canvas.Fill(new(0, floor - 16, box.Width, 16), skirting);
         canvas.Fill(new(0, floor, box.Width, Floor), joint);
+        canvas.Save();
+        canvas.Clip(box);
         for (var row = 0; row * 28 < Floor; row++)
             for (var (x, i) = (row * 52f - 124, row); x < box.Width; x += 124, i++)
                 canvas.Fill(new(x, floor + row * 28, 122, 26), boards[i % boards.Length]);
+        canvas.Restore();
     }
 }
 

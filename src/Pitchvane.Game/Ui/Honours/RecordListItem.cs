@@ -29,12 +29,14 @@ internal static class RecordListItem
     {
         var held = record is null ? null : Read(type, record);
         var club = record is { _clubID: >= 0 } && held is not null ? DataManager.GetClub(record._clubID) : null;
+        var colour = type == RecordType.RecordLoss ? bad : good;
         Element?[] words =
         [
             new Label(names[type], Font.Text14, align: TextAlign.Centre, lines: 2).Soft(),
             held is null ? new Label(HasFace(type) ? "UI_NoRecordYet" : "UI_NothingToShowYet", Font.Text14, align: TextAlign.Centre).Soft()
-                : new Plate(held.Value.Value, type == RecordType.RecordLoss ? bad : good, Font.Head22, 40, 32),
-            held is null ? null : new Text(held.Value.About, Font.Bold14, align: TextAlign.Centre, lines: 3),
+                : HasFace(type) || Ui.IsUpright || Ui.Size.Y < 800 ? new RulePlate(held.Value.Value, colour, Font.Head22, 40, 32)
+                : new RulePlate(held.Value.Value, colour, Font.Head38, 64, 56),
+            held is null ? null : new Text(held.Value.About, Font.Bold15, align: TextAlign.Centre, lines: 3),
             club is null ? null : new Row(gap: 6)
             {
                 new ClubBadge(club, 16), new Text(club._clubName, Font.Text12, lines: 2) { IsName = true },
