@@ -29,8 +29,9 @@ public sealed class TacticalEffectivenessPanel : BasePanel
     internal static Speaker? HeadCoach()
     {
         if (MyClub is not { } club || club.GetStaffMember(StaffType.HeadCoach) is not { } coach) return null;
-        // A low window would cut off his head.
-        var speaker = Ui.Size.Y < 800 ? new Speaker(units: 985) : new Speaker(position: Avatar3D.AvatarPosition.Central);
+        // A low window would cut off his head, and upright there is only room for half of him.
+        var speaker = Ui.IsUpright ? new Speaker() : Ui.Size.Y < 800 ? new Speaker(units: 985)
+            : new Speaker(position: Avatar3D.AvatarPosition.Central);
         speaker.Show(new(Person.Of(coach), coach._name, "", Avatar3D.AvatarBackground.LockerRoom));
         return speaker;
     }
