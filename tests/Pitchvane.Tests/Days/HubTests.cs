@@ -66,6 +66,16 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
+    public void One_press_lets_the_days_pass_and_the_next_stops_them()
+    {
+        AnswerAll();
+        host.Press(Key.Space);
+        Assert.Equal((true, false), (world.Game._advancing, world.Game._haltAdvancement));
+        host.Press(Key.Space);
+        Assert.True(world.Game._haltAdvancement);
+    }
+
+    [Fact]
     public void Who_runs_the_club_has_a_result_with_one_press()
     {
         DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;

@@ -120,6 +120,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     private IEnumerator PassDays(GameController game)
     {
         (areDaysPassing, isNewDay, game._isWatched) = (true, false, () => areDaysPassing);
+        Input.Clear(); // the press that lets the days pass doesn't stop them
         Ui.Lock(this);
         game.Advance();
         ground.PassEvening(eveningTime);
