@@ -43,7 +43,7 @@ public static class ClubHealth
             HintType.ManagerMorale => club.GetStaffMember(StaffType.Manager) is { } manager ? Judge(manager.morale, 75, 55) : Health.Okay,
             HintType.StaffRating => Judge(club.GetStaffRating() - rating, 3, -1),
             HintType.SquadRating => club._currentLeague is { } league ? Judge(rating - league.GetAverageSquadRating(), 4, -2) : Health.Okay,
-            HintType.SquadMorale => JudgeAtLeast(Mean(players, x => x._morale), 80, 65),
+            HintType.SquadMorale => JudgeMood(Mean(players, x => x._morale)),
             HintType.SquadFitness => JudgeAtLeast(Mean(players.FindAll(x => !x.IsInjured()), x => x._fitness), 90, 80),
             HintType.Injuries => players.Count(x => x.IsInjured()) switch { 0 => Health.Good, < 4 => Health.Okay, _ => Health.Poor },
             HintType.AverageAge => GetAverageAge(squad) switch { < 24 => Health.Good, < 29 => Health.Okay, _ => Health.Poor },
@@ -89,6 +89,14 @@ public static class ClubHealth
 
     private static Health JudgeAtLeast(float value, float good, float okay) =>
         value > good ? Health.Good : value >= okay ? Health.Okay : Health.Poor;
+
+    /// <summary>As faces show it everywhere.</summary>
+    private static Health JudgeMood(float morale) => Utils.GetMoraleState(morale) switch
+    {
+        Utils.MoraleState.VeryHappy or Utils.MoraleState.Happy => Health.Good,
+        Utils.MoraleState.Okay => Health.Okay,
+        _ => Health.Poor,
+    };
 
     private static float Mean(List<Player> players, Func<Player, float> value) => players.Count == 0 ? 0 : players.Average(value);
 

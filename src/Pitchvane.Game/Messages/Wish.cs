@@ -32,9 +32,10 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     /// <summary>Somebody has to be answered before the days go on.</summary>
     public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(x => x.WaitsForUser && !Visitor.IsOne(x));
 
-    /// <summary>Nobody has to listen to them today.</summary>
-    public static IEnumerable<Wish> InPassing() =>
-        ClubHealth.GetRows().Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
+    /// <summary>Nobody has to listen to them today. Who is on holiday need not be fit.</summary>
+    public static IEnumerable<Wish> InPassing() => ClubHealth.GetRows()
+        .Where(x => x is not (HintType.SquadFitness or HintType.PlayerSharpness) || DiaryManager.IsTrainingAvailable(DateManager.gameDate))
+        .Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
 
     /// <param name="others">Letters in the same matter.</param>
     internal static Wish? Of(Mail mail, int others = 0)
@@ -47,7 +48,7 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     private static Wish? Of(HintType worry)
     {
         var speaker = concerned.GetValueOrDefault(worry, [])
-            .Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is not null && Staff.IsReal(x));
+            .Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is { IsYourself: false } && Staff.IsReal(x));
         return speaker is null ? null : new(Person.Of(speaker), FindGist(ClubHealth.GetHealthText(worry, Health.Poor)),
             $"{speaker._name} · {Utils.GetRoleString(speaker.GetStaffRole(true))}", new(Destination.Hints));
     }

@@ -65,5 +65,5 @@ public partial class Player
     /// <summary>Over his last three matches, such as 6.5.</summary>
     public float GetAverageMatchRating() => (_matchRating[0] + _matchRating[1] + _matchRating[2]) / 3 / 100f;
 
-    public string GetAverageMatchRatingString() => Locale.Decimal(GetAverageMatchRating());
+    public string GetAverageMatchRatingString() => _seasonStats._matchesPlayed == 0 ? "–" : Locale.Decimal(GetAverageMatchRating());
 }

@@ -111,18 +111,21 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
         if (!IsOpen) return;
         float asked = Figure, full = fullOffer;
         if (asked >= 0.9f * full && Rng.Next(0, 100) < LastWordOnHighDemand) StandBy(TransferOfferState.ultimatum);
-        else if (asked <= LastOffer) State = TransferOfferState.requestFeeAgreed;
+        else if (asked <= LastOffer) TakeFigure();
         else if (TransferTalks.Limit(Player, Bidder, Figure) < Figure) StandBy(TransferOfferState.requestFeeRejected);
         else if (asked * 0.9f < LastOffer)
         {
-            if (Rng.Next(0, 100) < 25) State = TransferOfferState.requestFeeAgreed;
+            if (Rng.Next(0, 100) < 25) TakeFigure();
             else StandBy(TransferOfferState.ultimatum);
         }
-        else if (asked < 0.75f * full) State = TransferOfferState.requestFeeAgreed;
+        else if (asked < 0.75f * full) TakeFigure();
         else if (asked < 0.9f * full ? Rng.Next(0, 100) > 49 : asked >= 1.1f * full || Rng.Next(0, 100) > 19)
             StandBy(TransferOfferState.requestFeeRejected);
-        else State = TransferOfferState.requestFeeAgreed;
+        else TakeFigure();
     }
+
+    /// <summary>He writes his cheque anew.</summary>
+    private void TakeFigure() => (LastOffer, State) = (Figure, TransferOfferState.requestFeeAgreed);
 
     /// <summary>What counts is the bidder's own last offer, never the fee that he has just refused.</summary>
     private void StandBy(TransferOfferState state)

@@ -8,6 +8,7 @@ namespace Pitchvane.Game;
 internal sealed class HomeGround : Layers
 {
     private const int quietDays = 21;
+    private const float besideSpeech = 356;
 
     private static readonly GroundCamera
         wide = new(-15, 21, 168, 46, new(-0.26f, 0.33f)), low = new(-15, 21, 172, 40, new(-0.31f, 0.4f)),
@@ -25,6 +26,7 @@ internal sealed class HomeGround : Layers
         Add([scene, new Drawing(PaintTickets), cloth.At(left: left, top: 0)]);
         Add(words = new Column { occasion, title, about }.At(left + PennantWidth + 24, top, Ui.IsUpright ? 20 : 440));
         if (Ui.IsUpright || HomeCards.IsLow) about.Font = Font.Text17;
+        else about.MaxWidth = besideSpeech;
         scene.Turned += () => words.Theme = scene.IsDark ? Theme.On(Palette.Night) : Theme.Paper;
     }
 

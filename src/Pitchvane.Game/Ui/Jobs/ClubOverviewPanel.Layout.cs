@@ -192,7 +192,7 @@ public sealed partial class ClubOverviewPanel
         [
             Sums.Line("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Paper)),
             Sums.Line(purse, Pocket.Fees), Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
-            Amount("UI_WageBudget", money.GetInitialWeeklyWageBudgetWithWageCapMultiplier()),
+            Amount("UI_WageBudget", money.GetWeeklyWageBudget()),
             IsLow ? null : Sums.Line("UI_Owners", shown.GetBoardTypeString()),
         ]);
     }

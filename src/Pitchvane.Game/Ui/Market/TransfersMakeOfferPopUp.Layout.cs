@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class TransfersMakeOfferPopUp
 {
-    private Text fee = null!;
+    private Text fee = null!, limit = null!;
     private FeeScale scale = null!;
     private StepButton less = null!, more = null!;
     private Button back = null!, accept = null!, negotiate = null!;
@@ -15,7 +15,11 @@ public sealed partial class TransfersMakeOfferPopUp
         negotiate = new Button("Offer Contract", OnNegotiateContract, ButtonStyle.Main, size: ButtonSize.Large);
         var offer = new Column(gap: 6, justify: Justify.Centre, width: DealRoom.IsTall ? Length.Auto : Length.Part(0.46f))
         {
-            new Label("UI_OnTheDayHeSigns", Font.Bold15),
+            new Row(gap: 8, justify: Justify.Between)
+            {
+                new Label("UI_OnTheDayHeSigns", Font.Bold15),
+                (limit = new Text(Texts.Get("UI_BoardAllowsUpTo", Money(now.Highest)), Font.Bold15, Palette.Bad)),
+            },
             new Row(gap: 14, justify: Justify.Between)
             {
                 (less = new StepButton("minus", DecreaseOffer)),
@@ -40,6 +44,8 @@ public sealed partial class TransfersMakeOfferPopUp
                 now.IsAffordable ? Texts.Get("UI_IfTheyAgree", now.Player._currentClub?._clubName) : Texts.Get("UI_CannotPayThat"));
         else PurseBelow!.Show();
         (less.Visible, more.Visible) = (now.IsOpen, now.IsOpen);
+        (less.Enabled, more.Enabled) = (now.Fee > now.Lowest, now.Fee < now.Highest);
+        limit.Visible = now.IsOpen && !more.Enabled;
         back.Caption = now.IsLastWord ? "PullOut" : now.State is BidState.agentRejected or BidState.feeAgreed ? "ButtonOkay" : "Back";
         accept.Caption = now.IsLastWord ? "Accept" : "SUBMIT OFFER";
         (accept.Visible, accept.Enabled) = (now.IsOpen || now.IsLastWord, now.IsAffordable);

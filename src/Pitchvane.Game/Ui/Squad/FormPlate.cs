@@ -17,7 +17,8 @@ public sealed class FormPlate : Plate
 
     protected override Color TextColor => ink;
 
-    /// <summary>Of his last three matches, the latest first.</summary>
+    /// <summary>Of his last three matches this season, the latest first.</summary>
     public static IEnumerable<FormPlate> Of(Player player, float width = 36, float height = 22) =>
-        player._matchRating.Select(x => x / 100f).Select(x => new FormPlate(bands.First(band => x >= band.From), x, width, height));
+        player._matchRating.Take(player._seasonStats._matchesPlayed).Select(x => x / 100f)
+            .Select(x => new FormPlate(bands.First(band => x >= band.From), x, width, height));
 }

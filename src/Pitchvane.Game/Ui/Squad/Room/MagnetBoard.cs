@@ -66,6 +66,7 @@ internal sealed class MagnetBoard : Element
                 pitch.Y + 14 * thick + (rows - 1 - place.y) * (pitch.Height - 26 * thick) / rows);
             var colour = slot == 0 ? Color.Grey : cloth.Ground;
             canvas.Disc(at, 11 * thick, colour);
+            if (Palette.TextOn(colour) == Palette.Ink) canvas.Ring(at, 11 * thick, Palette.Ink, thick);
             canvas.Write(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Rect.Around(at, 20 * thick, 20 * thick), font,
                 Palette.TextOn(colour), TextAlign.Centre);
         }
