@@ -17,16 +17,28 @@ public sealed class TransferRules : BasePanel
     protected override Element Layout() => new Layers
     {
         infoType == CompetitionInfoType.TransferRules
-            ? new PopUpSheet("UI_TransferRules", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
+            ? Rules(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1))
+            : new PopUpSheet("UI_PastWinners", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)], width: 600)
             {
-                Badges(),
-                new Text(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1), Font.Text17, lines: 0),
-            }
-            : new PopUpSheet("UI_PastWinners", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
-            {
-                Badges().With(x => x.Add(new Text(CompetitionManager.GetCompetitionName(compID), Font.Head22))), Winners(),
+                new Row(gap: 24, align: Align.Start)
+                {
+                    new Image(TrophyManager.GetTrophy(compID), 150, 220),
+                    new Column(gap: 12, grow: 1)
+                    {
+                        Badges().With(x => x.Add(new Text(CompetitionManager.GetCompetitionName(compID), Font.Head22))), Winners(),
+                    },
+                },
             },
     };
+
+    /// <summary>Whoever looks for players knows them by heart.</summary>
+    private Element Rules(string rules)
+    {
+        Button[] ways = [new("UI_Done", Dismiss, ButtonStyle.Strong)];
+        return MyClub is { } club
+            ? new SpeakingSheet(SpeakerData.OfStaff(club, StaffType.HeadScout), rules, ways) { Badges() }
+            : new PopUpSheet("UI_TransferRules", ways) { Badges(), new Text(rules, Font.Text17, lines: 0) };
+    }
 
     /// <summary>The country's flag, where the competition belongs to one, and its own badge.</summary>
     private Row Badges()
