@@ -46,17 +46,24 @@ public sealed class PurchasePopup : BasePanel
         {
             Enabled = DataManager.CurrentUser?._coins >= price,
         };
-        return new PopUpSheet(Phrase.Plain(_purchase._name), [new Button("UI_GoBack", Dismiss), buy], width: 600)
+        if (MyClub is not { } club)
+            return new PopUpSheet(Phrase.Plain(_purchase._name), [new Button("UI_GoBack", Dismiss)]) { new Text(Info(), lines: 0) };
+        var investment = GetInvestment(_purchase._type);
+        var words = investment is null ? Info() : Texts.Get("UI_SaidAloud", _purchase._description);
+        return new SpeakingSheet(VoiceFor(_purchase._type, club), words, [new Button("UI_GoBack", Dismiss), buy])
         {
-            new Row(gap: 20)
+            new Row(gap: 14)
             {
-                new Row(justify: Justify.Centre, width: 88, height: 88, fill: Palette.PitchDeep)
+                new Icon(IconOf(_purchase._type), 44),
+                new Column(grow: 1)
                 {
-                    new Icon(IconOf(_purchase._type), 48, Color.White),
-                }.Corner(44),
-                new Column(gap: 6, grow: 1) { new Text(_purchase._description, Font.Bold17, lines: 0), new Text(Info(), lines: 0) },
+                    new Text(_purchase._name, Font.Head28, lines: 2),
+                    investment is null ? new Text(_purchase._description, Font.Text15, lines: 0).Soft() : null,
+                },
             },
-            days.TryGetValue(_purchase._type, out var day) ? new Grid([Length.Rest, Length.Rest, Length.Rest, Length.Rest], gap: 12)
+            investment is not { } sum ? null
+                : new Column(gap: 4) { new Text(Sums.Money(sum), Font.Head66.AsWritten), new Text(Info(), lines: 0).Soft() },
+            days.TryGetValue(_purchase._type, out var day) ? new Grid([Length.Rest, Length.Rest, Length.Rest, Length.Rest], gap: 8)
             {
                 Change("UI_Fitness", DiaryManager.GetFitnessChange(day.Day)),
                 Change("UI_Sharpness", DiaryManager.GetSharpnessChange(day.Day)),
@@ -65,6 +72,15 @@ public sealed class PurchasePopup : BasePanel
             buy.Enabled ? null : new Label("UI_NotEnoughCoins").With(x => x.Color = Palette.Bad),
         };
     }
+
+    /// <summary>Whoever would have to do with it recommends it.</summary>
+    private static SpeakerData VoiceFor(StoreManager.PurchaseID purchase, Club club) => purchase switch
+    {
+        SquadRehabilitation or FitnessCamp => SpeakerData.OfStaff(club, StaffType.Physiotherapist),
+        FanbaseIncrease or TicketSalesBoost or PRCampaign => SpeakerData.OfStaff(club, StaffType.CommercialManager),
+        _ when days.ContainsKey(purchase) => SpeakerData.OfStaff(club, StaffType.AssistantManager1),
+        _ => SpeakerData.OfBoard(club),
+    };
 
     private void PurchasePressed()
     {
@@ -96,7 +112,7 @@ public sealed class PurchasePopup : BasePanel
             _ => "boost",
         };
 
-    private static Column Change(Phrase caption, float by) => new(gap: 2, padding: 10, align: Align.Centre, fill: Palette.SheetAlt)
+    private static Column Change(Phrase caption, float by) => new(gap: 2, padding: (8, 4), align: Align.Centre, fill: Palette.SheetAlt)
     {
         new Label(caption, Font.Text14).Soft(), new Text($"{(by > 0 ? "+" : "")}{Locale.Decimal(by, "0.#")}", Font.Head28.AsWritten,
             by > 0 ? Palette.Good : by < 0 ? Palette.Bad : null),
