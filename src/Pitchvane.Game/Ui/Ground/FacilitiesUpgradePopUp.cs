@@ -29,15 +29,14 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
                 isAsked: true)
             { Enabled = DataManager.CurrentUser?.CanAfford(offer.CoinCost) == true });
         if (veto is null && canAfford) buttons.Add(new Button("UI_ClubPaysAll", FinancePurchasePress, ButtonStyle.Strong));
-        return new PopUpSheet("DevelopmentConfirmation", buttons, width: 600)
+        var answer = canAfford || offer.IsForCoinsOnly ? "ThanksForInvestingInUpgrading" : "UI_ClubCannotPay";
+        var words = veto ?? Locale.Sentences([Texts.Get("DevelopmentConfirmation"), Texts.Get(answer)]);
+        return new SpeakingSheet(SpeakerData.OfBoard(MyClub!), words, buttons)
         {
             new Text(What(), Font.Head28, lines: 2),
-            new Label("ThanksForInvestingInUpgrading", lines: 0),
-            offer.IsForCoinsOnly ? null : new Text(Texts.Get("UpgradeCostAmount", Sums.Money(offer.Cost)), Font.Bold15, lines: 2),
-            canFinance ? new Row(gap: 6) { Facts.Coins(offer.CoinCost), new Text(Remainder(), lines: 2).Grow() } : null,
-            veto is not null ? new Text(veto, Font.Bold15, Palette.Bad, lines: 0)
-                : canAfford || offer.IsForCoinsOnly ? null
-                : new Label("UI_ClubCannotPay", Font.Bold15, Palette.Bad, lines: 0),
+            offer.IsForCoinsOnly ? null
+                : new Text(Sums.Money(offer.Cost), Font.Head66.AsWritten, veto is null && canAfford ? null : Palette.Bad),
+            canFinance ? new Row(gap: 10) { Facts.Coins(offer.CoinCost), new Text(Remainder(), lines: 2).Soft().Grow() } : null,
         };
     }
 
