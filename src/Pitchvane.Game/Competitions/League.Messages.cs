@@ -33,9 +33,19 @@ public sealed partial class League
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, new(champion, fixture._compID));
         else if (champion != MyClub && _country == user._prefCountry)
             Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion, fixture._compID, isGreat: _tier == 1);
-        else if (champion != MyClub && _tier == 1 && !HasWonBefore(champion))
-            SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsBarFirstTitle, champion) { Competition = _compID });
+        else if (champion != MyClub && _tier == 1 && FindWhatIsNew(champion) is { } news)
+            SocialMediaNews.NewMessage(new(news, champion) { Competition = _compID });
         user.competitionHistoryManager.AddLeagueWinner(_compID!, champion._clubID, true);
+    }
+
+    /// <summary>His first title, or the one that nobody else has as many of.</summary>
+    private SocialMediaNewsEntry.EntryType? FindWhatIsNew(Club champion)
+    {
+        if (!HasWonBefore(champion)) return SocialMediaNewsEntry.EntryType.NewsBarFirstTitle;
+        var titles = DataManager.CurrentUser!.competitionHistoryManager.GetLeagueWinners(_compID!)!.CountBy(x => x).ToDictionary();
+        var own = titles[champion._clubID];
+        return own == titles.Where(x => x.Key != champion._clubID).Select(x => x.Value).DefaultIfEmpty().Max()
+            ? SocialMediaNewsEntry.EntryType.NewsBarMostTitles : null;
     }
 
     public bool HasWonBefore(Club club) =>

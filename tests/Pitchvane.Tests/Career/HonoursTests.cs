@@ -86,6 +86,23 @@ public sealed class HonoursTests : IDisposable
     }
 
     [Fact]
+    public void A_foreign_champion_is_news_with_his_first_title_and_with_more_than_all_others()
+    {
+        var league = CompetitionManager.GetLeague(Country.Spain, 1)!;
+        var history = User.competitionHistoryManager.GetLeagueWinners(league._compID!)!;
+        history.Clear();
+        history.Add(league._teams[1]._clubID);
+        league.matchesRemaining = 0;
+        Assert.Equal([true, false, true, false], Enumerable.Range(0, 4).Select(year =>
+        {
+            if (year == 1) history.Add(league._teams[1]._clubID);
+            SocialMediaNews.HardReset();
+            league.CheckForLeagueTableHeadlines(new Fixture { _compID = league._compID });
+            return SocialMediaNews.Feed.Count > 0;
+        }));
+    }
+
+    [Fact]
     public void A_record_stays_with_whoever_set_it_until_somebody_does_better()
     {
         ClubRecord first = Spell(1), second = Spell(2);

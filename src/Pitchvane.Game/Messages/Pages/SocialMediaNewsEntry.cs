@@ -7,7 +7,7 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
     {
         NewsBarEndofDec, NewsBarEndofSeason, NewsBarFreeTransfer, NewsBarLoan, NewsBarLoan1m, NewsBarLoan3m, NewsBarTransfer,
         NewsBarYouthPromoted, NewsBarManagerAppointed, NewsBarStaffAppointed, NewsBarStaffLeft, NewsBarManagerSacked,
-        NewsBarInjury, NewsNoRenew, NewsBarTitleWon, NewsBarFirstTitle, NewsBarGreatFall,
+        NewsBarInjury, NewsNoRenew, NewsBarTitleWon, NewsBarFirstTitle, NewsBarGreatFall, NewsBarMostTitles,
     }
 
     private static readonly PhraseFamily<EntryType> sentences = new("{0}", Enum.GetValues<EntryType>());
