@@ -12,7 +12,7 @@ public sealed partial class FinanceController
         var toCome = GetIncomeToCome(weeksLeft);
         var repayments = GetRepaymentsToCome();
         // Agents and fees count once: a deal says nothing of the weeks to come.
-        var costs = Spread(_netOtherWageCosts) + toCome / GetOperatingCostsScalar() + Spread(_netStadCosts)
+        var costs = Spread(_netOtherWageCosts) + GetRunningCosts(toCome) + Spread(_netStadCosts)
             + Spread(_netCommercialCosts) + Spread(_netTrainingCosts) + Spread(_netAcademyCosts)
             + (_balance < 0 ? weeksLeft * (int)Math.Abs(_balance * overdraftRate) : 0) + GetLoanInterest(repayments)
             + Math.Max(GetProjectedSurplusDeficit(), 0) / 2;

@@ -24,7 +24,7 @@ public sealed partial class FinanceController
     public int GetCurrentWeekPending() => GetCurrentWeekPendingIncome() - GetCurrentWeekPendingOutgoing();
 
     /// <summary>What has been ordered or agreed and is paid at the weekly close, with what open offers may cost.</summary>
-    public int GetPromised() => GetCurrentWeekPendingOutgoing() + _witheldTransfer;
+    public int GetPromised() => GetCurrentWeekPendingOutgoing() + GetRunningCosts() + _witheldTransfer;
 
     public int GetLastWeekIncome() => Revenue.LastWeek + _lwLoansRecieved;
 
@@ -55,6 +55,9 @@ public sealed partial class FinanceController
 
     /// <summary>The richer the club, the more of its income goes into running it.</summary>
     public int GetOperatingCostsScalar() => Math.Max(2, 2 * _financialHealth + 2);
+
+    /// <summary>What the weekly close takes of the open week's income, and of more to come.</summary>
+    public int GetRunningCosts(int more = 0) => (Revenue.ThisWeek + more) / GetOperatingCostsScalar();
 
     public int GetProjectedAnnualSpend() => _witheldTransfer + TransferMoneySpent + GetProjectedAnnualWage();
 

@@ -62,7 +62,7 @@ public sealed partial class FinanceController
 
     private void BookCosts()
     {
-        this[Operating].ThisWeek += Revenue.ThisWeek / GetOperatingCostsScalar();
+        this[Operating].ThisWeek += GetRunningCosts();
         this[Stadium].ThisWeek += GetStadiumCosts();
         this[Selling].ThisWeek += (int)(this[Commercial].ThisWeek * 0.25f) + GetCampaignCosts();
         this[Training].ThisWeek += _parentClub._fanbase / 500 * (_parentClub._trainingLevel + 2);

@@ -34,11 +34,12 @@ public sealed class Purse(Club club)
     public bool IsPaidByOverdraft(PurseChange deal) =>
         Overdraft > 0 && deal.Fees < 0 && this[Pocket.Fees] + deal.Fees is var left && left >= 0 && left < Overdraft;
 
-    /// <summary>A sale brings its fee, less the agent's part; of somebody else's money the board keeps some.</summary>
+    /// <summary>A sale brings its fee, less what its agent and the club's daily life take; others than the owner get a part.</summary>
     public PurseChange IfSold(Player player, int fee, int compensation = 0)
     {
         var agent = money.GetAgentFee(fee, Utils.GetAgent(player)) + compensation;
-        return new(agent, (Chairman is null ? money.GetReinvestment(fee) : fee) - agent, player._wage);
+        var running = money.GetRunningCosts(fee) - money.GetRunningCosts();
+        return new(agent + running, (Chairman is null ? money.GetReinvestment(fee) : fee - running) - agent, player._wage);
     }
 
     /// <summary>Nothing of such a fee can be spent again.</summary>
@@ -60,7 +61,8 @@ public sealed class Purse(Club club)
         _ => GetLoans(),
     };
 
-    private IEnumerable<(Phrase Name, int Amount)> GetPromises() => LedgerEntry.Costs(money).Select(x => (x.Name, x.Amounts.ThisWeek))
+    private IEnumerable<(Phrase Name, int Amount)> GetPromises() => LedgerEntry.Costs(money)
+        .Select(x => (x.Name, x.Amounts.ThisWeek + (x.Name == "UI_LedgerOperating" ? money.GetRunningCosts() : 0)))
         .Append(("UI_LoansRepaid", money._twLoanRepayements)).Append(("UI_OffersOut", money._witheldTransfer));
 
     private IEnumerable<(Phrase Name, int Amount)> GetLoans()

@@ -20,6 +20,7 @@ internal static class SaleRules
             TransferTalks.GetOpening(player, bidder, Bid.Of(mail).Fee, Bid.Of(mail).OfferType),
         MailType.TransferOfferReceived2 or MailType.TransferOfferReceived3 or MailType.OfferWithNoFee => GetPrice(mail),
         MailType.TransferAgreePayement => Bid.Of(mail).Price,
+        MailType.TransferCompletedAdvisor => Bid.Of(mail).Fee,
         _ => 0,
     };
 
