@@ -51,9 +51,10 @@ public sealed partial class FinanceController
         _wageBudget / (float)((_parentClub._squadController.GetDefaultTargetSquadSize() + 20) * weeksInYear), 200_000);
 
     /// <summary>What the user has promised everybody for hitting the season's targets.</summary>
-    public int GetEndOfSeasoRewardBonus() => DataManager.CurrentUser is { hittingTargetBonus: > 0 } user
-        ? (int)(GetTotalWageBill(true) * weeksInYear * user.hittingTargetBonus)
-        : 0;
+    public int GetEndOfSeasoRewardBonus() =>
+        DataManager.CurrentUser is { hittingTargetBonus: > 0 } user ? GetShareOfYearsWages(user.hittingTargetBonus) : 0;
+
+    public int GetShareOfYearsWages(float share) => (int)(GetTotalWageBill(true) * weeksInYear * share);
 
     public int GetProjectedAnnualWage() => GetProjectedAnnualWagewithoutbonus() + GetEndOfSeasoRewardBonus();
 

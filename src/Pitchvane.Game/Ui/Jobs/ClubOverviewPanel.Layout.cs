@@ -242,7 +242,7 @@ public sealed partial class ClubOverviewPanel
             Sums.Line(new Purse(shown), Pocket.Bank), Amount("UI_ThisSeason", money.GetAnnualNet()),
             Sums.Line(new Purse(shown), Pocket.Fees),
             Amount("UI_ForFeesAndWages", money.GetTotalWageBudget() + money._transferBudget),
-            Amount("UI_WageBudget", money.GetInitialWeeklyWageBudgetWithWageCapMultiplier()),
+            Amount("UI_WageBudget", money.GetWeeklyWageBudget()),
             Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
         };
     }

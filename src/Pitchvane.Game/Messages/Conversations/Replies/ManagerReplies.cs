@@ -38,8 +38,8 @@ internal static class ManagerReplies
             Answers = _ =>
             [
                 Ends("Nothing", () => PromiseBonus(0, morale: -0.15f)),
-                Ends(Phrase.Plain(Locale.PerCent(5)), () => PromiseBonus(0.05f, morale: 0.02f)),
-                Ends(Phrase.Plain(Locale.PerCent(10)), () => PromiseBonus(0.1f, morale: 0.06f)),
+                OffersBonus(5, morale: 0.02f),
+                OffersBonus(10, morale: 0.06f),
             ],
         },
         new(SixGameTargetSet) { Answers = talk => [Ends("Back"), SetsTarget(talk, 1.5f), SetsTarget(talk, 2), SetsTarget(talk, 2.5f)] },
@@ -92,6 +92,12 @@ internal static class ManagerReplies
     private static int GetRankByWages(Club club) => club._currentLeague is not { } league ? 0
         : league.GetLeagueTable().OrderByDescending(x => x._financeController._wageBudget).ThenByDescending(x => x.GetClubRating())
             .ToList().IndexOf(club) + 1;
+
+    private static Answer OffersBonus(int perCent, float morale) =>
+        Ends(Phrase.Plain(Locale.PerCent(perCent)), () => PromiseBonus(perCent / 100f, morale)) with
+        {
+            Note = Phrase.Plain(Utils.GetFormattedCurrency(MyClub?._financeController.GetShareOfYearsWages(perCent / 100f) ?? 0)),
+        };
 
     /// <param name="bonus">His share of what a target reached pays.</param>
     /// <param name="morale">What that does to everybody's.</param>
