@@ -23,8 +23,9 @@ public sealed partial class FinanceController
     /// <summary>For whoever pays this much at the gate.</summary>
     public int GetSeasonTicketPrice(int ticketPrice) => (int)(ticketPrice * seasonTicketDiscount * HomeLeagueGames);
 
-    /// <summary>After the last match at home, whatever is sold is for the next season.</summary>
-    public bool AreSeasonTicketsToCome => _seasonTicketSales == 0 || HomeLeagueGamesLeft == 0;
+    /// <summary>After the last match at home, and until the middle of June, whatever is sold is for the next season.</summary>
+    public bool AreSeasonTicketsToCome =>
+        _seasonTicketSales == 0 || HomeLeagueGamesLeft == 0 || DateManager.gameDate is { Month: 6, Day: <= 15 };
 
     /// <summary>At the user's club, for a price in per cent of the usual one.</summary>
     public TicketForecast ForecastTickets(int step)

@@ -81,6 +81,8 @@ public sealed class GateTests : IDisposable
         }]);
         var rest = money.ForecastTickets(price);
         Assert.Equal((0, money.GetGateReceiptsPerGame()), (rest.SeasonTickets, rest.Gate));
+        DateManager.SetDate(new DateTime(2024, 6, 10)); // the new fixtures are known before the new season tickets are sold
+        Assert.Equal(next.SeasonTickets, money.ForecastTickets(price).SeasonTickets);
     }
 
     [Fact]
