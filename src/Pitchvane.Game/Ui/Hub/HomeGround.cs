@@ -8,7 +8,7 @@ namespace Pitchvane.Game;
 internal sealed class HomeGround : Layers
 {
     private const int quietDays = 21;
-    private const float besideSpeech = 356;
+    private const float besideSpeech = 376;
 
     private static readonly GroundCamera
         wide = new(-15, 21, 168, 46, new(-0.26f, 0.33f)), low = new(-15, 21, 172, 40, new(-0.31f, 0.4f)),

@@ -76,7 +76,8 @@ public sealed partial class HomeScreen_Panel : BasePanel
     protected override void ActivePanelUpdate()
     {
         newsBar.Move(Clock.FrameTime);
-        Ui.Focus ??= MyClub is null ? platform.FirstFocus : wishes.FirstFocus; // whoever presses Space wants the next day
+        if (Ui.Focus is null || PanelManager.Foremost == this && !Ui.ShowsFocus && Ui.Held is null)
+            Ui.Focus = MyClub is null ? platform.FirstFocus : wishes.FirstFocus; // whoever presses Space wants the next day
         if (areDaysPassing && IsStopWanted) GameController.Instance?.HaltAdvance();
         if (areDaysPassing || PanelManager.Foremost != this) isHereSince = Clock.UnscaledTime;
         else if (Input.IsPressed(Key.Escape))

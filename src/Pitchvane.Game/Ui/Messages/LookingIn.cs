@@ -103,7 +103,7 @@ public sealed class LookingIn : Layers
         if (speaking is null || speaking.Words == before) return;
         name.Value = speaking.Name;
         var isShort = speaking.Words.Length <= shortSpeech;
-        (words.Font, bubble.Width) = (isShort ? Font.Bold17 : Font.Bold15, isShort ? 320 : 380);
+        (words.Font, bubble.Width) = (isShort ? Font.Bold17 : Font.Bold15, isShort ? 320 : 362);
         doors.Replace(speaking.Doors.Select(x => HomeCards.WayTo(x.Caption, () => GoTo(x))));
         doors.Visible = speaking.Doors.Count > 0;
         figures[0].Avatar.PlayAnimation(Motions.For(speaking.Words));
