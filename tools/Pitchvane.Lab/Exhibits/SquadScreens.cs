@@ -103,8 +103,7 @@ internal static class SquadScreens
             Squad(MidSeason.Open(day: new DateTime(2024, 4, 12)));
             Exhibits.Put(() => new Page("UI_Staff")
             {
-                new AcademyManager_Panel().Width(600),
-                new Card(grow: 1) { new ScrollArea(gap: 12) { new U23ManagerPanel(), Blocks() } },
+                new Card(grow: 1) { new ScrollArea(gap: 12) { Blocks() } },
             }.At(0, 0, 0, 0));
         });
         Exhibits.Define("tactics-proposal", () => Go(PVXUser.UserRole.Director,

@@ -11,6 +11,7 @@ internal static class Delegation
 
     public static Column Card(Action changed)
     {
+        var decider = !Ui.IsUpright && Ui.Size.X < StaffDataCard.Roomy ? 164 : 190;
         var card = new Column(gap: 3) { new Label("UI_WhoDecides", Font.Head22), new Line(color: Palette.Ink).Margin(new Sides(Top: 6)) };
         if (User.InBoardroom) Add("UI_ListingForTransfer", User.handleTransferListings ? "UI_You" : "Manager",
             () => User.handleTransferListings ^= true);
@@ -41,7 +42,7 @@ internal static class Delegation
             {
                 change();
                 changed();
-            }, size: ButtonSize.Small, iconAfter: "market") { Width = 190, Justify = Justify.Between },
+            }, size: ButtonSize.Small, iconAfter: "market") { Width = decider, Justify = Justify.Between },
         });
 
         // His manager may have had it written into his contract.
@@ -50,7 +51,7 @@ internal static class Delegation
             {
                 new Label(what).Soft().Grow(),
                 new Label(User._managerHireConditions <= control ? "Manager" : otherwise ?? "UI_You", Font.Bold15)
-                    .Padding(new Sides(Left: 12)).Width(190),
+                    .Padding(new Sides(Left: 12)).Width(decider),
             });
     }
 
