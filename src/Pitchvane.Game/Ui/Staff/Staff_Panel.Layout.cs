@@ -104,10 +104,12 @@ public sealed partial class Staff_Panel
         return card;
     }
 
-    private static float StageHeight => Ui.IsUpright ? 230 : Math.Clamp((Ui.Size.Y - 130) * 0.43f, 240, 400);
+    /// <summary>Of another club only the key people are known, and have more room.</summary>
+    private float StageHeight => Ui.IsUpright ? 230 : IsOurs ? Math.Clamp((Ui.Size.Y - 130) * 0.43f, 240, 400)
+        : Math.Clamp(Ui.Size.Y - 325, 320, 640);
 
     /// <summary>Three rows and two headings fill what the stage leaves.</summary>
-    private static float RowHeight => Ui.IsUpright ? 76 : Math.Clamp((Ui.Size.Y - StageHeight - 108 - 2 * 16 - 2 * 39 - 4) / 3, 76, 120);
+    private float RowHeight => Ui.IsUpright ? 76 : Math.Clamp((Ui.Size.Y - StageHeight - 108 - 2 * 16 - 2 * 39 - 4) / 3, 76, 120);
 
     private static Tile You(PVXUser user)
     {
