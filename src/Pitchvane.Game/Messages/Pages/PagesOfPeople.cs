@@ -45,8 +45,15 @@ internal static class PagesOfPeople
                 Say("NewsQuotePlayerRumour3", HisClub, ThePlayer),
                 Say("NewsQuotePlayerRumour4", HisClub, ThePlayer))),
         [YouthPlayerPromoted] = new(
-            Say("NewsHeadlineYouthPlayerPromoted"), Say("NewsSubTextYouthPlayerPromoted", ThePlayerAtClub),
-            Say("NewsQuoteYouthPlayerPromoted", ThePlayer, OurManager)),
+            OneOf(
+                Say("NewsHeadlineYouthPlayerPromoted"), Say("NewsHeadlineYouthPlayerPromoted2"),
+                Say("NewsHeadlineYouthPlayerPromoted3"), Say("NewsHeadlineYouthPlayerPromoted4")),
+            OneOf(
+                Say("NewsSubTextYouthPlayerPromoted", ThePlayerAtClub), Say("NewsSubTextYouthPlayerPromoted2", ThePlayerAtClub),
+                Say("NewsSubTextYouthPlayerPromoted3", ThePlayerAtClub), Say("NewsSubTextYouthPlayerPromoted4", ThePlayerAtClub)),
+            OneOf(
+                Say("NewsQuoteYouthPlayerPromoted", ThePlayer, OurManager), Say("NewsQuoteYouthPlayerPromoted2", ThePlayer, OurManager),
+                Say("NewsQuoteYouthPlayerPromoted3", ThePlayer, OurManager), Say("NewsQuoteYouthPlayerPromoted4", ThePlayer, OurManager))),
         [MajorRenewalPlayer] = new(
             Say("NewsHeadlineMajorRenewal", ThePlayer), Say("NewsSubMajorRenewal", ThePlayerAtClub, Years, RenewalSum),
             Say("NewsQuoteMajorRenewal", HisClub, ThePlayer)),
@@ -62,9 +69,17 @@ internal static class PagesOfPeople
         [Managerleaves] = new(
             Say("NewsHeadlineManagerleaves"), Say("NewsSubTextManagerleaves", OurClub, TheMember), Say("NewsQuoteManagerleaves", OurClub)),
         [TopTierManagerSacked] = new(
-            Say("NewsHeadlineOtherManagerSacked", OtherClub, TheMember),
-            Say("NewsSubTextOtherManagerSacked", OtherClub, Successor, TheMember),
-            Say("NewsQuoteManagersacked1", OtherClub)),
+            OneOf(
+                Say("NewsHeadlineOtherManagerSacked", OtherClub, TheMember), Say("NewsHeadlineOtherManagerSacked2", OtherClub, TheMember),
+                Say("NewsHeadlineOtherManagerSacked3", OtherClub, TheMember), Say("NewsHeadlineOtherManagerSacked4", OtherClub, TheMember)),
+            OneOf(
+                Say("NewsSubTextOtherManagerSacked", OtherClub, Successor, TheMember),
+                Say("NewsSubTextOtherManagerSacked2", OtherClub, TheMember),
+                Say("NewsSubTextOtherManagerSacked3", OtherClub, TheMember),
+                Say("NewsSubTextOtherManagerSacked4", OtherClub, TheMember)),
+            OneOf(
+                Say("NewsQuoteManagersacked1", OtherClub), Say("NewsQuoteOtherManagerSacked2", OtherClub),
+                Say("NewsQuoteOtherManagerSacked3", OtherClub), Say("NewsQuoteOtherManagerSacked4", OtherClub))),
         [ManagerResigns] = new(
             Say("NewsHeadlineManagerResigns", TheMember, OtherClub), Say("NewsSubTextManagerResigns", OtherClub, TheMember),
             Say("NewsQuoteManagerResigns", TheMember, OtherClub)),
