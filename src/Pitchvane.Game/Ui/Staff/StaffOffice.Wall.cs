@@ -118,7 +118,7 @@ internal static partial class StaffOffice
         var record = StaffDealings.IsOurs(member) && member.GetStaffRole(true) == Manager
             ? DataManager.CurrentUser?._currentManagerRecords
             : null;
-        var file = new Column(gap: IsLow ? 4 : 10, padding: (14, 18), fill: paper).Corner(4);
+        var file = new Column(gap: IsLow ? 4 : record is { _played: > 0 } ? 12 : 20, padding: (14, 18), fill: paper).Corner(4);
         file.Add(new Row(gap: 12)
         {
             new Label("UI_OnFile", Font.Head22).Grow(),
@@ -134,14 +134,8 @@ internal static partial class StaffOffice
                 new Label(name), new Bar(value / 100f, RatingColour.GetRatingColour(value), height: 8),
                 new Text($"{value}", Font.Bold15, align: TextAlign.Right),
             });
+        if (qualities.Count >= 5) return file;
         file.Add(new Line());
-        if (qualities.Count >= 5)
-        {
-            if (!IsLow) file.Add(Fact("UI_ComesFrom", Utils.GetCountryString(member._countryID)));
-            if (StaffDealings.IsOurs(member) && !IsLow && record is not { _played: > 0 })
-                file.Add(new Text(Texts.Get("JoinedTheClubOn", Locale.Date(member._contractStartDate)), Font.Text14).Soft());
-            return file;
-        }
         file.Add(Fact("UI_Qualification", member.GetQualification()));
         file.Add(Fact("UI_ViewCharacter", Utils.GetPersonalityString(member._personality)));
         file.Add(Fact("UI_ComesFrom", Utils.GetCountryString(member._countryID)));

@@ -15,8 +15,8 @@ internal sealed class StaffFile : Row
         Add(new Column(gap: 2, grow: 1)
         {
             new Text(member._name, Font.Head34) { IsName = true },
-            new Text($"{Utils.GetRoleString(member, showFavouredRole: true)} · {member.GetAge()}", Font.Text14)
-            { IsName = true, IsSoft = true },
+            new Text(string.Join(" · ", Utils.GetRoleString(member, showFavouredRole: true), member.GetAge(),
+                Utils.GetCountryString(member._countryID)), Font.Text14) { IsName = true, IsSoft = true },
         }.Least(Ui.IsUpright ? 240 : 150));
         if (StaffOffice.Standing(member) is { } standing) Add(Part(standing));
         else AddQualities(member);
@@ -52,7 +52,8 @@ internal sealed class StaffFile : Row
         var wage = Texts.Get("WageAmount", Utils.GetFormattedCurrency(member._wage));
         if (member.IsCaretaker) return Two(new Label("Caretaker", Font.Bold15), wage);
         return member._currentClub is null ? new Label("FreeAgent", Font.Bold15)
-            : Two(new Text(wage, Font.Bold15), Texts.Get("UI_UntilYear", StaffDataCard.LastMonthOf(member)));
+            : Two(new Text(wage, Font.Bold15), Texts.Get("UI_UntilYear", StaffDataCard.LastMonthOf(member)))
+                .Tip(StaffDealings.IsOurs(member) ? Texts.Get("JoinedTheClubOn", Locale.Date(member._contractStartDate)) : "");
     }
 
     private static Row Part(Element content) => new(gap: 20, align: Align.Stretch, height: 60)
