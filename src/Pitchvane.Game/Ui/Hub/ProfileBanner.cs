@@ -53,9 +53,8 @@ internal sealed class ProfileBanner : Layers
         Figure("UI_Cups", $"{x.cupWins}"), Figure("UI_Promoted", $"{x.promotions}"), Figure("UI_Relegated", $"{x.relegations}"),
     };
 
-    private static Column Figure(Phrase caption, string value) =>
-        new()
-        {
+    private static Column Figure(Phrase caption, string value) => new()
+    {
         new Text(value, Ui.IsUpright ? Font.Head34 : Ui.Size.Y < 800 ? Font.Head38 : Font.Head66), new Label(caption, Font.Text14).Soft(),
-        };
+    };
 }
