@@ -71,9 +71,10 @@ internal static class PagesOfClubs
                 Say("NewsSubTextCaptAdmitsRelegationFears", OurClub, OurCaptain)),
             ByRole(Say("NewsQuoteManagerAdmitsRelegationFears", OurManager), Say("NewsQuoteManagerAdmitsRelegationFears", OurCaptain))),
         [ManagerBemonasInjuries] = new(
-            Say("NewsHeadlineManagerBemonasInjuries"), ByRole(Say("NewsSubTextManagerBemonasInjuries", OurManager, OurClub),
-                Say("NewsSubTextManagerBemonasInjuries", OurAssistant, OurClub)),
-            ByRole(Say("NewsQuoteManagerBemonasInjuries", OurManager), Say("NewsQuoteManagerBemonasInjuries", OurAssistant))),
+            OneOf(
+                Say("NewsHeadlineManagerBemonasInjuries"), Say("NewsHeadlineManagerBemonasInjuries2"),
+                Say("NewsHeadlineManagerBemonasInjuries3"), Say("NewsHeadlineManagerBemonasInjuries4")),
+            ByRole(CountTheFit(OurManager), CountTheFit(OurAssistant)), ByRole(BemoanInjuries(OurManager), BemoanInjuries(OurAssistant))),
         [Squadnotgoodenough] = new(Say("NewsHeadlineSquadnotgoodenough"), Say("NewsSubTextSquadnotgoodenough", OurManager, OurClub),
             Say("NewsQuoteSquadnotgoodenough", OurManager)),
         [GoodCulture] = new(
@@ -126,4 +127,12 @@ internal static class PagesOfClubs
         [PoorStyleNotLongBallDirect] = new(Say("NewsHeadlinePoorStyle"), Say("NewsSubTextPoorStyleNotDirectLong", OurClub),
             Say("NewsQuotePoorStyleNotDirectLong", OurClub)),
     };
+
+    private static Wording CountTheFit(Subject coach) => OneOf(
+        Say("NewsSubTextManagerBemonasInjuries", coach, OurClub), Say("NewsSubTextManagerBemonasInjuries2", coach, OurClub),
+        Say("NewsSubTextManagerBemonasInjuries3", coach, OurClub), Say("NewsSubTextManagerBemonasInjuries4", coach, OurClub));
+
+    private static Wording BemoanInjuries(Subject coach) => OneOf(
+        Say("NewsQuoteManagerBemonasInjuries", coach), Say("NewsQuoteManagerBemonasInjuries2", coach),
+        Say("NewsQuoteManagerBemonasInjuries3", coach), Say("NewsQuoteManagerBemonasInjuries4", coach));
 }

@@ -100,7 +100,13 @@ internal static class PagesOfMatches
                 Say("NewsQuoteWinstreak3", OurManager),
                 Say("NewsQuoteWinstreak4", OurManager))),
 
-        [TeamWinsCups] = new(Say("NewsHeadlineTeamWinsCups", TheClub, Cup), Say("NewsSubTextTeamWinsCups", TheClub, Cup),
+        [TeamWinsCups] = new(
+            OneOf(
+                Say("NewsHeadlineTeamWinsCups", TheClub, Cup), Say("NewsHeadlineTeamWinsCups2", TheClub, Cup),
+                Say("NewsHeadlineTeamWinsCups3", TheClub, Cup), Say("NewsHeadlineTeamWinsCups4", TheClub, Cup)),
+            OneOf(
+                Say("NewsSubTextTeamWinsCups", TheClub, Cup), Say("NewsSubTextTeamWinsCups2", TheClub, Cup),
+                Say("NewsSubTextTeamWinsCups3", TheClub, Cup), Say("NewsSubTextTeamWinsCups4", TheClub, Cup)),
             OneOf(
                 Say("NewsQuoteTeamWinsCups", TheClubsManager),
                 Say("NewsQuoteTeamWinsCups2", TheClubsManager),
@@ -117,7 +123,13 @@ internal static class PagesOfMatches
             Say("NewsQuoteTeamLosesCupGameToLowRankedTeam", OurManager)),
         [GoodCupResult] = new(Say("NewsHeadlineGoodCupResult", OurClub), Say("NewsQuoteGoodCupResult", OurClub, TheClub),
             Say("NewsQuoteExceptionalResult", OurManager, TheClub)),
-        [TeamwinsLeague] = new(Say("NewsHeadlineTeamwinsLeague", TheClub), Say("NewsSubTextTeamwinsLeague", TheClub, Cup),
+        [TeamwinsLeague] = new(
+            OneOf(
+                Say("NewsHeadlineTeamwinsLeague", TheClub), Say("NewsHeadlineTeamwinsLeague2", TheClub),
+                Say("NewsHeadlineTeamwinsLeague3", TheClub), Say("NewsHeadlineTeamwinsLeague4", TheClub)),
+            OneOf(
+                Say("NewsSubTextTeamwinsLeague", TheClub, Cup), Say("NewsSubTextTeamwinsLeague2", TheClub, Cup),
+                Say("NewsSubTextTeamwinsLeague3", TheClub, Cup), Say("NewsSubTextTeamwinsLeague4", TheClub, Cup)),
             OneOf(
                 Say("NewsQuoteTeamwinsLeague", TheClubsManager),
                 Say("NewsQuoteTeamwinsLeague2", TheClubsManager),
