@@ -42,6 +42,9 @@ public sealed class MatchNotes
 
     public Fixture Match { get; }
 
+    /// <summary>Counted at the final whistle.</summary>
+    public int Crowd => engine.attendance;
+
     public IReadOnlyList<Shot> Shots => shots;
 
     public IReadOnlyList<Card> Cards => cards;

@@ -53,9 +53,7 @@ internal static class MatchBand
 
     /// <summary>Those who came; a result changes only how many will come next time.</summary>
     private static int GetCrowd(Fixture fixture) =>
-        PanelManager.Get<ActiveMatch_Panel>()?.GetEngine() is { attendance: > 0 } match && match._activeFixture == fixture
-            ? match.attendance
-            : fixture.GetAttendance(false);
+        GameController.Instance?.Notes is { Crowd: > 0 } notes && notes.Match == fixture ? notes.Crowd : fixture.GetAttendance(false);
 
     /// <summary>With their minutes where somebody has watched the match; else with how many each of them has.</summary>
     private static string Scorers(Fixture fixture, Club? club)

@@ -89,7 +89,8 @@ public sealed class RewardsPopUp : Reward_Panel
     private static Phrase GetRewardTitle(Reward.RewardType type) => type switch
     {
         Reward.RewardType.Daily or Reward.RewardType.DailyDP or Reward.RewardType.DailyWithBonus => "RewardDaily",
-        Reward.RewardType.MatchWin or Reward.RewardType.MatchWinXP => "RewardWinBonus",
+        Reward.RewardType.MatchWin => "RewardWinBonus",
+        Reward.RewardType.MatchWinXP => "UI_Experience",
         Reward.RewardType.ManagerOfTheMonth => "RewardManagerOfTheMonth",
         Reward.RewardType.HitSeasonTarget => "RewardHitSeasonTarget",
         Reward.RewardType.Promotion => "RewardPromotion",

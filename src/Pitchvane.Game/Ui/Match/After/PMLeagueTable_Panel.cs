@@ -51,7 +51,7 @@ internal sealed class PMLeagueTable_Panel : Card
         name.Value = CompetitionManager.GetCompetitionName(league._compID);
         next.Value = Texts.Get("UI_NextTable", CompetitionManager.GetCompetitionName(tour.Next._compID));
         var clubs = league.GetLeagueTable();
-        var height = Math.Clamp((Ui.Size.Y - (Ui.IsUpright ? 700 : 330)) / clubs.Count, 24, 34);
+        var height = Math.Clamp((Ui.Size.Y - (Ui.IsUpright ? 700 : 352)) / clubs.Count, 22, 34);
         rows.Replace(clubs.Select((x, i) => Line(x, i, league, clubs.Count, height)));
     }
 
