@@ -38,7 +38,7 @@ internal sealed class SeasonTurn : CareerMoment
         line = places - first;
         var next = CompetitionManager.GetLeague(league._country, league._tier + (isUp ? -1 : 1));
         NextName = next is null ? "" : CompetitionManager.GetCompetitionName(next._compID);
-        SetBand(club, $"{CompetitionManager.GetCompetitionName(league._compID)} · {after.IndexOf(club) + 1}",
+        SetBand(club, $"{CompetitionManager.GetCompetitionName(league._compID)} · {Club.GetPositionString(after.IndexOf(club) + 1)}",
             NextName.Length > 0 ? Phrase.Plain(Texts.Get("UI_NextSeasonIn", NextName)) : "UI_OutOfTheLeagues",
             pay == 0 ? null : new Row(gap: 8) { new Icon("coins", 28, Palette.Warn), new Text($"+{Locale.Number(pay)}", Font.Head34) },
             isUp ? "UI_OpenTheGates" : "UI_GoHome", goOn);
