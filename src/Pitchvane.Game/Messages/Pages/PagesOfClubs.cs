@@ -8,6 +8,9 @@ namespace Pitchvane.Game;
 /// <summary>News of the club as a whole: its money, its buildings, its owners and its mood.</summary>
 internal static class PagesOfClubs
 {
+    private static readonly Wording squarePegs = OneOf(
+        Say("NewsHeadlinePoorStyle"), Say("NewsHeadlinePoorStyle2"), Say("NewsHeadlinePoorStyle3"), Say("NewsHeadlinePoorStyle4"));
+
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
         [TicketPricesChange] = new(
@@ -121,11 +124,31 @@ internal static class PagesOfClubs
                 Say("NewsQuoteFansBooManager3", OurClub),
                 Say("NewsQuoteFansBooManager4", OurClub))),
         [BoringFootball] = new(
-            Say("NewsHeadlineBoringFootball"), Say("NewsSubTextBoringFootball", OurClub), Say("NewsQuoteBoringFootball", OurClub)),
+            OneOf(
+                Say("NewsHeadlineBoringFootball"), Say("NewsHeadlineBoringFootball2"),
+                Say("NewsHeadlineBoringFootball3"), Say("NewsHeadlineBoringFootball4")),
+            OneOf(
+                Say("NewsSubTextBoringFootball", OurClub), Say("NewsSubTextBoringFootball2", OurClub),
+                Say("NewsSubTextBoringFootball3", OurClub), Say("NewsSubTextBoringFootball4", OurClub)),
+            OneOf(
+                Say("NewsQuoteBoringFootball", OurClub), Say("NewsQuoteBoringFootball2", OurClub),
+                Say("NewsQuoteBoringFootball3", OurClub), Say("NewsQuoteBoringFootball4", OurClub))),
         [PoorStyleNotPassing] = new(
-            Say("NewsHeadlinePoorStyle"), Say("NewsSubTextPoorStyleNotpassing"), Say("NewsQuotePoorStyleNotpassing", OurClub)),
-        [PoorStyleNotLongBallDirect] = new(Say("NewsHeadlinePoorStyle"), Say("NewsSubTextPoorStyleNotDirectLong", OurClub),
-            Say("NewsQuotePoorStyleNotDirectLong", OurClub)),
+            squarePegs,
+            OneOf(
+                Say("NewsSubTextPoorStyleNotpassing"), Say("NewsSubTextPoorStyleNotpassing2"),
+                Say("NewsSubTextPoorStyleNotpassing3"), Say("NewsSubTextPoorStyleNotpassing4")),
+            OneOf(
+                Say("NewsQuotePoorStyleNotpassing", OurClub), Say("NewsQuotePoorStyleNotpassing2", OurClub),
+                Say("NewsQuotePoorStyleNotpassing3", OurClub), Say("NewsQuotePoorStyleNotpassing4", OurClub))),
+        [PoorStyleNotLongBallDirect] = new(
+            squarePegs,
+            OneOf(
+                Say("NewsSubTextPoorStyleNotDirectLong", OurClub), Say("NewsSubTextPoorStyleNotDirectLong2", OurClub),
+                Say("NewsSubTextPoorStyleNotDirectLong3", OurClub), Say("NewsSubTextPoorStyleNotDirectLong4", OurClub)),
+            OneOf(
+                Say("NewsQuotePoorStyleNotDirectLong", OurClub), Say("NewsQuotePoorStyleNotDirectLong2", OurClub),
+                Say("NewsQuotePoorStyleNotDirectLong3", OurClub), Say("NewsQuotePoorStyleNotDirectLong4", OurClub))),
     };
 
     private static Wording CountTheFit(Subject coach) => OneOf(

@@ -21,13 +21,24 @@ internal static class PagesOfPeople
             Say("NewsHeadlineNewSigningFans3"), OneOf(Say("NewsSubTextNewSigningFans3", OurClub, ThePlayerAtClub),
                 Say("NewsSubTextNewSigningFans4", HisClub, ThePlayer)),
             Say("NewsQuoteNewSigningFans3", OurClub, ThePlayer)),
-        [BigSigning] = new(Say("NewsHeadlineNewSigningBig", ThePlayer, HisClub, Fee), joyfulFans, luckyFan),
+        [BigSigning] = new(
+            OneOf(
+                Say("NewsHeadlineNewSigningBig", ThePlayer, HisClub, Fee), Say("NewsHeadlineNewSigningBig2", ThePlayer, HisClub, Fee),
+                Say("NewsHeadlineNewSigningBig3", ThePlayer, HisClub, Fee), Say("NewsHeadlineNewSigningBig4", ThePlayer, HisClub, Fee)),
+            joyfulFans, luckyFan),
         [LoanSigningPermanent] = new(
             Say("NewsHeadlineLoanSigningPermanent", ThePlayer), Say("NewsSubTextLoanSigningPermanent", OtherClub, ThePlayer),
             Say("NewsQuoteLoanSigningPermanent", OtherClub, ThePlayer)),
         [PlayerSold] = new(
-            Say("NewsHeadlinePlayerSold"), Say("NewsSubTextPlayerSold", OurClub, ThePlayer, HisClub),
-            Say("NewsQuotePlayerSold", ThePlayer)),
+            OneOf(
+                Say("NewsHeadlinePlayerSold"), Say("NewsHeadlinePlayerSold2"),
+                Say("NewsHeadlinePlayerSold3"), Say("NewsHeadlinePlayerSold4")),
+            OneOf(
+                Say("NewsSubTextPlayerSold", OurClub, ThePlayer, HisClub), Say("NewsSubTextPlayerSold2", OurClub, ThePlayer, HisClub),
+                Say("NewsSubTextPlayerSold3", OurClub, ThePlayer, HisClub), Say("NewsSubTextPlayerSold4", OurClub, ThePlayer, HisClub)),
+            OneOf(
+                Say("NewsQuotePlayerSold", ThePlayer), Say("NewsQuotePlayerSold2", ThePlayer),
+                Say("NewsQuotePlayerSold3", ThePlayer), Say("NewsQuotePlayerSold4", ThePlayer))),
         [PlayerRumour] = new(
             OneOf(
                 Say("NewsHeadlinePlayerRumour", OtherClub, ThePlayer),
@@ -114,8 +125,16 @@ internal static class PagesOfPeople
         [InterimManager] = new(
             Say("NewsQuoteInterimManager", TheMember, OurClub), Say("NewsSubTextInterimManager", OurClub, TheMemberAtClub),
             Say("NewsQuoteNewManagerAppointment1", OurClub, OurManager)),
-        [ManagerofMonth] = new(Say("NewsHeadlineManagerofMonth", OurManager), Say("NewsSubTextManagerofMonth", OurClub, OurManager),
-            Say("NewsQuoteManagerofMonth", OurManager)),
+        [ManagerofMonth] = new(
+            OneOf(
+                Say("NewsHeadlineManagerofMonth", OurManager), Say("NewsHeadlineManagerofMonth2", OurManager),
+                Say("NewsHeadlineManagerofMonth3", OurManager), Say("NewsHeadlineManagerofMonth4", OurManager)),
+            OneOf(
+                Say("NewsSubTextManagerofMonth", OurClub, OurManager), Say("NewsSubTextManagerofMonth2", OurClub, OurManager),
+                Say("NewsSubTextManagerofMonth3", OurClub, OurManager), Say("NewsSubTextManagerofMonth4", OurClub, OurManager)),
+            OneOf(
+                Say("NewsQuoteManagerofMonth", OurManager), Say("NewsQuoteManagerofMonth2", OurManager),
+                Say("NewsQuoteManagerofMonth3", OurManager), Say("NewsQuoteManagerofMonth4", OurManager))),
         [StaffSign] = new(
             Say("NewsHeadlineStaffSign", StaffsClub), Say("NewsSubTextStaffSign", TheMember, StaffsPost, StaffsClub),
             Say("NewsQuoteStaffSign", TheMember, StaffsManager)),
@@ -126,7 +145,14 @@ internal static class PagesOfPeople
             Say("NewsHeadlinePersonOneMoreYear", Retiree), Say("NewsSubTextPersonOneMoreYear", RetireesTrade, Retiree, RetireesClub),
             Say("NewsQuotePersonOneMoreYear", Retiree)),
         [PersonRetires] = new(
-            Say("NewsHeadlinePersonRetires", Retiree), Say("NewsSubTextPersonRetires", Retiree, YearsOfService),
-            Say("NewsQuotePersonRetires", Retiree)),
+            OneOf(
+                Say("NewsHeadlinePersonRetires", Retiree), Say("NewsHeadlinePersonRetires2", Retiree),
+                Say("NewsHeadlinePersonRetires3", Retiree), Say("NewsHeadlinePersonRetires4", Retiree)),
+            OneOf(
+                Say("NewsSubTextPersonRetires", Retiree, YearsOfService), Say("NewsSubTextPersonRetires2", Retiree, YearsOfService),
+                Say("NewsSubTextPersonRetires3", Retiree, YearsOfService), Say("NewsSubTextPersonRetires4", Retiree, YearsOfService)),
+            OneOf(
+                Say("NewsQuotePersonRetires", Retiree), Say("NewsQuotePersonRetires2", Retiree),
+                Say("NewsQuotePersonRetires3", Retiree), Say("NewsQuotePersonRetires4", Retiree))),
     };
 }
