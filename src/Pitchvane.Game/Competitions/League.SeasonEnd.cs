@@ -32,12 +32,18 @@ public sealed partial class League
         if (_tier > 1)
             for (var rank = 1; rank <= _automaticPromotion; rank++) Place(rank).Promote(TierAbove);
 
-        var split = Lower is { _splitLeague: true };
-        for (var i = 0; i < _automaticRelegation; i++) Place(_teams.Count - i).Relegate(split && i % 2 == 1);
+        for (var i = 0; i < _automaticRelegation; i++) Place(_teams.Count - i).Relegate(IsSecondBelow(_teams.Count - i));
 
         SettlePlayoff();
         if (_bottomLeague && _automaticRelegation > 0) TakeInDummyClubs();
     }
+
+    /// <summary>Where the club in this place plays next if it goes up or down; nowhere below the last league.</summary>
+    public League? GetNextLeague(int rank, bool isUp) => isUp ? CompetitionManager.GetLeague(_country, TierAbove)
+        : _bottomLeague ? null : CompetitionManager.GetLeague(_country, _tier + (IsSecondBelow(rank) ? 2 : 1));
+
+    /// <summary>Two parallel leagues share those who come down.</summary>
+    private bool IsSecondBelow(int rank) => Lower is { _splitLeague: true } && (_teams.Count - rank) % 2 == 1;
 
     /// <summary>Where a promoted club goes: from parallel leagues to the nearest one above both.</summary>
     private sbyte TierAbove

@@ -39,6 +39,23 @@ public class CompetitionTests
     }
 
     [Fact]
+    public void Who_goes_up_or_down_knows_where_he_will_play()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        List<(Club Club, int Tier)> told = [];
+        (int, int, bool)[] moves = [(5, 21, false), (5, 22, false), (5, 23, false), (5, 24, false), (6, 1, true), (7, 1, true)];
+        foreach (var (tier, rank, isUp) in moves)
+        {
+            var league = CompetitionManager.GetLeague(Country.England, tier)!;
+            told.Add((league.GetLeagueTable()[rank - 1], league.GetNextLeague(rank, isUp)!._tier));
+        }
+        CompetitionManager.HandlePromotionRelegation();
+        Assert.Equal([7, 6, 7, 6, 5, 5], told.Select(x => x.Tier));
+        Assert.All(told, x => Assert.Equal(x.Tier, x.Club._tier));
+    }
+
+    [Fact]
     public void Playoffs_take_their_clubs_from_the_final_tables()
     {
         using var world = new ClubWorld();

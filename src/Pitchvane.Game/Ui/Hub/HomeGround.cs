@@ -26,7 +26,7 @@ internal sealed class HomeGround : Layers
         Add([scene, new Drawing(PaintTickets), cloth.At(left: left, top: 0)]);
         Add(words = new Column { occasion, title, about }.At(left + PennantWidth + 24, top, Ui.IsUpright ? 20 : 440));
         if (Ui.IsUpright || HomeCards.IsLow) about.Font = Font.Text17;
-        else about.MaxWidth = besideSpeech;
+        else title.MaxWidth = about.MaxWidth = besideSpeech;
         scene.Turned += () => words.Theme = scene.IsDark ? Theme.On(Palette.Night) : Theme.Paper;
     }
 

@@ -36,7 +36,7 @@ internal sealed class SeasonTurn : CareerMoment
         var places = isUp ? league._automaticPromotion : after.Count - league._automaticRelegation;
         first = Math.Clamp(places - rowsShown / 2, 0, Math.Max(0, after.Count - rowsShown));
         line = places - first;
-        var next = CompetitionManager.GetLeague(league._country, league._tier + (isUp ? -1 : 1));
+        var next = league.GetNextLeague(after.IndexOf(club) + 1, isUp);
         NextName = next is null ? "" : CompetitionManager.GetCompetitionName(next._compID);
         SetBand(club, $"{CompetitionManager.GetCompetitionName(league._compID)} · {Club.GetPositionString(after.IndexOf(club) + 1)}",
             NextName.Length > 0 ? Phrase.Plain(Texts.Get("UI_NextSeasonIn", NextName)) : "UI_OutOfTheLeagues",
