@@ -61,7 +61,12 @@ internal static class PagesOfMatches
                 Say("NewsQuoteLose6", OurCaptain))),
 
         [ExceptionalResult] = new(
-            Say("NewsHeadlineExceptionalResult", OurClub), Say("NewsSubTextExceptionalResult", OurClub, TheClub),
+            OneOf(
+                Say("NewsHeadlineExceptionalResult", OurClub), Say("NewsHeadlineExceptionalResult2", OurClub),
+                Say("NewsHeadlineExceptionalResult3", OurClub), Say("NewsHeadlineExceptionalResult4", OurClub)),
+            OneOf(
+                Say("NewsSubTextExceptionalResult", OurClub, TheClub), Say("NewsSubTextExceptionalResult2", OurClub, TheClub),
+                Say("NewsSubTextExceptionalResult3", OurClub, TheClub), Say("NewsSubTextExceptionalResult4", OurClub, TheClub)),
             Say("NewsQuoteExceptionalResult", OurManager)),
         [PoorResult1] = new(
             Say("NewsHeadlinePoorResult1"), Say("NewsSubTextPoorResult1", OurManager, TheClub), Say("NewsQuotePoorResult1", OurManager)),
@@ -82,7 +87,15 @@ internal static class PagesOfMatches
                 Say("NewsQuoteWinlessRun3", OurManager),
                 Say("NewsQuoteWinlessRun4", OurManager))),
         [UnbeatenRun] = new(
-            Say("NewsHeadlineunbeatenrun", OurClub), Say("NewsSubunbeatonrun", OurClub, Number), Say("NewsQuoteunbeatenrun", OurManager)),
+            OneOf(
+                Say("NewsHeadlineunbeatenrun", OurClub), Say("NewsHeadlineunbeatenrun2", OurClub),
+                Say("NewsHeadlineunbeatenrun3", OurClub), Say("NewsHeadlineunbeatenrun4", OurClub)),
+            OneOf(
+                Say("NewsSubunbeatonrun", OurClub, Number), Say("NewsSubunbeatonrun2", OurClub, Number),
+                Say("NewsSubunbeatonrun3", OurClub, Number), Say("NewsSubunbeatonrun4", OurClub, Number)),
+            OneOf(
+                Say("NewsQuoteunbeatenrun", OurManager), Say("NewsQuoteunbeatenrun2", OurManager),
+                Say("NewsQuoteunbeatenrun3", OurManager), Say("NewsQuoteunbeatenrun4", OurManager))),
         [WinStreak] = new(
             OneOf(
                 Say("NewsHeadlineWinstreak", OurClub),

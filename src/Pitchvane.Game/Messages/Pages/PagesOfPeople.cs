@@ -16,9 +16,16 @@ internal static class PagesOfPeople
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
-        [NewSigningFans1] = new(Say("NewsHeadlineNewSigningFans1"), joyfulFans, luckyFan),
+        [NewSigningFans1] = new(
+            OneOf(
+                Say("NewsHeadlineNewSigningFans1"), Say("NewsHeadlineGoodSigning2"),
+                Say("NewsHeadlineGoodSigning3"), Say("NewsHeadlineGoodSigning4")),
+            joyfulFans, luckyFan),
         [NewSigningFans3] = new(
-            Say("NewsHeadlineNewSigningFans3"), OneOf(Say("NewsSubTextNewSigningFans3", OurClub, ThePlayerAtClub),
+            OneOf(
+                Say("NewsHeadlineNewSigningFans3"), Say("NewsHeadlineWeakSigning2"),
+                Say("NewsHeadlineWeakSigning3"), Say("NewsHeadlineWeakSigning4")),
+            OneOf(Say("NewsSubTextNewSigningFans3", OurClub, ThePlayerAtClub),
                 Say("NewsSubTextNewSigningFans4", HisClub, ThePlayer)),
             Say("NewsQuoteNewSigningFans3", OurClub, ThePlayer)),
         [BigSigning] = new(
@@ -65,12 +72,8 @@ internal static class PagesOfPeople
             OneOf(
                 Say("NewsQuoteYouthPlayerPromoted", ThePlayer, OurManager), Say("NewsQuoteYouthPlayerPromoted2", ThePlayer, OurManager),
                 Say("NewsQuoteYouthPlayerPromoted3", ThePlayer, OurManager), Say("NewsQuoteYouthPlayerPromoted4", ThePlayer, OurManager))),
-        [MajorRenewalPlayer] = new(
-            Say("NewsHeadlineMajorRenewal", ThePlayer), Say("NewsSubMajorRenewal", ThePlayerAtClub, Years, RenewalSum),
-            Say("NewsQuoteMajorRenewal", HisClub, ThePlayer)),
-        [MajorRenewalStaff] = new(
-            Say("NewsHeadlineMajorRenewal", TheMember), Say("NewsSubMajorRenewal", TheMemberAtClub, Years, RenewalSum),
-            Say("NewsQuoteMajorRenewal", StaffsClub, TheMember)),
+        [MajorRenewalPlayer] = Renewal(ThePlayer, ThePlayerAtClub, HisClub),
+        [MajorRenewalStaff] = Renewal(TheMember, TheMemberAtClub, StaffsClub),
 
         [Managersacked1] = new(
             Say("NewsHeadlineManagersacked1"), Say("NewsSubTextManagersacked1", TheMember), Say("NewsQuoteManagersacked1", OurClub)),
@@ -155,4 +158,17 @@ internal static class PagesOfPeople
                 Say("NewsQuotePersonRetires", Retiree), Say("NewsQuotePersonRetires2", Retiree),
                 Say("NewsQuotePersonRetires3", Retiree), Say("NewsQuotePersonRetires4", Retiree))),
     };
+
+    private static FrontPage Renewal(Subject person, Subject signatory, Subject club) => new(
+        OneOf(
+            Say("NewsHeadlineMajorRenewal", person), Say("NewsHeadlineMajorRenewal2", person),
+            Say("NewsHeadlineMajorRenewal3", person), Say("NewsHeadlineMajorRenewal4", person)),
+        OneOf(
+            Say("NewsSubMajorRenewal", signatory, Years, RenewalSum),
+            Say("NewsSubMajorRenewal2", signatory, Years, RenewalSum),
+            Say("NewsSubMajorRenewal3", signatory, Years, RenewalSum),
+            Say("NewsSubMajorRenewal4", signatory, Years, RenewalSum)),
+        OneOf(
+            Say("NewsQuoteMajorRenewal", club, person), Say("NewsQuoteMajorRenewal2", club, person),
+            Say("NewsQuoteMajorRenewal3", club, person), Say("NewsQuoteMajorRenewal4", club, person)));
 }

@@ -16,7 +16,11 @@ internal static class PagesOfYou
     private static Wording ByCareer(Wording newcomer, Wording known) =>
         page => (User._playerClubRecords.Count == 0 ? newcomer : known)(page);
 
-    private static readonly Wording goodbye = Say("NewsQuoteContractExpired", You, TheClub);
+    private static readonly Wording
+        goodbye = Say("NewsQuoteContractExpired", You, TheClub),
+        fansSingAgainstYou = OneOf(
+            Say("NewsSubFansWantYouSacked", OurClub, You), Say("NewsSubFansWantYouSacked2", OurClub, You),
+            Say("NewsSubFansWantYouSacked3", OurClub, You), Say("NewsSubFansWantYouSacked4", OurClub, You));
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
@@ -49,9 +53,12 @@ internal static class PagesOfYou
         [YouJobReject] = new(
             Say("NewsHeadlineYouJobReject", You, OurClub), Say("NewsSubYouJobReject", You, OurClub, TheClub),
             Say("NewsQuoteYouJobReject", You)),
-        [FansWantYouSacked] = new(Say("NewsHeadlineFansWantYouSacked"),
+        [FansWantYouSacked] = new(
+            OneOf(
+                Say("NewsHeadlineFansWantYouSacked"), Say("NewsHeadlineFansWantYouSacked2"),
+                Say("NewsHeadlineFansWantYouSacked3"), Say("NewsHeadlineFansWantYouSacked4")),
             page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsSubFansWantYouSackedChair", OurClub, You)
-            : Say("NewsSubFansWantYouSacked", OurClub, You))(page),
+                : fansSingAgainstYou)(page),
             page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsQuoteFansWantYouSackedChair", You, OurClub)
                 : Say("NewsQuoteFansWantYouSacked", You, OurClub))(page)),
         [TargetsWillBeHit] = new(
