@@ -15,8 +15,7 @@ internal sealed class CountryPicker : Element
     public CountryPicker(Action<Country> chosen, int columns = 7)
     {
         this.chosen = chosen;
-        var gap = Ui.Size.X < 1400 ? 3 : 6;
-        Add(tiles = new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap: gap, grow: 1) { countries.Select(Tile) });
+        Add(tiles = new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap: 3, rowGap: 6, grow: 1) { countries.Select(Tile) });
     }
 
     /// <summary>Another country than those marks none.</summary>
@@ -31,7 +30,7 @@ internal sealed class CountryPicker : Element
         new Column(gap: 5, align: Align.Centre, grow: 1)
         {
             new Image(AvatarManager.GetFlag(country), 32, 24).Frame(Palette.Rule),
-            new Text(Utils.GetCountryString(country), Font.Text12) { IsName = true },
+            new Text(Utils.GetCountryString(country), Font.Text12, align: TextAlign.Centre) { IsName = true, Margin = new(-4, 0, -4, 0) },
         },
     }.Least(height: 52).Fill(Color.White).Frame(Palette.Rule).Corner(4);
 

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A stroke for every match on the way to a title, up for a win and down for a defeat, and what came of it.</summary>
 internal sealed class RoadToTitle : Row
 {
-    private const float step = 13, stroke = 9, axis = 44;
+    private const float step = 13, stroke = 9, axis = 44, toldWide = 380;
 
     private readonly List<int> goals;
     private readonly Club club;
@@ -18,9 +18,10 @@ internal sealed class RoadToTitle : Row
         goals = [.. FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, competition).Where(x => x._played)
             .OrderBy(x => x._matchDate).Select(x => x.GetWinner() is not { } winner ? 0 : winner == club ? 1 : -1)];
         strokes = new Drawing(PaintStrokes).Size(Math.Max(goals.Count * step, 120), 80);
-        Add(new Column(gap: 6) { strokes, new Text(Ui.Size.X < 1400 ? "" : Told(), Font.Text17) });
+        var isTold = Ui.Size.X >= 1400 && !Ui.IsUpright;
+        Add(new Column(gap: 6, width: isTold ? toldWide : Length.Auto) { strokes, isTold ? new Text(Told(), Font.Text15, lines: 2) : null });
         if (isLeague) Add(new Column(align: Align.Centre) { points, new Label("UI_Points", Font.Text17).Soft() });
-        if (pay > 0) Add(new Row(gap: 8) { new Icon("coins", 28, Palette.Warn), new Text($"+{Locale.Number(pay)}", Font.Head34) });
+        if (pay > 0) Add(new Row(gap: 8) { new Icon("coins", 28, Palette.Warn), new Text($"+{Locale.Number(pay)}", Font.Head34) }.With(x => x.Shrink = 0));
         GoTo(0);
     }
 
