@@ -67,8 +67,8 @@ internal static class SeasonMonths
         var about = match.WentToPenalties() ? Scoreline.OfKicks(match, club) : match.GetTitle();
         var outcome = match._played ? MatchOutcome.Colour(MatchOutcome.Of(match, club)) : default;
         yield return new Line();
-        yield return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: opponent)), gap: 12,
-            padding: (0, 16), height: rowHeight)
+        yield return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: opponent)), gap: 10,
+            padding: (0, 12), height: rowHeight)
         {
             new Column(width: 30)
             {
@@ -81,7 +81,7 @@ internal static class SeasonMonths
                 new Row(gap: 5)
                 {
                     match.WentToPenalties() ? new CompetitionBadge(match._compID ?? "", 16) : null,
-                    new Text(about, isLeague ? Font.Text12 : Font.Bold12, isLeague ? null : Palette.Bad) { IsSoft = isLeague, Grow = 1 },
+                    new Text(about, Font.Text12, isLeague ? null : Palette.Bad) { IsSoft = isLeague, Grow = 1 },
                 },
             },
             new Label(match.GetPlaceFor(club), Font.Text14).Soft(),

@@ -69,9 +69,9 @@ public sealed class OpponentScoutReportComponent : Row
         return new Row(gap: 10)
         {
             new Label("UI_LastMatch").Soft(),
-            new Text(last._homeTeam?._clubName ?? "", Font.Bold15), new ClubBadge(last._homeTeam, 24),
+            Ui.IsUpright ? null : new Text(last._homeTeam?._clubName ?? "", Font.Bold15), new ClubBadge(last._homeTeam, 24),
             new ScoreText(last, Font.Head22),
-            new ClubBadge(last._awayTeam, 24), new Text(last._awayTeam?._clubName ?? "", Font.Bold15),
+            new ClubBadge(last._awayTeam, 24), Ui.IsUpright ? null : new Text(last._awayTeam?._clubName ?? "", Font.Bold15),
         };
     }
 

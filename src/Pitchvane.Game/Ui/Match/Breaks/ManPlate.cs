@@ -11,16 +11,21 @@ internal sealed class ManPlate : Column
         gladly = (Color.Hex(0xCFE6CF), Color.Hex(0x0F5C2C)), fairly = (Color.Hex(0xEDE3C4), Color.Hex(0x6B4A06)),
         poorly = (Color.Hex(0xF3D3CC), Color.Hex(0x8E1F16));
 
-    public ManPlate(Player player) : base(gap: 5, padding: (5, Ui.IsUpright ? 4 : 8), fill: Palette.Sheet)
+    /// <summary>Too little for a long name and his mark beside each other.</summary>
+    private static bool IsNarrow => Ui.IsUpright || Ui.Size.X < 1400;
+
+    public ManPlate(Player player) : base(gap: 5, padding: (5, IsNarrow ? 4 : 8), fill: Palette.Sheet)
     {
         (Theme, Corner, Height) = (Theme.Paper, 3, Tall);
-        var name = new Text(player.GetSurname(), Ui.IsUpright ? Font.Head14.AsWritten : Font.Bold15) { IsName = true, Grow = 1 };
+        var surname = player.GetSurname();
+        if (Ui.IsUpright) surname = surname.Split(' ')[^1];
+        var name = new Text(surname, Ui.IsUpright ? Font.Head14.AsWritten : Font.Bold15) { IsName = true, Grow = 1 };
         var points = SquadController.GetPlayerMatchPoints(player);
         var colours = ColoursOf(points);
         var mark = new Plate(Locale.Decimal(points), colours.Ground, Font.Head17.Counting, 32, 22) { Shrink = 0 };
         mark.Words.Color = colours.Words;
         var condition = PlayerInfoEntry.ConditionBar(player.Condition).Tip(Locale.Entry("UI_Fitness", $"{player.Condition:0}"));
-        Add(Ui.IsUpright
+        Add(IsNarrow
             ? [name.Grow(0), new Row(gap: 4) { mark, condition.Grow() }]
             : new Element[] { new Row(height: 22) { name, mark }, condition });
     }
