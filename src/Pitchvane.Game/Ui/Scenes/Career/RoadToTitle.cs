@@ -19,9 +19,14 @@ internal sealed class RoadToTitle : Row
             .OrderBy(x => x._matchDate).Select(x => x.GetWinner() is not { } winner ? 0 : winner == club ? 1 : -1)];
         strokes = new Drawing(PaintStrokes).Size(Math.Max(goals.Count * step, 120), 80);
         var isTold = Ui.Size.X >= 1400 && !Ui.IsUpright;
-        Add(new Column(gap: 6, width: isTold ? toldWide : Length.Auto) { strokes, isTold ? new Text(Told(), Font.Text15, lines: 2) : null });
+        Add(new Column(gap: 6, width: isTold ? toldWide : Length.Auto)
+        {
+            strokes, isTold ? new Text(Told(), Font.Text15, lines: 2) : null,
+        });
         if (isLeague) Add(new Column(align: Align.Centre) { points, new Label("UI_Points", Font.Text17).Soft() });
-        if (pay > 0) Add(new Row(gap: 8) { new Icon("coins", 28, Palette.Warn), new Text($"+{Locale.Number(pay)}", Font.Head34) }.With(x => x.Shrink = 0));
+        if (pay > 0)
+            Add(new Row(gap: 8) { new Icon("coins", 28, Palette.Warn), new Text($"+{Locale.Number(pay)}", Font.Head34) }
+                .With(x => x.Shrink = 0));
         GoTo(0);
     }
 
