@@ -28,6 +28,9 @@ public static partial class CompetitionManager
         return fixture._homeTeam is { } home && Catalogue.GreatMarkets.Contains(home._countryID) ? money : money / 2;
     }
 
+    /// <summary>What each of the two gets of it.</summary>
+    public static int GetTVShare(Fixture fixture) => GetBroadcastMatchTVMoney(fixture) / 2;
+
     /// <summary>Prize of a tie: <paramref name="result"/> is +1 for the club that went through, -1 for the other.</summary>
     public static int GetDomesticCupAwardMoney(int cupTier, int round, int totalRounds, int result)
     {

@@ -10,7 +10,7 @@ public static partial class CompetitionManager
         MoveFans(fixture);
         if (WillFixtureBeTelevised(fixture, null))
         {
-            var share = GetBroadcastMatchTVMoney(fixture) / 2;
+            var share = GetTVShare(fixture);
             fixture._homeTeam!._financeController.AwardTvMoney(share);
             fixture._awayTeam!._financeController.AwardTvMoney(share);
         }

@@ -67,6 +67,17 @@ public sealed class LetterTests : IDisposable
     }
 
     [Fact]
+    public void A_match_on_television_brings_what_its_letter_names()
+    {
+        (match._fixtureType, match._round) = (FixtureType.Playoffs, 2);
+        var money = ours._financeController;
+        var before = money._twTVIncome;
+        CompetitionManager.ReportMatchResult(match, skipChecks: true);
+        Assert.Equal(500_000, money._twTVIncome - before);
+        Assert.Contains("£500,000", About(CupGameAutoTV).GetHeader());
+    }
+
+    [Fact]
     public void The_team_of_the_week_names_ours()
     {
         var mail = new Mail(TeamOfTheWeek, "x", 7,

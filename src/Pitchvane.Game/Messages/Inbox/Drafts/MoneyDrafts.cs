@@ -154,5 +154,5 @@ internal static class MoneyDrafts
         ? Texts.Get("Playoffs")
         : CompetitionManager.GetRoundName(match._compID, match._round);
 
-    private static string TVMoneyFor(Fixture match) => Money(CompetitionManager.GetBroadcastMatchTVMoney(match));
+    private static string TVMoneyFor(Fixture match) => Money(CompetitionManager.GetTVShare(match));
 }
