@@ -9,7 +9,7 @@ public enum Face { Regular, Medium, Bold, Narrow, NarrowBold, Condensed, Serif, 
 /// <param name="Tabular">Figures are all of one width, for columns and clocks.</param>
 public sealed record Font(Face Face, float Size, float LineHeight, float Spacing = 0, bool Capitals = false, bool Tabular = true)
 {
-    private static readonly float[] sizes = [12, 14, 15, 17, 20, 22, 28, 34, 38, 66];
+    private static readonly float[] sizes = [12, 14, 15, 17, 20, 22, 28, 34, 38, 48, 66];
 
     public static readonly Font Text12 = new(Face.Medium, 12, 16);
     public static readonly Font Text14 = new(Face.Medium, 14, 18);
