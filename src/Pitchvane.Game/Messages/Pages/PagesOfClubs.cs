@@ -39,9 +39,15 @@ internal static class PagesOfClubs
         [NewStadiumPlanned] = new(
             Say("NewsHeadlineNewStadium", OurClub), Say("NewsSubTextNewStadium", OurClub), Say("NewsQuoteNewStadium", OurClub)),
         [MajorSponorshipDeal] = new(
-            Say("NewsHeadlineMajorSponorshipDeal"),
+            OneOf(
+                Say("NewsHeadlineMajorSponorshipDeal"), Say("NewsHeadlineMajorSponorshipDeal2"),
+                Say("NewsHeadlineMajorSponorshipDeal3"), Say("NewsHeadlineMajorSponorshipDeal4")),
             Say("NewsSubMajorSponorshipDeal", OurClub, SponsorsPlace, SponsorsName, SponsorsYears, SponsorsSum),
-            Say("NewsQuoteMajorSponorshipDeal", SponsorsName, SalesManager)),
+            OneOf(
+                Say("NewsQuoteMajorSponorshipDeal", SponsorsName, SalesManager),
+                Say("NewsQuoteMajorSponorshipDeal2", SponsorsName, SalesManager),
+                Say("NewsQuoteMajorSponorshipDeal3", SponsorsName, SalesManager),
+                Say("NewsQuoteMajorSponorshipDeal4", SponsorsName, SalesManager))),
         [NewBoard] = new(Say("NewsHeadlineNewBoard", OurClub), Say("NewsSubNewBoard", OurClub), Say("NewsQuoteNewBoard", OurClub)),
         [FansInv] = new(Say("NewsHeadlineFansInv", Sum), Say("NewsSubCashInv"), Say("NewsQuoteFansFundRaiser", OurClub)),
         [ClubAdministration] = new(Say("NewsHeadlineClubAdmin", OurClub), Say("NewsSubClubAdmin"), Say("NewsQuoteClubAdmin", OurClub)),

@@ -67,12 +67,30 @@ internal static class PagesOfOpinion
         [ManagementAndPlayersFocused] = new(
             Say("NewsHeadlineManagementPlayersFocused"), Say("NewsSubTextManagementPlayersFocused", LoudestVoice), proudPlayer),
 
-        [FansTurnOn] = new(Say("NewsHeadlineFansTurnOnPlayer", ThePlayerAtClub), Say("NewsSubTextFansTurnOnPlayer", ThePlayerAtClub),
-            Say("NewsQuoteFansTurnOnPlayer", ThePlayerAtClub)),
+        [FansTurnOn] = new(
+            OneOf(
+                Say("NewsHeadlineFansTurnOnPlayer", ThePlayerAtClub), Say("NewsHeadlineFansTurnOnPlayer2", ThePlayerAtClub),
+                Say("NewsHeadlineFansTurnOnPlayer3", ThePlayerAtClub), Say("NewsHeadlineFansTurnOnPlayer4", ThePlayerAtClub)),
+            OneOf(
+                Say("NewsSubTextFansTurnOnPlayer", ThePlayerAtClub), Say("NewsSubTextFansTurnOnPlayer2", ThePlayerAtClub),
+                Say("NewsSubTextFansTurnOnPlayer3", ThePlayerAtClub), Say("NewsSubTextFansTurnOnPlayer4", ThePlayerAtClub)),
+            OneOf(
+                Say("NewsQuoteFansTurnOnPlayer", ThePlayerAtClub), Say("NewsQuoteFansTurnOnPlayer2", ThePlayerAtClub),
+                Say("NewsQuoteFansTurnOnPlayer3", ThePlayerAtClub), Say("NewsQuoteFansTurnOnPlayer4", ThePlayerAtClub))),
         [CriticisesTeammates] = new(
-            Say("NewsHeadlinePlayerCriticisesTeamMates", ThePlayerAtClub),
-            Say("NewsSubTextPlayerCriticisesTeamMates", ThePlayerAtClub, OtherClub),
-            Say("NewsQuotePlayerCriticisesTeamMates", ThePlayerAtClub)),
+            OneOf(
+                Say("NewsHeadlinePlayerCriticisesTeamMates", ThePlayerAtClub),
+                Say("NewsHeadlinePlayerCriticisesTeamMates2", ThePlayerAtClub),
+                Say("NewsHeadlinePlayerCriticisesTeamMates3", ThePlayerAtClub),
+                Say("NewsHeadlinePlayerCriticisesTeamMates4", ThePlayerAtClub)),
+            OneOf(
+                Say("NewsSubTextPlayerCriticisesTeamMates", ThePlayerAtClub, OtherClub),
+                Say("NewsSubTextPlayerCriticisesTeamMates2", ThePlayerAtClub, OtherClub),
+                Say("NewsSubTextPlayerCriticisesTeamMates3", ThePlayerAtClub, OtherClub),
+                Say("NewsSubTextPlayerCriticisesTeamMates4", ThePlayerAtClub, OtherClub)),
+            OneOf(
+                Say("NewsQuotePlayerCriticisesTeamMates", ThePlayerAtClub), Say("NewsQuotePlayerCriticisesTeamMates2", ThePlayerAtClub),
+                Say("NewsQuotePlayerCriticisesTeamMates3", ThePlayerAtClub), Say("NewsQuotePlayerCriticisesTeamMates4", ThePlayerAtClub))),
         [PlayersPraiseManager] = new(
             Say("NewsHeadlinePlayersPraiseManager", OurManager), Say("NewsSubTextPlayersPraiseManager", TheClub),
             Say("NewsQuotePlayersPraiseManager", OurManager, LoudestVoice)),

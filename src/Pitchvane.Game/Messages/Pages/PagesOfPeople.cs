@@ -139,8 +139,17 @@ internal static class PagesOfPeople
                 Say("NewsQuoteManagerofMonth", OurManager), Say("NewsQuoteManagerofMonth2", OurManager),
                 Say("NewsQuoteManagerofMonth3", OurManager), Say("NewsQuoteManagerofMonth4", OurManager))),
         [StaffSign] = new(
-            Say("NewsHeadlineStaffSign", StaffsClub), Say("NewsSubTextStaffSign", TheMember, StaffsPost, StaffsClub),
-            Say("NewsQuoteStaffSign", TheMember, StaffsManager)),
+            OneOf(
+                Say("NewsHeadlineStaffSign", StaffsClub), Say("NewsHeadlineStaffSign2", StaffsClub),
+                Say("NewsHeadlineStaffSign3", StaffsClub), Say("NewsHeadlineStaffSign4", StaffsClub)),
+            OneOf(
+                Say("NewsSubTextStaffSign", TheMember, StaffsPost, StaffsClub),
+                Say("NewsSubTextStaffSign2", TheMember, StaffsPost, StaffsClub),
+                Say("NewsSubTextStaffSign3", TheMember, StaffsPost, StaffsClub),
+                Say("NewsSubTextStaffSign4", TheMember, StaffsPost, StaffsClub)),
+            OneOf(
+                Say("NewsQuoteStaffSign", TheMember, StaffsManager), Say("NewsQuoteStaffSign2", TheMember, StaffsManager),
+                Say("NewsQuoteStaffSign3", TheMember, StaffsManager), Say("NewsQuoteStaffSign4", TheMember, StaffsManager))),
         [PlayerJoinsStaff] = new(
             Say("NewsHeadlinePlayerJoinsStaff", TheMember, StaffsRole), Say("NewsSubTextPlayerJoinsStaff", TheMember, StaffsRole),
             Say("NewsQuotePlayerJoinsStaff", TheMember)),
