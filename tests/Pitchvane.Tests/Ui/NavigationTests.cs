@@ -48,6 +48,16 @@ public sealed class NavigationTests : IDisposable
         Assert.Equal(Icons.Count, isBar.SkipWhile(x => !x).TakeWhile(x => x).Count());
     }
 
+    [Fact]
+    public void Whoever_has_clicked_his_way_home_has_the_next_day_at_hand()
+    {
+        world.Host.Press(Key.Tab);
+        world.Host.Click(Icons[0]);
+        world.Host.Tick(1);
+        Assert.False(Bar.Contains(Ui.Focus));
+        Assert.NotNull(Ui.Focus);
+    }
+
     private static List<Tile> Icons
     {
         get
