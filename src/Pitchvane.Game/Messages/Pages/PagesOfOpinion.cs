@@ -95,13 +95,35 @@ internal static class PagesOfOpinion
             Say("NewsHeadlinePlayersPraiseManager", OurManager), Say("NewsSubTextPlayersPraiseManager", TheClub),
             Say("NewsQuotePlayersPraiseManager", OurManager, LoudestVoice)),
         [ManagerPraisesImpressive] = new(
-            Say("NewsHeadlineManagerPraisesPlayer", OurManager, ThePlayer),
-            Say("NewsSubTextManagerPraisesPlayer", OurManager, ThePlayer, OtherClub),
-            Say("NewsQuoteManagerPraisesPlayer", ThePlayer, OurManager)),
+            OneOf(
+                Say("NewsHeadlineManagerPraisesPlayer", OurManager, ThePlayer),
+                Say("NewsHeadlineManagerPraisesPlayer2", OurManager, ThePlayer),
+                Say("NewsHeadlineManagerPraisesPlayer3", OurManager, ThePlayer),
+                Say("NewsHeadlineManagerPraisesPlayer4", OurManager, ThePlayer)),
+            OneOf(
+                Say("NewsSubTextManagerPraisesPlayer", OurManager, ThePlayer, OtherClub),
+                Say("NewsSubTextManagerPraisesPlayer2", OurManager, ThePlayer, OtherClub),
+                Say("NewsSubTextManagerPraisesPlayer3", OurManager, ThePlayer, OtherClub),
+                Say("NewsSubTextManagerPraisesPlayer4", OurManager, ThePlayer, OtherClub)),
+            OneOf(
+                Say("NewsQuoteManagerPraisesPlayer", ThePlayer, OurManager),
+                Say("NewsQuoteManagerPraisesPlayer2", ThePlayer, OurManager),
+                Say("NewsQuoteManagerPraisesPlayer3", ThePlayer, OurManager),
+                Say("NewsQuoteManagerPraisesPlayer4", ThePlayer, OurManager))),
         [FansUnhappyWithLazy] = new(
-            Say("NewsHeadlineFansUnhappyWithLazyPlayers", ThePlayer),
-            Say("NewsSubTextFansUnhappyWithLazyPlayers", OurClub, ThePlayer, OtherClub),
-            Say("NewsQuoteFansUnhappyWithLazyPlayers", ThePlayer, OurClub)),
+            OneOf(
+                Say("NewsHeadlineFansUnhappyWithLazyPlayers", ThePlayer), Say("NewsHeadlineFansUnhappyWithLazyPlayers2", ThePlayer),
+                Say("NewsHeadlineFansUnhappyWithLazyPlayers3", ThePlayer), Say("NewsHeadlineFansUnhappyWithLazyPlayers4", ThePlayer)),
+            OneOf(
+                Say("NewsSubTextFansUnhappyWithLazyPlayers", OurClub, ThePlayer, OtherClub),
+                Say("NewsSubTextFansUnhappyWithLazyPlayers2", OurClub, ThePlayer, OtherClub),
+                Say("NewsSubTextFansUnhappyWithLazyPlayers3", OurClub, ThePlayer, OtherClub),
+                Say("NewsSubTextFansUnhappyWithLazyPlayers4", OurClub, ThePlayer, OtherClub)),
+            OneOf(
+                Say("NewsQuoteFansUnhappyWithLazyPlayers", ThePlayer, OurClub),
+                Say("NewsQuoteFansUnhappyWithLazyPlayers2", ThePlayer, OurClub),
+                Say("NewsQuoteFansUnhappyWithLazyPlayers3", ThePlayer, OurClub),
+                Say("NewsQuoteFansUnhappyWithLazyPlayers4", ThePlayer, OurClub))),
         [SlamsHisPlayersForLackOfEffort] = new(
             ByRole(Say("NewsHeadlineManagerSlamsLackOfEffort", OurManager), Say("NewsHeadlineFansSlamsLackOfEffort")),
             ByRole(Say("NewsSubTextManagerSlamsLackOfEffort", OurManager, TheClub), Say("NewsSubFansSlamsLackOfEffort", OurClub, TheClub)),
