@@ -67,7 +67,9 @@ internal static class PagesOfMatches
             OneOf(
                 Say("NewsSubTextExceptionalResult", OurClub, TheClub), Say("NewsSubTextExceptionalResult2", OurClub, TheClub),
                 Say("NewsSubTextExceptionalResult3", OurClub, TheClub), Say("NewsSubTextExceptionalResult4", OurClub, TheClub)),
-            Say("NewsQuoteExceptionalResult", OurManager)),
+            OneOf(
+                Say("NewsQuoteExceptionalResult", OurManager), Say("NewsQuoteExceptionalResult2", OurManager),
+                Say("NewsQuoteExceptionalResult3", OurManager), Say("NewsQuoteExceptionalResult4", OurManager))),
         [PoorResult1] = new(
             Say("NewsHeadlinePoorResult1"), Say("NewsSubTextPoorResult1", OurManager, TheClub), Say("NewsQuotePoorResult1", OurManager)),
         [WinlessRun] = new(

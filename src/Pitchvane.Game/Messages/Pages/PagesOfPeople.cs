@@ -25,9 +25,12 @@ internal static class PagesOfPeople
             OneOf(
                 Say("NewsHeadlineNewSigningFans3"), Say("NewsHeadlineWeakSigning2"),
                 Say("NewsHeadlineWeakSigning3"), Say("NewsHeadlineWeakSigning4")),
-            OneOf(Say("NewsSubTextNewSigningFans3", OurClub, ThePlayerAtClub),
-                Say("NewsSubTextNewSigningFans4", HisClub, ThePlayer)),
-            Say("NewsQuoteNewSigningFans3", OurClub, ThePlayer)),
+            OneOf(
+                Say("NewsSubTextNewSigningFans3", OurClub, ThePlayerAtClub), Say("NewsSubTextNewSigningFans4", HisClub, ThePlayer),
+                Say("NewsSubTextWeakSigning2", OurClub, ThePlayerAtClub), Say("NewsSubTextWeakSigning3", OurClub, ThePlayerAtClub)),
+            OneOf(
+                Say("NewsQuoteNewSigningFans3", OurClub, ThePlayer), Say("NewsQuoteWeakSigning2", OurClub, ThePlayer),
+                Say("NewsQuoteWeakSigning3", OurClub, ThePlayer), Say("NewsQuoteWeakSigning4", OurClub, ThePlayer))),
         [BigSigning] = new(
             OneOf(
                 Say("NewsHeadlineNewSigningBig", ThePlayer, HisClub, Fee), Say("NewsHeadlineNewSigningBig2", ThePlayer, HisClub, Fee),

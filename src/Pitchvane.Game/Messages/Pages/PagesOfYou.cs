@@ -20,7 +20,10 @@ internal static class PagesOfYou
         goodbye = Say("NewsQuoteContractExpired", You, TheClub),
         fansSingAgainstYou = OneOf(
             Say("NewsSubFansWantYouSacked", OurClub, You), Say("NewsSubFansWantYouSacked2", OurClub, You),
-            Say("NewsSubFansWantYouSacked3", OurClub, You), Say("NewsSubFansWantYouSacked4", OurClub, You));
+            Say("NewsSubFansWantYouSacked3", OurClub, You), Say("NewsSubFansWantYouSacked4", OurClub, You)),
+        fanAgainstYou = OneOf(
+            Say("NewsQuoteFansWantYouSacked", You, OurClub), Say("NewsQuoteFansWantYouSacked2", You, OurClub),
+            Say("NewsQuoteFansWantYouSacked3", You, OurClub), Say("NewsQuoteFansWantYouSacked4", You, OurClub));
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
@@ -60,7 +63,7 @@ internal static class PagesOfYou
             page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsSubFansWantYouSackedChair", OurClub, You)
                 : fansSingAgainstYou)(page),
             page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsQuoteFansWantYouSackedChair", You, OurClub)
-                : Say("NewsQuoteFansWantYouSacked", You, OurClub))(page)),
+                : fanAgainstYou)(page)),
         [TargetsWillBeHit] = new(
             Say("NewsHeadlineTargetsWillBeHit"), Say("NewsSubTargetsWillBeHit", You), Say("NewsQuoteTargetsWillBeHit", You)),
         [ManagerDoingGood] = new(Say("NewsHeadlineManagerDoingGood", OurManager), Say("NewsSubManagerDoingGood", You, OurManager),
