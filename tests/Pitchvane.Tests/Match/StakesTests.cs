@@ -43,6 +43,15 @@ public sealed class StakesTests : IDisposable
         Assert.Equal(words, Stakes.Outcome(match, club));
     }
 
+    [Theory, InlineData(5, "Top of the table"), InlineData(6, "Champions")]
+    public void The_last_match_says_what_the_season_came_to(int played, string words)
+    {
+        var (league, club) = Open(played, points: 30);
+        var match = new Fixture { _fixtureType = FixtureType.League, _compID = league._compID, _played = true, _homeScore = 1 };
+        match.SetClubs(club, league.GetLeagueTable()[1]);
+        Assert.Equal(words, Stakes.Outcome(match, club));
+    }
+
     private static (League League, Club Club) Open(int played, int points)
     {
         var league = new League(new("E_1", "League", "League", Country.England, 1, 0, 0, 0));

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A stroke for every match on the way to a title, up for a win and down for a defeat, and what came of it.</summary>
 internal sealed class RoadToTitle : Row
 {
-    private const float step = 13, stroke = 9, axis = 44, toldWide = 380;
+    private const float step = 13, stroke = 9, axis = 44, toldWide = 340;
 
     private readonly List<int> goals;
     private readonly Club club;
@@ -12,7 +12,7 @@ internal sealed class RoadToTitle : Row
     private readonly bool isLeague;
     private float part;
 
-    public RoadToTitle(Club club, string competition, bool isLeague, int pay) : base(gap: 32)
+    public RoadToTitle(Club club, string competition, bool isLeague, int pay) : base(gap: 24)
     {
         (this.club, this.isLeague) = (club, isLeague);
         goals = [.. FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, competition).Where(x => x._played)
@@ -23,7 +23,7 @@ internal sealed class RoadToTitle : Row
         {
             strokes, isTold ? new Text(Told(), Font.Text15, lines: 2) : null,
         });
-        if (isLeague) Add(new Column(align: Align.Centre) { points, new Label("UI_Points", Font.Text17).Soft() });
+        if (isLeague) Add(new Column(align: Align.Centre) { points, new Label("UI_Points", Font.Text17).Soft() }.With(x => x.Shrink = 0));
         if (pay > 0)
             Add(new Row(gap: 8) { new Icon("coins", 28, Palette.Warn), new Text($"+{Locale.Number(pay)}", Font.Head34) }
                 .With(x => x.Shrink = 0));
