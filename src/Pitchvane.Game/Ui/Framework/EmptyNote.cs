@@ -4,7 +4,10 @@ namespace Pitchvane.Game;
 internal sealed class EmptyNote : Layers
 {
     /// <summary>Below that only the words have room.</summary>
-    private const float lowest = 260, widestWay = 420;
+    private const float lowest = 170, widestWay = 420;
+
+    /// <summary>How much of a scene is seen at least.</summary>
+    private const float leastSeen = 520;
 
     private readonly Label why;
 
@@ -15,8 +18,13 @@ internal sealed class EmptyNote : Layers
         var isNight = scene == EmptyScenes.Tray;
         Add(new Scenery((canvas, box) =>
         {
+            if (box.Height < lowest)
+            {
+                canvas.Fill(box, Palette.SheetAlt);
+                return;
+            }
             // In a wide and low box the middle of the scene is seen, from its foot up.
-            var size = Math.Max(box.Height, Math.Min(lowest * 2, box.Width)) / EmptyScenes.High;
+            var size = Math.Max(box.Height, Math.Min(leastSeen, box.Width)) / EmptyScenes.High;
             canvas.Move(box.Width / 2, box.Height - EmptyScenes.High * size);
             canvas.Scale(size);
             scene(canvas, box.Width / 2 / size);

@@ -46,8 +46,7 @@ internal sealed class PinnedReport : Tile
         (Phrase Name, float Value)[] marks = player._position == PlayingPosition.GK
             ? [("UI_HandlingLong", player.GetGoalkeeping()), ("UI_PassingLong", player.GetMidfielding())]
             : [("UI_AttackingLong", player.GetAttacking()), ("UI_DefendingLong", player.GetDefending()),
-                ("UI_FinishingLong", player.GetFinishing()), ("UI_PassingLong", player.GetMidfielding()),
-                ("UI_CrossingLong", player._crossing)];
+                ("UI_FinishingLong", player.GetFinishing()), ("UI_PassingLong", player.GetMidfielding())];
         return Texts.Get("UI_BestAndWorst", $"{marks.MaxBy(x => x.Value).Name}", $"{marks.MinBy(x => x.Value).Name}");
     }
 }

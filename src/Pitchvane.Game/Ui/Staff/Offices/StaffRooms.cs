@@ -92,7 +92,7 @@ internal static partial class StaffRooms
             }.Grow(),
         };
 
-        static Column Sum(Phrase caption, int amount) => Figure(caption, Utils.GetFormattedCurrency(amount));
+        static Column Sum(Phrase caption, int amount) => Figure(caption, amount == 0 ? "–" : Utils.GetFormattedCurrency(amount));
 
         static Column Figure(Phrase caption, string value) => new(gap: 2, justify: Justify.Centre)
         {
