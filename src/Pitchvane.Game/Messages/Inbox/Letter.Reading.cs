@@ -13,8 +13,9 @@ public sealed partial record Letter
         Mail.SetRead();
     }
 
-    /// <summary>Only a look is wanted, and whatever could be answered leads somewhere, or back.</summary>
-    public bool OnlyTells => Mail._requiresAction == WantsAttention && Answers.All(x => x.ChangesNothing);
+    /// <summary>Only a look is wanted, and whatever could be answered leads somewhere, or back. Loan offers run out, though.</summary>
+    public bool OnlyTells => Mail is { _requiresAction: WantsAttention, _mailType: not MailType.LoanOffers }
+        && Answers.All(x => x.ChangesNothing);
 
     /// <summary>Its writer has said it himself. What leads to another room can still be read.</summary>
     public void Hear()

@@ -21,12 +21,12 @@ public sealed partial class Newspaper
                 or SackedManagerMoreTime or ManagertoLeave or StaffSign or PlayerJoinsStaff or VoteConfidence => Show(face, Topic.Member),
             ManagerAdmitsWeInDogFight or ManagerAdmitsRelegationFears or GoodCulture or PoorCulture =>
                 User.InBoardroom ? Show(face, Manager)
-                : ShowInKit(face, Squad?.GetCaptain()),
+                : ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
             TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(Topic.Club)),
             ManagerBemonasInjuries => Show(face, User.InBoardroom ? Manager : MyClub?.GetAssistantManager()),
             MajorSponorshipDeal => Show(face, MyClub?.GetStaffMember(StaffType.CommercialManager)),
             NewsHeadlineScoreWin or NewsHeadlineScoreLose => ShowInKit(face, Topic.Hero),
-            Win or Draw or Loss => ShowInKit(face, Topic.Hero ?? Squad?.GetCaptain()),
+            Win or Draw or Loss => ShowInKit(face, Topic.Hero ?? Squad?.GetLastMatchSpokesman(true)),
             (>= PlayersToBlame and <= FansDeserveMore) or HailsTheManagerAndThePlayers =>
                 ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
             (>= StillMoreToCome and <= FansSupportAmazing) or ManagementAndPlayersFocused =>

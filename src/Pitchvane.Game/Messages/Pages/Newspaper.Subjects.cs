@@ -67,7 +67,7 @@ public sealed partial class Newspaper
     private string? NameOf(Subject subject) => subject switch
     {
         Subject.OurManager => Manager?._name,
-        Subject.OurCaptain => Squad?.GetCaptain()?._playerName,
+        Subject.OurCaptain => Squad?.GetLastMatchSpokesman(useCaptainIfPlayed: true)?._playerName,
         Subject.OurAssistant => MyClub?.GetAssistantManager()?._name,
         Subject.Spokesman => Squad?.GetLastMatchSpokesman(true)?._playerName,
         Subject.LoudestVoice => Squad?.GetLastMatchSpokesman(false)?._playerName,
