@@ -32,7 +32,7 @@ public sealed partial class LoanAgreement_Popup
         {
             new Column(grow: 1, justify: Justify.Centre)
             {
-                new Label("UI_Until").Soft(), new Text(Locale.Date(deal.Ends), Font.Head34) { IsName = true }, new Spacer(),
+                new Label("UI_Until").Soft(), new Text(Locale.Date(deal.Ends), Font.Head34, lines: 2) { IsName = true }, new Spacer(),
                 new Button("UI_TakeThisOne", () => Accept(deal), ButtonStyle.Strong, size: ButtonSize.Large),
             },
             new Column(justify: Justify.Centre, width: Length.Part(0.52f))
