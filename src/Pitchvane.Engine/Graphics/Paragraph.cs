@@ -104,7 +104,8 @@ internal sealed class Paragraph
 
     /// <summary>After spaces and hyphens, and anywhere between Chinese characters that no bracket or stop holds together.</summary>
     private bool CanBreakBefore(int i) => text[i] != ' ' && (text[i - 1] is ' ' or '/' || IsHyphenOfWords(i - 1)
-        || (IsIdeograph(text[i]) || IsIdeograph(text[i - 1])) && !"，。、！？；：）」』”’》…%".Contains(text[i]) && !"（「『“‘《".Contains(text[i - 1]));
+        || (IsIdeograph(text[i]) || IsIdeograph(text[i - 1]) || "，。、！？；：".Contains(text[i - 1]))
+            && !"，。、！？；：）」』”’》…%".Contains(text[i]) && !"（「『“‘《".Contains(text[i - 1]));
 
     /// <summary>Those of "4-4-2" and "3-Jahres-Vertrag" hold figures to what follows.</summary>
     private bool IsHyphenOfWords(int i) => text[i] is '-' or '–' && !char.IsDigit(text[i + 1]) && (i == 0 || !char.IsDigit(text[i - 1]));
