@@ -23,7 +23,7 @@ public sealed class RewardsPopUp : Reward_Panel
     protected override Element Layout()
     {
         repSlider = null;
-        var isOver = seen == showReward;
+        var isOver = ReferenceEquals(seen, showReward); // next year's title looks the same
         seen = showReward;
         return showReward switch
         {

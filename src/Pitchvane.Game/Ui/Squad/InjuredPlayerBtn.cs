@@ -15,25 +15,31 @@ public sealed class InjuredPlayerBtn : Tile
     {
         Align = Align.Stretch;
         var unit = Reception.Unit;
-        var room = new Layers(grow: 1) { Drawn(PaintBed) };
+        var room = new Layers(grow: 1)
+        {
+            Drawn((canvas, half) =>
+            {
+                PaintCurtains(canvas, half);
+                PaintBed(canvas);
+            }),
+        };
         if (player is not null)
         {
             var person = Person.Of(player) with { Outfit = Outfit.Patient };
             room.Add(new StillFigure(person, poses[person.Number % poses.Length], size * unit)
                 .Stand(width / 2, head * unit, (waist - head) / size + BodyShape.Hair));
         }
-        room.Add(Drawn(PaintBlanket));
+        room.Add(Drawn((canvas, _) => PaintBlanket(canvas)));
         if (player is not null)
             room.Add(Card(player).At(left: width / 2 - 122 * unit, top: cardTop * unit)
                 .Size(244 * unit, (Reception.High - cardTop - 36) * unit));
         Add(room);
 
-        Scenery Drawn(Action<Canvas> paint) => new((canvas, box) =>
+        Scenery Drawn(Action<Canvas, float> paint) => new((canvas, box) =>
         {
             canvas.Move(box.Width / 2, 0);
             canvas.Scale(unit);
-            if (paint == PaintBed) PaintCurtains(canvas, box.Width / 2 / unit);
-            paint(canvas);
+            paint(canvas, box.Width / 2 / unit);
         });
     }
 

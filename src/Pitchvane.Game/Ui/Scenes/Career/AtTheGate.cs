@@ -26,9 +26,6 @@ internal abstract class AtTheGate : CareerMoment
 
     protected bool IsNight { get; }
 
-    /// <summary>Where the user stands.</summary>
-    protected abstract float Stands { get; }
-
     protected Element? Reputation => reputation is null ? null
         : new Column(padding: (8, 16), width: Ui.IsUpright ? Length.Part(1) : 320, fill: Palette.Sheet) { reputation }
             .Corner(4).In(Theme.Paper);

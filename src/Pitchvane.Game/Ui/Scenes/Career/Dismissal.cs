@@ -37,7 +37,8 @@ internal sealed class Dismissal : AtTheGate
 
     private static string Span(int from, int to) => from == to ? $"{to}" : $"{from}–{to}";
 
-    protected override float Stands => Ui.IsUpright ? 600 : 410;
+    /// <summary>Where the user stands.</summary>
+    private static float Stands => Ui.IsUpright ? 600 : 410;
 
     protected override void Prepare()
     {

@@ -42,7 +42,8 @@ internal sealed class FirstDay : AtTheGate
             Reputation, "UI_GoIn", goOn);
     }
 
-    protected override float Stands => Ui.IsUpright ? 500 : 336;
+    /// <summary>Where the user stands.</summary>
+    private static float Stands => Ui.IsUpright ? 500 : 336;
 
     protected override void MoveParts()
     {

@@ -106,8 +106,8 @@ internal sealed class SeasonTurn : CareerMoment
         canvas.Clip(new Rect(0, 0, Stage.Width, floor));
         for (var i = 0; i < 14; i++)
         {
-            var (angle, long_) = (i * MathF.PI / 7 + 0.1f * Now, Easing.Out(joy) * (i % 2 == 0 ? 250 : 300) * Unit);
-            canvas.FillShape(Shape.Polygon(from, from + Way(angle) * long_, from + Way(angle + 0.2f) * long_), ray);
+            var (angle, reach) = (i * MathF.PI / 7 + 0.1f * Now, Easing.Out(joy) * (i % 2 == 0 ? 250 : 300) * Unit);
+            canvas.FillShape(Shape.Polygon(from, from + Way(angle) * reach, from + Way(angle + 0.2f) * reach), ray);
         }
         canvas.Restore();
 

@@ -15,18 +15,17 @@ internal sealed class Reception : Element
 
     /// <param name="notes">What can be settled with him, stuck to the wall.</param>
     /// <param name="talk">What there is to say about himself, in place of his work.</param>
-    public Reception(Staff member, IEnumerable<StickyNote?> notes, (Element Papers, string Words)? talk = null)
+    public Reception(Staff member, IReadOnlyList<StickyNote> notes, (Element Papers, string Words)? talk = null)
     {
         this.member = member;
         (Grow, Align) = (1, Align.Stretch);
         var (wall, content, words) = talk is { } about ? (StaffRooms.OfficeOf(member), about.Papers, about.Words) : StaffRooms.Of(member);
-        List<StickyNote> open = [.. notes.OfType<StickyNote>()];
         if (Ui.IsUpright)
         {
             Add(new ScrollArea
             {
                 PersonIn(wall, words).Height(uprightScene).Clip(), (talk is null ? content.Height(uprightWall) : content).Margin(16),
-                new Row(gap: 16, padding: new Sides(16, 0, 16, 16), wraps: true) { open }, new StaffFile(member),
+                new Row(gap: 16, padding: new Sides(16, 0, 16, 16), wraps: true) { notes }, new StaffFile(member),
             });
             return;
         }
@@ -34,8 +33,8 @@ internal sealed class Reception : Element
         Add(new Layers(grow: 1)
         {
             PersonIn(wall, words).At(0, 0, 0, 0),
-            content.At(left: margin, top: above, bottom: above).Width(Wide(open.Count == 0 ? wallsShare : notesFrom) - margin),
-            open.Count == 0 ? null : new Column(gap: 16) { open }
+            content.At(left: margin, top: above, bottom: above).Width(Wide(notes.Count == 0 ? wallsShare : notesFrom) - margin),
+            notes.Count == 0 ? null : new Column(gap: 16) { notes }
                 .At(left: Wide(notesFrom) + margin, top: margin).Width(Wide(notesTo - notesFrom) - margin),
         });
         Add(new StaffFile(member));
