@@ -47,6 +47,9 @@ internal sealed class Hand : IDisposable
     /// <summary>A pop-up wants something of him.</summary>
     public bool IsAsked => PanelManager.Instance is { IsPopUpActive: true };
 
+    /// <summary>All that stands there to be read.</summary>
+    public IEnumerable<string> Words => All<Text>(x => x.Shown.Length > 0).Select(x => x.Shown.Replace('\n', ' '));
+
     private bool CanPress => !Ui.IsLocked && GameController.Instance is not { _advancing: true }
         && All<Control>(x => x.IsActive && x is not ScrollArea).Count > 0;
 

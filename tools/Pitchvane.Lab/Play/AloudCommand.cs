@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Pitchvane.Lab;
+
+/// <summary>Plays on by what is on the screen, and reads aloud whatever is new there: all that a player is told in a season.</summary>
+public static class AloudCommand
+{
+    private static readonly Dictionary<Type, HashSet<string>> lastRead = [];
+
+    public static int Run(Arguments arguments)
+    {
+        if (!Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role)
+            || !DateTime.TryParse(arguments.Get("until") ?? "2024-07-01", CultureInfo.InvariantCulture, out var end))
+        {
+            Console.Error.WriteLine("lab aloud --role director --until 2024-07-01");
+            return 2;
+        }
+        using var data = new OwnData(arguments.Get("data"));
+        Rng.Seed(arguments.GetInt("seed", 1));
+        using var hand = new Hand(role);
+        try
+        {
+            hand.Wait();
+            while (GameController.Instance is null || DateManager.gameDate < end)
+            {
+                Read(hand);
+                hand.GoOn();
+            }
+        }
+        catch (PlayFailure e)
+        {
+            Console.Error.WriteLine($"{e.Message}\n{hand.Describe()}");
+            return 1;
+        }
+        return 0;
+    }
+
+    private static void Read(Hand hand)
+    {
+        if (hand.Screen is not { } screen) return;
+        HashSet<string> words = [.. hand.Words];
+        var fresh = words.Except(lastRead.GetValueOrDefault(screen.GetType(), [])).ToList();
+        lastRead[screen.GetType()] = words;
+        if (fresh.Count > 0) Console.WriteLine($"{DateManager.gameDate:yyyy-MM-dd}  {screen.GetType().Name}: {string.Join(" · ", fresh)}");
+    }
+}
