@@ -83,7 +83,7 @@ internal sealed class Hand : IDisposable
     }
 
     /// <summary>Long enough for everything to find its place, and for nobody to call him hasty.</summary>
-    private void Pause() => seat.Pass(1.2f);
+    public void Pause() => seat.Pass(1.2f);
 
     /// <summary>True when there is such a button; one that something lies over is tried again later.</summary>
     public bool Press(Phrase caption) => Press(All<Label>(x => x.Value == caption), $"{caption}");

@@ -44,7 +44,9 @@ internal static class WaysOn
         if (hand.Speak()) return;
         if (hand.Screen is { } screen && ways.TryGetValue(screen.GetType(), out var way) && way(hand)) return;
         if (hand.PressMain() || (!hand.IsAsked && hand.Leave())) return;
-        if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
+        if (Array.Exists(answers, hand.Press)) return;
+        hand.Pause(); // somebody may still be speaking
+        hand.Press(Key.Escape);
     }
 
     /// <summary>Only the best divisions employ a coach and no manager, and they want somebody known.</summary>
