@@ -25,9 +25,13 @@ internal sealed partial class SearchPass
         request._active = false;
     }
 
-    /// <summary>The user's club never bids by itself: his manager asks for one of them, unless he has asked before.</summary>
+    /// <summary>
+    /// The user's club never bids by itself: his manager asks for one whom it can have, unless he has asked before.
+    /// </summary>
     private void AskUser()
     {
+        finalists.RemoveAll(x => x.Player.GetApproachResponsForRole(club) == Player.ClubApproachResponse.NotInterested
+            || BoardVeto.OfSigning(x.Player, club) is not null);
         for (var i = finalists.Count - 1; i >= 0; i--)
         {
             var player = finalists[i].Player;

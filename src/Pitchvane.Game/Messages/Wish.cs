@@ -50,7 +50,7 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         var speaker = concerned.GetValueOrDefault(worry, [])
             .Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is { IsYourself: false } && Staff.IsReal(x));
         return speaker is null ? null : new(Person.Of(speaker), FindGist(ClubHealth.GetHealthText(worry, Health.Poor)),
-            $"{speaker._name} · {Utils.GetRoleString(speaker.GetStaffRole(true))}", new(Destination.Hints));
+            $"{speaker._name} · {Utils.GetRoleString(speaker, showFavouredRole: false)}", new(Destination.Hints));
     }
 
     /// <summary>The first short question, or a sum that is on offer, or else the first short sentence.</summary>

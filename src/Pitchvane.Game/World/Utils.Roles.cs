@@ -5,9 +5,11 @@ public static partial class Utils
 {
     public static string GetRoleString(StaffType staffType) => Texts.Get(StaffTitle.Of(staffType).Full);
 
-    /// <summary>His post; for somebody without a club, his trade.</summary>
+    /// <summary>His post, unless he only minds it; for somebody without a club, his trade.</summary>
     public static string GetRoleString(Staff staff, bool showFavouredRole) =>
-        staff._currentClub is null ? GetStaffTypeString(staff.GetStaffType()) : GetRoleString(staff.GetStaffRole(true));
+        staff._currentClub is null ? GetStaffTypeString(staff.GetStaffType())
+        : staff.IsCaretaker ? Texts.Get("Caretaker")
+        : GetRoleString(staff.GetStaffRole(true));
 
     /// <summary>The trade that a post belongs to.</summary>
     public static string GetStaffTypeString(StaffType staffType) => Texts.Get(StaffTitle.Of(staffType).Trade);

@@ -34,6 +34,14 @@ public class ContractTalkTests : MarketWorld
         Assert.Equal(events, client.Events);
     }
 
+    [Theory, InlineData(40, true), InlineData(60, false)]
+    public void No_agent_calls_an_unhappy_client_happy(int morale, bool isUnhappy)
+    {
+        var player = Ours._squadController._allPlayers[4];
+        player._morale = morale;
+        Assert.Equal(isUnhappy, new PlayerClient(player, Ours).Introduction == Texts.Get("ContractOfferRenewalIntroUnhappy"));
+    }
+
     [Fact]
     public void Where_the_offer_falls_short_is_where_he_wants_more()
     {

@@ -105,4 +105,17 @@ public class SearchPassTests : MarketWorld
         TransferMarket.ProcessSearches();
         Assert.False(TransferMarket.IsManagerReqActive());   // he never asks twice
     }
+
+    [Theory]
+    [InlineData(72, 22, true)]
+    [InlineData(72, 60, false)]   // nobody else may join
+    [InlineData(90, 22, false)]   // he would laugh
+    public void A_manager_only_asks_for_whom_the_club_can_have(int rating, int squad, bool asks)
+    {
+        while (Ours._squadController._allPlayers.Count < squad) SquadWorld.AddPlayer(Ours, PlayingPosition.CB, 60);
+        Search(Ours, target: 95);
+        SquadWorld.AddPlayer(null, PlayingPosition.CF, rating);
+        TransferMarket.ProcessSearches();
+        Assert.Equal(asks, TransferMarket.IsManagerReqActive());
+    }
 }

@@ -48,6 +48,15 @@ public sealed class LetterTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Four_clubs_that_bid_for_a_player_write_four_letters()
+    {
+        var bid = About(TransferOfferReceived1);
+        HashSet<string> letters = [];
+        for (var i = 0; i < 8; i++, bid._mailID++) letters.Add(Letter.Of(bid).Text);
+        Assert.Equal(4, letters.Count);
+    }
+
     [Theory]
     [InlineData(TransferOfferReceived1), InlineData(TransferOfferReceived3)]
     [InlineData(TransferCompleted), InlineData(YourTransferCompleted)]

@@ -90,7 +90,8 @@ public sealed class PhoneTests : IDisposable
         var money = world.Ours._financeController;
         var usual = money.GetBaseAmountForNewContract(SponsorshipType.Kit);
         var generous = new SponsorCall(world.Ours, new(SponsorshipType.Kit, Sponsor: 3, 2 * usual, Years: 2, OffersLeft: 3));
-        Assert.Equal(Texts.Get("PC_SponsorOfferBest").Replace("{0}", User._firstName), generous.Words);
+        Assert.Contains(generous.Words, new Phrase[] { "PC_SponsorOfferBest", "PC_SponsorOfferBest2", "PC_SponsorOfferBest3" }
+            .Select(x => Texts.Get(x, User._firstName)));
         generous.Disagree();
         Assert.True(generous.IsOver);
 

@@ -63,6 +63,15 @@ public sealed class TalkTests : IDisposable
         Assert.Equal((3, true), (said.Distinct().Count(), said[..3].SequenceEqual(said[3..])));
     }
 
+    /// <summary>He has heard on the way here in which division the club plays now.</summary>
+    [Theory, InlineData(1, "EndSeasonReviewTarget2"), InlineData(2, "EndSeasonReviewRelegated")]
+    public void A_board_does_not_call_a_relegation_a_few_places(sbyte tier, string words)
+    {
+        ours._tier = tier;
+        PanelManager.ShowTickerTapeMessage(ours, EndSeasonReviewTarget2, null, "ButtonOkay", 1);
+        Assert.Equal(Texts.Get(words), TickerTapeList.Messages[0].GetMessage());
+    }
+
     [Theory]
     [InlineData("es"), InlineData("ko"), InlineData("ru")]
     public void Nobody_changes_the_language_to_find_other_words(string language)

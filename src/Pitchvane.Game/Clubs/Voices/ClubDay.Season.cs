@@ -31,7 +31,7 @@ internal sealed partial class ClubDay
             || LastMatch is not { _fixtureType: not FixtureType.Friendly } last) return;
         Tell(manager, TalkToManagerMonthly, new MonthsVerdict(IsContent(last)));
         if (Today.Month <= April && manager is { _wontRenew: false, _retiring: false, morale: > 50 }
-            && manager.GetRemainingContractMonths() <= 11)
+            && manager.GetRemainingContractMonths() <= 11 && !manager.IsPastContractDeadline())
             Tell(manager, ManagerContractReq);
     }
 

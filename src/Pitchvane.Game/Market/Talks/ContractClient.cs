@@ -54,9 +54,16 @@ public abstract class ContractClient(Club club)
     /// <summary>He is free to sign: his club has agreed, or he has none.</summary>
     public abstract bool CanSign { get; }
 
+    internal Manner Manner { get; } = new();
+
     protected bool IsAtOtherClub => CurrentClub is { } now && now != Club;
 
     protected static bool IsChairman => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
+
+    /// <summary>How his agent begins about a new contract with the club that he has.</summary>
+    protected string IntroduceRenewal(float morale) => Texts.Get(Utils.GetMoraleState(morale) >= Utils.MoraleState.Unhappy
+        ? "ContractOfferRenewalIntroUnhappy"
+        : Manner.Of("ContractOfferRenewalIntro", "ContractOfferRenewalIntro2"));
 
     public abstract int GetBoardsWage();
 

@@ -13,7 +13,8 @@ public sealed partial class ContractTalks
         newIntro => Client.Introduction,
         agentIntro => Texts.Get(Utils.GetAgentConfidenceInYou(Client.Style) switch
         {
-            > fullConfidence => "StaffContractIntroConfHigh",
+            > fullConfidence => Client.Manner.Of(
+                "StaffContractIntroConfHigh", "StaffContractIntroConfHigh2", "StaffContractIntroConfHigh3"),
             > someConfidence => "StaffContractIntroConfMed",
             _ => "StaffContractIntroConfLow",
         }),

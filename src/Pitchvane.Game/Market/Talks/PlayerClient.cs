@@ -39,8 +39,9 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
 
     public override int ShortestTerm => AgentTerms.CanSignForHalfAYear(player) ? 0 : 1;
 
-    public override string Introduction => IsOurs ? Texts.Get("ContractOfferRenewalIntro")
-        : Texts.Get(player.IsScholar ? "AcademyPlayerIntro" : "PlayerContractOfferIntro", Club._clubName);
+    public override string Introduction => IsOurs ? IntroduceRenewal(player._morale)
+        : Texts.Get(player.IsScholar ? "AcademyPlayerIntro" : Manner.Of("PlayerContractOfferIntro", "PlayerContractOfferIntro2"),
+            Club._clubName);
 
     /// <summary>Whoever has just moved is locked, so a fee agreed with his last club binds nobody.</summary>
     public override bool CanSign => IsOurs ? !player._retiring

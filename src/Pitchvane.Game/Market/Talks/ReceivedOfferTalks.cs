@@ -16,6 +16,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     private static readonly float[] raises = [1.1f, 1.15f, 1.2f];
 
     private readonly Bid bid = Bid.Of(offer);
+    private readonly Manner manner = new();
     private readonly int term = AgentTerms.GetRandomAgentTerm(offer.GetPlayer()!);
     private int fullOffer = Bid.Of(offer).Fee, bids, maxBids, minOffer, maxOffer;
 
@@ -39,14 +40,20 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     /// <summary>A bid stands, and a fee can be named.</summary>
     public bool IsOpen => State is TransferOfferState.makeInitialOffer or TransferOfferState.improveOffer;
 
+    private bool HasRaised => bids > 1;
+
     public bool CanReject => IsOpen || State == TransferOfferState.ultimatum;
 
     public string Words => State switch
     {
         TransferOfferState.makeInitialOffer => Texts.Get("TransferOfferIntro", Player._playerName, Money(Figure)),
-        TransferOfferState.improveOffer => Texts.Get("E_TransferOfferReceived2", Money(Figure), Player._playerName),
-        TransferOfferState.ultimatum => Texts.Get("TransferUltimatum", Money(Figure)),
-        TransferOfferState.withdraw => Texts.Get("E_TransferOfferWithdrawn", Player._playerName, Money(Figure)),
+        TransferOfferState.improveOffer => Texts.Get(
+            manner.Again(bids, "E_TransferOfferReceived2", "TransferRaised2", "TransferRaised3"), Money(Figure), Player._playerName),
+        TransferOfferState.ultimatum => Texts.Get(
+            manner.Of("TransferUltimatum", "TransferUltimatum2", "TransferUltimatum3"), Money(Figure)),
+        TransferOfferState.withdraw when HasRaised => Texts.Get(
+            manner.Of("E_TransferOfferWithdrawn", "TransferWithdrawn2", "TransferWithdrawn3")),
+        TransferOfferState.withdraw => Texts.Get("E_TransferOfferWithdrawn"),
         TransferOfferState.feeAgreed => Texts.Get("TransferAgreed", Money(Figure), Player._playerName),
         TransferOfferState.requestFeeAgreed => Texts.Get("TransferRequestAgreed", Money(Figure)),
         TransferOfferState.requestFeeRejected => Texts.Get("TransferCantAgree"),

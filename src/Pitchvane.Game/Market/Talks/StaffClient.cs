@@ -57,7 +57,7 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
     public override string Introduction =>
         !IsOurs ? Texts.Get("StaffContractRoleIntro", Utils.GetRoleString(role), Club._clubName)
         : IsNewPost ? Texts.Get("ContractOfferMoveRoleIntro", Utils.GetRoleString(role))
-        : Texts.Get("ContractOfferRenewalIntro");
+        : IntroduceRenewal(staff.morale);
 
     public override bool CanSign => IsOurs || (staff._currentClub is null ? staff.IsFreeAgent : IsReleased);
 

@@ -9,6 +9,7 @@ public sealed class SponsorCall : PhoneCall
 
     private const int weeksInYear = 52, daysToNextLetter = 5;
 
+    private readonly Manner manner = new();
     private readonly Club club;
     private readonly int bestOffer;
     private SponsorshipNegiationState sponsorNegState;
@@ -39,8 +40,10 @@ public sealed class SponsorCall : PhoneCall
 
     public override string Words => sponsorNegState switch
     {
-        SponsorshipNegiationState.bestOffer => Texts.Get("PC_SponsorOfferBest", FirstName),
-        offerAccepted => Texts.Get("PC_SponsorOfferAccepted"),
+        SponsorshipNegiationState.bestOffer =>
+            Texts.Get(manner.Of("PC_SponsorOfferBest", "PC_SponsorOfferBest2", "PC_SponsorOfferBest3"), FirstName),
+        offerAccepted =>
+            Texts.Get(manner.Of("PC_SponsorOfferAccepted", "PC_SponsorOfferAccepted2", "PC_SponsorOfferAccepted3")),
         increasedOffer => Texts.Get("PC_SponsorOffer", FirstName, Money(AnnualOffer), Years),
         increasedOffer2 => Texts.Get("PC_SponsorNeg2", FirstName, Money(AnnualOffer), Years),
         increasedOffer3 => Texts.Get("PC_SponsorNeg3", FirstName, Money(AnnualOffer), Years),

@@ -25,7 +25,7 @@ internal static class StaffTalk
         (e => e.AboutStaff is { } staff ? Say(e, Staff.GetNextQualification(staff), 10) : null, [TrainingConf]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff), Amount.Of(e)) : null, [StaffWantsTraining]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingConfirm]),
-        (e => e.GetMsgStaff() is { } staff && IsOurs(staff) ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingComplete]),
+        (e => e.GetMsgStaff() is { } staff && IsOurs(staff) ? TellOfTraining(e, staff) : null, [StaffTrainingComplete]),
         (e => e.GetMsgStaff() is { } staff
             ? Say(e, Utils.GetFootball(User.PreferredPlaystyle), Utils.GetFootball(staff._preferredPlaystyle))
             : null, [CoachAdoptPlaystyle, CoachWontAdoptPlaystyle]),
@@ -47,6 +47,11 @@ internal static class StaffTalk
         (PersuadeAgent, [AgentBribe]),
         (PersuadeForDirector, [DirectorPlayerNeedsPersuading]),
     ];
+
+    /// <summary>Whoever has been kept waiting for a new contract has other plans by now.</summary>
+    private static string TellOfTraining(TickerTapeEntry entry, Staff staff) => staff.GetContractStatus() == Utils.ContractStatus.WontRenew
+        ? Say("StaffTrainingCompleteLeaving", Staff.GetNextQualification(staff))
+        : Say(entry, Staff.GetNextQualification(staff));
 
     /// <summary>What is known of tactics stands on the training ground as more or less than enough.</summary>
     private static string Explain(Shortfall shortfall) => shortfall switch

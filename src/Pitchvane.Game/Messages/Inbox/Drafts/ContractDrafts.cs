@@ -14,7 +14,7 @@ internal static class ContractDrafts
         new(ManagerNoPlayerDealRequest_EmailB, ManagerNoNewStaffDealRequest_EmailB)
             { Header = "EH_{0}ContractRenewal", Says = m => [m.Subject], ShowsPerson = true },
 
-        new(PlayerWantsDeal) { Header = "EH_{0}ContractRequest", ShowsPerson = true },
+        new(PlayerWantsDeal) { Header = "EH_{0}ContractRequest", OtherWords = 2, ShowsPerson = true },
         new(PlayerWantsImprovedDeal) { Header = "EH_{0}ContractRequest", Says = m => [Wage(m)], ShowsPerson = true },
         new(PlayerWantsImprovedContract) { Header = "EH_{0}ContractRequest", Says = m => [Wage(m), Years(m)], ShowsPerson = true },
         new(PlayerInDemandWantsNewDeal) { Header = "EH_NewContractRequest-{0}", Says = m => [Years(m), Wage(m)] },
@@ -28,7 +28,8 @@ internal static class ContractDrafts
         new(PlayerReactionPositive) { Header = "EH_NewContractRequest-{0}", Text = "E_Playerreactionpositive", ShowsPerson = true },
         new(PlayerReactionNegative) { Header = "EH_NewContractRequest-{0}", Text = "E_Playerreactionnegative", ShowsPerson = true },
         new(PlayeDoesntWantDeal) { Header = "EH_{0}ContractExpiring", ShowsPerson = true },
-        new(PlayerUnhappyNoDeal, PlayerNoNewDeal) { Header = "EH_NoNewDeal", ShowsPerson = true },
+        new(PlayerUnhappyNoDeal) { Header = "EH_NoNewDeal", OtherWords = 2, ShowsPerson = true },
+        new(PlayerNoNewDeal) { Header = "EH_NoNewDeal", ShowsPerson = true },
         new(ContractRenewalAccepted)
         {
             Header = "EH_{0}ContractProposalAccepted",

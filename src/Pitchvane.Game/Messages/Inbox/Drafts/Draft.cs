@@ -21,6 +21,9 @@ internal sealed class Draft(params Kind[] kinds)
     /// <summary>The same where nobody holds the post that would write it.</summary>
     public Phrase? TextForVacancy { get; init; }
 
+    /// <summary>Some letters come often: so many others say the same.</summary>
+    public int OtherWords { get; init; }
+
     /// <summary>What fills the gaps of its words. Null, also as one of them, means that the mail has lost its point.</summary>
     public Func<Mail, object?[]?>? Says { get; init; }
 

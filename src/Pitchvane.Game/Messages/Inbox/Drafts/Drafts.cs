@@ -24,6 +24,9 @@ internal static class Drafts
 
     private static readonly PhraseFamily<Kind> texts = new("E_{0}", drafts.Where(x => x.Value.Text is null).Select(x => x.Key));
 
+    private static readonly PhraseFamily<string> textsAgain = new("E_{0}",
+        drafts.SelectMany(x => Enumerable.Range(1, x.Value.OtherWords), (x, number) => $"{x.Key}Again{number}"));
+
     public static Draft? Find(Mail mail) => drafts.GetValueOrDefault(KindOf(mail));
 
     /// <summary>For anything else it is who has sent it.</summary>
@@ -35,9 +38,14 @@ internal static class Drafts
         var draft = drafts[kind];
         return (Talk.InDugout ? draft.TextForDugout : null)
             ?? (mail.GetStaff() is null ? draft.TextForVacancy : null)
+            ?? FindOtherWords(mail, kind, draft.OtherWords)
             ?? draft.Text
             ?? texts[kind];
     }
+
+    /// <summary>When it is their turn. A letter keeps its words, whenever it is read.</summary>
+    private static Phrase? FindOtherWords(Mail mail, Kind kind, int count) =>
+        (mail._mailID + mail._appearDate.DayOfYear) % (count + 1) is > 0 and var turn ? textsAgain[$"{kind}Again{turn}"] : default(Phrase?);
 
     /// <summary>Whom the user may buy after a loan may have lost his club meanwhile.</summary>
     public static Kind KindOf(Mail mail) => mail._mailType == Kind.LoanToBuy && mail.GetPlayer() is { _currentClub: null }

@@ -20,6 +20,7 @@ internal static class SigningDrafts
         {
             Header = "EH_WorthSigning",
             TextForDugout = "E_ManagerSigningReqReserveNEW",
+            OtherWords = 1,
             Says = m => [m.PlayerName],
             Beside = Comparison,
         },

@@ -57,6 +57,7 @@ internal static class SponsorDrafts
             Header = "EH_AdvertisingFor",
             About = m => [ForTheSeason(m)],
             Says = m => [Seller(m)?._name, ForTheSeason(m)],
+            OtherWords = 2,
             Sponsor = m => BoardTerms.Of(m).Sponsor,
         },
         new(AdvertisingOfferIncrease)
@@ -64,6 +65,7 @@ internal static class SponsorDrafts
             Header = "EH_AdvertisingFor",
             About = m => [ForTheSeason(m)],
             Says = m => [ForTheSeason(m)],
+            OtherWords = 1,
             Sponsor = m => BoardTerms.Of(m).Sponsor,
         },
         new(AdvertisingOfferNotInterested) { Header = "EH_StadiumAdvertising", Sponsor = m => BoardTerms.Of(m).Sponsor },

@@ -13,6 +13,7 @@ internal static class TransferDrafts
             Header = "EH_Bid",
             About = m => [m.PlayerName, Money(SaleRules.GetOffer(m))],
             Says = m => [m.ClubName, Money(SaleRules.GetOffer(m))],
+            OtherWords = 3,
             ShowsPerson = true,
         },
         new(TransferOfferReceived2)

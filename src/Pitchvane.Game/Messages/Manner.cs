@@ -1,0 +1,14 @@
+namespace Pitchvane.Game;
+
+/// <summary>Who has several ways to say a thing keeps to the one that he has begun with. Hearing him again brings the next.</summary>
+public sealed class Manner
+{
+    private const int anyTurn = 60;
+
+    private readonly int turn = Rng.Show.Next(0, anyTurn);
+
+    public Phrase Of(params ReadOnlySpan<Phrase> ways) => Again(0, ways);
+
+    /// <param name="times">How often he has said it before.</param>
+    public Phrase Again(int times, params ReadOnlySpan<Phrase> ways) => ways[(turn + times) % ways.Length];
+}
