@@ -83,7 +83,14 @@ internal sealed class Hand : IDisposable
     }
 
     /// <summary>Long enough for everything to find its place, and for nobody to call him hasty.</summary>
-    public void Pause() => seat.Pass(1.2f);
+    private void Pause() => seat.Pass(1.2f);
+
+    /// <summary>Somebody has the word, and nothing can be answered before he has done.</summary>
+    public bool Listen()
+    {
+        Pause();
+        return true;
+    }
 
     /// <summary>True when there is such a button; one that something lies over is tried again later.</summary>
     public bool Press(Phrase caption) => Press(All<Label>(x => x.Value == caption), $"{caption}");

@@ -26,10 +26,11 @@ internal static class WaysOn
         [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
         [typeof(SetTicketPricePopUp)] = x => x.Press("UI_SetPrice"),
-        [typeof(TransfersMakeOfferPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("PullOut")
-            || x.Press("ButtonOkay") || x.Press("Back"),
+        [typeof(TransfersMakeOfferPopUp)] = x => x.Listen() && (x.PressOnceToday("SUBMIT OFFER")
+            || x.Press("Offer Contract") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back")),
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
-        [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("No Thanks"),
+        [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("Accept")
+            || x.Press("No Thanks") || x.Press("ButtonOkay") || x.Listen(),
         [typeof(ActiveMatch_Panel)] = x => x.Press("Continue") || x.Press("UI_ToTheWhistle"),
         [typeof(PlayerInfo_Panel)] = x => x.PressOnceToday("UI_RenewContract") || x.PressOnceToday("Offer Contract")
             || x.PressOnceToday("Make Approach") || x.Leave(),
@@ -44,9 +45,7 @@ internal static class WaysOn
         if (hand.Speak()) return;
         if (hand.Screen is { } screen && ways.TryGetValue(screen.GetType(), out var way) && way(hand)) return;
         if (hand.PressMain() || (!hand.IsAsked && hand.Leave())) return;
-        if (Array.Exists(answers, hand.Press)) return;
-        hand.Pause(); // somebody may still be speaking
-        hand.Press(Key.Escape);
+        if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
     }
 
     /// <summary>Only the best divisions employ a coach and no manager, and they want somebody known.</summary>
