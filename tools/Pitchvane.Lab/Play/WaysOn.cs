@@ -29,8 +29,8 @@ internal static class WaysOn
         [typeof(TransfersMakeOfferPopUp)] = x => x.Listen() && (x.PressOnceToday("SUBMIT OFFER")
             || x.Press("Offer Contract") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back")),
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
-        [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("Accept")
-            || x.Press("No Thanks") || x.Press("ButtonOkay") || x.Listen(),
+        [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.PressOnceToday("Accept")
+            || x.Press("No Thanks") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Listen(),
         [typeof(ActiveMatch_Panel)] = x => x.Press("Continue") || x.Press("UI_ToTheWhistle"),
         [typeof(PlayerInfo_Panel)] = x => x.PressOnceToday("UI_RenewContract") || x.PressOnceToday("Offer Contract")
             || x.PressOnceToday("Make Approach") || x.Leave(),
