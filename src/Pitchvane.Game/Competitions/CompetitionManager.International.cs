@@ -90,11 +90,13 @@ public static partial class CompetitionManager
     private static void EndInternationalBreak(InternationalType type)
     {
         var away = DataManager.Players.FindAll(x => x._onInternationalDuty && IsInRegion(type, x._countryID));
-        foreach (var (_, players) in GroupByNation(away)) EndInternationalBreakForNation(players);
-        ReturnInternationalPlayersAndCheckInjures(away);
+        List<Player> hurt = [];
+        foreach (var (_, players) in GroupByNation(away)) hurt.AddRange(EndInternationalBreakForNation(players));
+        ReturnInternationalPlayersAndCheckInjures(away, hurt);
     }
 
-    private static void EndInternationalBreakForNation(List<Player> players)
+    /// <summary>Tells who was hurt.</summary>
+    private static IEnumerable<Player> EndInternationalBreakForNation(List<Player> players)
     {
         var injuries = players.Count > 10 ? Rng.Next(0, 2) : 0;
         foreach (var player in players)
@@ -103,18 +105,20 @@ public static partial class CompetitionManager
             player._fitness = Math.Max(player._fitness - Rng.Next(18, 28), 60);
             player._matchSharpness = Math.Min(player._matchSharpness + 15, 100);
         }
-        for (var i = 0; i < injuries; i++)
-            players[Rng.Next(0, players.Count)].InjurePlayer(InjuryData.GetRandomInjury(true));
+        if (injuries == 0) return [];
+        var hurt = players[Rng.Next(0, players.Count)];
+        hurt.InjurePlayer(InjuryData.GetRandomInjury(true));
+        return [hurt];
     }
 
-    private static void ReturnInternationalPlayersAndCheckInjures(List<Player> players)
+    private static void ReturnInternationalPlayersAndCheckInjures(List<Player> players, List<Player> hurt)
     {
         foreach (var player in players) player._onInternationalDuty = false;
         if (MyClub is not { } club) return;
         var ours = players.FindAll(x => x._currentClub == club);
         if (club.GetStaffMember(StaffType.Physiotherapist) is { } physio)
         {
-            foreach (var player in ours.FindAll(x => x.IsInjured()))
+            foreach (var player in ours.FindAll(hurt.Contains))
             {
                 PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.InjuredOnDuty,
                     null, "ButtonOkay", 0, player);

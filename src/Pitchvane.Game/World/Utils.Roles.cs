@@ -9,6 +9,7 @@ public static partial class Utils
     public static string GetRoleString(Staff staff, bool showFavouredRole) =>
         staff._currentClub is null ? GetStaffTypeString(staff.GetStaffType())
         : staff.IsCaretaker ? Texts.Get("Caretaker")
+        : staff.IsYourself && DataManager.CurrentUser is { } user ? user.GetRoleString()
         : GetRoleString(staff.GetStaffRole(true));
 
     /// <summary>The trade that a post belongs to.</summary>

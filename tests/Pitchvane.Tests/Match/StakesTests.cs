@@ -43,6 +43,15 @@ public sealed class StakesTests : IDisposable
         Assert.Equal(words, Stakes.Outcome(match, club));
     }
 
+    [Fact]
+    public void After_its_first_match_a_club_has_come_from_nowhere()
+    {
+        var (league, club) = Open(played: 1, points: 1);
+        var match = new Fixture { _fixtureType = FixtureType.League, _compID = league._compID, _played = true };
+        match.SetClubs(club, league.GetLeagueTable()[1]);
+        Assert.Equal("4th", Stakes.Outcome(match, club));
+    }
+
     [Theory, InlineData(5, "Top of the table"), InlineData(6, "Champions")]
     public void The_last_match_says_what_the_season_came_to(int played, string words)
     {

@@ -66,6 +66,17 @@ public sealed class U23Tests : IDisposable
         Assert.Equal(offered, MailManager.DoesMailExist(Mail.MailType.WatchU23Match));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_is_hurt_stays_at_home(bool isNewList)
+    {
+        var hurt = club._squadController._allPlayers[^1];
+        hurt._squadStatus = SquadStatus.Prospects;
+        user.userMessageData.PlayersApprovedForNextU23Match.Add(hurt._pID);
+        Assert.Contains(hurt, club._squadController.GetAllPlayersInU23Match(isNewList));
+        hurt.InjurePlayer(20);
+        Assert.DoesNotContain(hurt, club._squadController.GetAllPlayersInU23Match(isNewList));
+    }
+
     [Fact]
     public void It_can_be_watched_and_counts_for_nothing_but_practice()
     {

@@ -23,6 +23,21 @@ public sealed class PlayerFitnessTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(42, 4, "Up to a week")]
+    [InlineData(20, 25, "About 4 weeks")]
+    [InlineData(1, 362, "About 12 months")]
+    public void Everybody_is_told_how_long_it_really_takes(sbyte injury, int days, string told)
+    {
+        var player = new Player { _baseLevel = 80 };
+        player.InjurePlayer(injury);
+        Assert.Equal(told, player.GetEstimatedDaysLeftUntilRecoveryString());
+        for (var day = 1; day < days; day++) player.UpdateRecovery();
+        Assert.True(player.IsInjured());
+        player.UpdateRecovery();
+        Assert.False(player.IsInjured());
+    }
+
     [Fact]
     public void Chance_deals_out_injuries_by_their_weight()
     {

@@ -4,6 +4,9 @@ public partial class Player
 {
     private const float conditionWhenInjured = 10, conditionWhenHealed = 60;
 
+    /// <summary>Of a day's increase, without a specialist.</summary>
+    private const float healingByItself = 0.5f;
+
     public bool IsInjured() => _injuryIndex >= 0;
 
     public void InjurePlayer(sbyte injury)
@@ -21,7 +24,7 @@ public partial class Player
     /// <summary>A day of healing.</summary>
     public void UpdateRecovery()
     {
-        _fitness += 0.5f * GetDailyFitnessIncrease();
+        _fitness += healingByItself * GetDailyFitnessIncrease();
         _matchSharpness = Math.Max(_matchSharpness - 3, 50);
         if (_fitness < conditionWhenHealed) return;
         _fitness = conditionWhenHealed;
@@ -38,14 +41,15 @@ public partial class Player
         if (IsInjured() && _fitness < conditionWhenHealed) _fitness += (conditionWhenHealed - _fitness) * 0.5f;
     }
 
-    /// <summary>An estimate: untreated, he takes about twice as long.</summary>
+    /// <summary>Under a specialist's care, as prices and rules have it: untreated, he takes about twice as long.</summary>
     public int GetEstimatedDaysLeftUntilRecovery() => IsInjured() && _fitness < conditionWhenHealed
         ? (int)MathF.Round((conditionWhenHealed - _fitness) / GetDailyFitnessIncrease())
         : 0;
 
+    /// <summary>What everybody is told: how long it will be if nobody helps.</summary>
     public string GetEstimatedDaysLeftUntilRecoveryString()
     {
-        var days = GetEstimatedDaysLeftUntilRecovery();
+        var days = IsInjured() ? (int)MathF.Ceiling((conditionWhenHealed - _fitness) / (healingByItself * GetDailyFitnessIncrease())) : 0;
         return days switch
         {
             <= 7 => Texts.Get("Up to 1 week"),

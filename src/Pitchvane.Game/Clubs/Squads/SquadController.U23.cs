@@ -26,6 +26,7 @@ public partial class SquadController
             : _allPlayers.FindAll(x => x._squadStatus == SquadStatus.Prospects && !x._onInternationalDuty);
         if (!isApproved && (!IsOurs || story is { FirstTeamPlayersApprovedForNextU23Match: true }))
             players.AddRange((GetFirstTeamPlayersInU23Match() ?? []).Take(Math.Max(enoughForU23Match + 1 - players.Count, 0)));
+        players.RemoveAll(x => x.IsInjured());
         if (!IsOurs) return players;
         foreach (var scholar in YouthManager.secondYearScholars.Concat(YouthManager.firstYearScholars))
         {

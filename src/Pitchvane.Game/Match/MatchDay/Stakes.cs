@@ -35,6 +35,7 @@ public static class Stakes
         var isLast = club._leagueInfo.played >= (league.GetTeamCount() - 1) * league.Plan.Meetings;
         if (isLast && Fate(league, now) is { } fate) return Texts.Get(fate, club._clubName);
         return now == 1 ? Texts.Get("UI_OutcomeTop")
+            : club._leagueInfo.played == 1 ? Club.GetPositionString(now)
             : Texts.Get(now < before ? "UI_OutcomeUp" : now > before ? "UI_OutcomeDown" : "UI_OutcomeStill", Club.GetPositionString(now));
     }
 

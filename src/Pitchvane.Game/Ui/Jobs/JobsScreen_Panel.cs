@@ -11,7 +11,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     /// <summary>In a row of countries, and its division.</summary>
     private int country, division;
 
-    private bool justLostJob;
+    private DateTime? lostJobOn;
     private JobWishes agentSearch = new(false, false);
 
     private static PVXUser User => DataManager.CurrentUser!;
@@ -37,7 +37,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     }
 
     /// <summary>Nobody calls on the day itself.</summary>
-    public void SetJustLostJob() => justLostJob = true;
+    public void SetJustLostJob() => lostJobOn = DateManager.gameDate;
 
     /// <summary>The club on a page of its own, where he can apply.</summary>
     public static void SeeMore(Club club, PVXUser user) => PanelManager.Show<ClubOverviewPanel>(x =>
@@ -86,11 +86,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     {
         if (displayClubOptions == GameMode.AnyClub) return JobSearch.Browse(CompetitionManager.GetLeague(countries[country], division + 1));
         if (careerModeSelection == CareerModeSelection.AgentSearch) return JobSearch.FindForAgent(agentSearch);
-        if (careerModeSelection == CareerModeSelection.Standard && !User.InBoardroom && justLostJob)
-        {
-            justLostJob = false;
-            return [];
-        }
+        if (careerModeSelection == CareerModeSelection.Standard && !User.InBoardroom && lostJobOn == DateManager.gameDate) return [];
         var clubs = JobSearch.Find(careerModeSelection);
         if (careerModeSelection == CareerModeSelection.Standard && User.InBoardroom) clubs.AddRange(JobSearch.FindLocked(clubs));
         return clubs;

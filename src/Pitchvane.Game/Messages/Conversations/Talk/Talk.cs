@@ -44,7 +44,7 @@ internal static class Talk
         Kind.BoardConcernedWithForm, Kind.ManagerTrainingGeneric1, Kind.ManagerTrainingGeneric3, Kind.ScoutReqHire, Kind.SquadRecovery,
         Kind.SquadMoraleCamp, Kind.ManagerAwayTrip, Kind.ManagerMoraleLow, Kind.ManagerUpgradeRequest, Kind.ExtendPlayerDealAsCoach,
         Kind.ExtendPlayerDealAsCoachAgree, Kind.PLIambetter, Kind.PlayerWantHigherWage, Kind.PlayerCultureChange,
-        Kind.ManagerSelectionQ,
+        Kind.ManagerSelectionQ, Kind.RetiringPerson,
     ];
 
     /// <summary>Somebody gets well every other week.</summary>

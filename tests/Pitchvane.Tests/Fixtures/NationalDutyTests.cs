@@ -1,0 +1,20 @@
+namespace Pitchvane.Tests;
+
+public sealed class NationalDutyTests : IDisposable
+{
+    private readonly CareerWorld world = new("Calderport", PVXUser.UserRole.Manager);
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Whoever_left_hurt_was_not_hurt_by_his_country()
+    {
+        var hurt = world.Game._myClub!._squadController._allPlayers[0];
+        hurt.InjurePlayer(20);
+        hurt._onInternationalDuty = true;
+        DateManager.SetDate(new DateTime(2023, 9, 4));
+        LongWork.Finish(CompetitionManager.CheckInternationalSchedule(DateManager.gameDate));
+        Assert.False(hurt._onInternationalDuty);
+        Assert.False(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.InjuredOnDuty));
+    }
+}
