@@ -119,6 +119,19 @@ public sealed class SelectionTests : IDisposable
         Assert.Equal(80 + change, player._matchSharpness);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_match_without_him_is_a_rest_and_no_cure(bool isHurt)
+    {
+        PutOnSheet();
+        var idle = SquadWorld.AddPlayer(club, PlayingPosition.CM);
+        SquadWorld.Start(club);
+        if (isHurt) idle.InjurePlayer(1);
+        else idle._fitness = 50;
+        var before = idle._fitness;
+        squad.PostMatchUpdate(false, false, true, 5400, null, 1);
+        Assert.Equal(isHurt, idle._fitness == before);
+    }
+
     /// <summary>By the cards of the season, this match's included. A ban is served from the next match on.</summary>
     [Theory]
     [InlineData(4, false, 1)]

@@ -24,6 +24,13 @@ public sealed class PlayerMatchTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_who_share_a_surname_both_are_named_in_full()
+    {
+        List<Player> scorers = [.. new[] { "B.Nicholson", "I.Nicholson", "R.Clark" }.Select(x => new Player { _playerName = x })];
+        Assert.Equal(["B.Nicholson", "I.Nicholson", "Clark"], scorers.Select(x => x.GetNameAmong(scorers)));
+    }
+
+    [Fact]
     public void Whoever_passes_as_usual_stays_at_his_mark_however_often_he_has_the_ball()
     {
         Player usual = new() { _lastActiveRole = PlayerRole.Midfielder }, better = new() { _lastActiveRole = PlayerRole.Midfielder };

@@ -7,6 +7,10 @@ public partial class Player
     /// <summary>Names are an initial, a dot and the surname.</summary>
     public string GetSurname() => _playerName[(_playerName.IndexOf('.') + 1)..].TrimStart();
 
+    /// <summary>By surname, as long as nobody else who is named with him has the same.</summary>
+    public string GetNameAmong(IEnumerable<Player> others) =>
+        others.Any(x => x != this && x.GetSurname() == GetSurname()) ? _playerName : GetSurname();
+
     public int GetAge() => Utils.GetAge(_dob);
 
     /// <summary>The beard that he is to have has not grown yet.</summary>

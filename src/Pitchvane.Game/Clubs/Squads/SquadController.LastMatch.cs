@@ -38,7 +38,7 @@ public partial class SquadController
             else
             {
                 if (player._lastMatchStats is not null) player.AdjustMatchSharpness(-4);
-                if (IsOurs) player.ApplyFitnessChange(0.5f * DiaryManager.GetDailyFitnessChange(player));
+                if (IsOurs && !player.IsInjured()) player.ApplyFitnessChange(0.5f * DiaryManager.GetDailyFitnessChange(player));
             }
             player.UpdateLoanPlayerStats(player == starPlayer, matchDuration);
         }

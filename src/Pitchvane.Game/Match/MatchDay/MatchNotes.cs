@@ -54,9 +54,12 @@ public sealed class MatchNotes
 
     /// <summary>"Almeida 31, 79 · Diarra 44".</summary>
     /// <param name="goals">As many as have been seen so far.</param>
-    public string Scorers(bool ofHome, int goals = int.MaxValue) => string.Join(" · ", shots
-        .Where(x => x.End == ShotEnd.Goal && x.IsOfHome == ofHome).Take(goals).GroupBy(x => x.Shooter)
-        .Select(x => $"{x.Key.GetSurname()} {string.Join(", ", x.Select(goal => goal.Minute))}"));
+    public string Scorers(bool ofHome, int goals = int.MaxValue)
+    {
+        var scorers = shots.Where(x => x.End == ShotEnd.Goal && x.IsOfHome == ofHome).Take(goals).GroupBy(x => x.Shooter).ToList();
+        return string.Join(" · ", scorers.Select(x =>
+            $"{x.Key.GetNameAmong(scorers.Select(other => other.Key))} {string.Join(", ", x.Select(goal => goal.Minute))}"));
+    }
 
     /// <summary>What is added belongs to the last one.</summary>
     private int Minute => engine.GetMatchTime() / 60 + (engine._inInjuryTime ? 0 : 1);

@@ -104,7 +104,8 @@ internal static partial class HomeCards
     /// <summary>Who can't play because he is hurt.</summary>
     private static string Missing(SquadController squad)
     {
-        var hurt = squad._allPlayers.FindAll(x => x.IsInjured()).OrderByDescending(x => x._overall).Select(x => x.GetSurname()).ToList();
+        var players = squad.GetInjuredPlayers();
+        var hurt = players.OrderByDescending(x => x._overall).Select(x => x.GetNameAmong(players)).ToList();
         return hurt switch
         {
             [] => Texts.Get("UI_NobodyHurt"),
