@@ -22,20 +22,27 @@ public sealed class TacticsProposal(Staff staff)
 
     public ExploitTactic Exploit { get; set; } = staff._exploitTactic;
 
+    private TacticsWish Wish => new(Formation, Mentality, Defending, Shooting, FinalThird, Exploit);
+
     public void Submit()
     {
         var user = DataManager.CurrentUser!;
         user.userMessageData.WeekSuggestTacticsUsed = DateManager.GetWeek();
-        if (!user.InBoardroom && staff.GetStaffRole(true) == StaffType.Manager && staff._currentClub == MyClub)
+        var isOurManager = staff.GetStaffRole(true) == StaffType.Manager && staff._currentClub == MyClub;
+        if (!user.InBoardroom && isOurManager)
         {
             Adopt();
             user.AdoptTactics(staff);
         }
+        else if (isOurManager && ForcedTactics.IsRunning)
+        {
+            PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsAgree, null, "ButtonOkay", -1);
+            ForcedTactics.Change(staff, Wish);
+        }
         else if (staff._personality == controlling)
             PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, null, "ButtonOkay", -1);
         else if (staff._personality >= assertive)
-            PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, "ButtonOkay", "ConvinceManager", -1,
-                new TacticsWish(Formation, Mentality, Defending, Shooting, FinalThird, Exploit));
+            PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, "ButtonOkay", "ConvinceManager", -1, Wish);
         else
         {
             PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsAgree, null, "ButtonOkay", -1);

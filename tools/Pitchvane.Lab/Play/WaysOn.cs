@@ -34,6 +34,7 @@ internal static class WaysOn
         [typeof(ActiveMatch_Panel)] = x => x.Press("Continue") || x.Press("UI_ToTheWhistle"),
         [typeof(PlayerInfo_Panel)] = x => x.PressOnceToday("UI_RenewContract") || x.PressOnceToday("Offer Contract")
             || x.PressOnceToday("Make Approach") || x.Leave(),
+        [typeof(ManagerAdvice_Panel)] = x => x.PressOnceToday("UI_ManagersReport") || x.Leave(),
         [typeof(MyStaffDataCard)] = x => x.PressOnceToday("UI_HireNow") || x.Leave(),
         [typeof(YouthAcademyPanel)] = x => x.PressOnceToday("UI_Promote") || x.Leave(),
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),

@@ -52,16 +52,16 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
         else ShowPlaces(Manager!._preferredFormation, advice!.Eleven, advice.Reserves);
     }
 
-    /// <summary>He tells it in his own words, one thing after the other.</summary>
+    /// <summary>He tells it here and now in his own words, one thing after the other: while he begins, the last is laid first.</summary>
     private static void OnManagersReport()
     {
         if (Manager is not { } manager) return;
-        PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, "ButtonOkay", -1);
         foreach (var thought in new[]
         {
-            TickerTapePanelType.ManagersThoughts1, TickerTapePanelType.ManagersThoughts2, TickerTapePanelType.ManagersThoughts3,
+            TickerTapePanelType.ManagersThoughtsIntro,
+            TickerTapePanelType.ManagersThoughts3, TickerTapePanelType.ManagersThoughts2, TickerTapePanelType.ManagersThoughts1,
         })
-            PanelManager.ShowTickerTapeMessage(manager, thought, null, "ButtonOkay");
+            PanelManager.ShowTickerTapeMessage(manager, thought, null, "ButtonOkay", -1);
     }
 
     private static void OnTactics() => Destinations.Go(new Way(Destination.ForceTactics, Staff: Manager));

@@ -57,6 +57,18 @@ public sealed class ManagerReplyTests : ReplyWorld
             (Story.ManagerPreferredFormationBeforeForceChange, Story.MatchesRemainingForManagersForcedChange, User._directorsPoints));
     }
 
+    [Fact]
+    public void While_he_keeps_his_word_another_wish_costs_nothing()
+    {
+        var manager = At(Manager);
+        (manager._personality, manager._mentality) = (4, Mentality.Attacking);
+        Answer(Talk(ManagerTacticsChangeAccept, manager, new TacticsWish(null, Mentality.Cautious, null, null, null, null)));
+        new TacticsProposal(manager) { Mentality = Mentality.Balanced }.Submit();
+        Assert.Equal([ManagerForceTacticsAgree], Said);
+        Assert.Equal((Mentality.Balanced, 98), (manager._mentality, User._directorsPoints));
+        Assert.Equal(Mentality.Attacking, (Mentality)Story.ManagerMentalityBeforeForceChange);
+    }
+
     /// <summary>Behind its target a team with good wages has no excuse.</summary>
     [Theory]
     [InlineData(0, 20, 1, TalkToManagerPraisePerformanceBelow)]

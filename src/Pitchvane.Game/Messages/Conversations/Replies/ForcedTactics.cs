@@ -7,9 +7,18 @@ internal static class ForcedTactics
 {
     private const sbyte matches = 6;
 
+    /// <summary>He has given his word, and the matches that it was for are not over.</summary>
+    public static bool IsRunning => Talk.User.userMessageData.MatchesRemainingForManagersForcedChange > 0;
+
     public static void Force(Staff manager, TacticsWish wish)
     {
-        Remember(manager, Talk.User.userMessageData);
+        if (!IsRunning) Remember(manager, Talk.User.userMessageData);
+        Talk.User.userMessageData.MatchesRemainingForManagersForcedChange = matches;
+        Change(manager, wish);
+    }
+
+    public static void Change(Staff manager, TacticsWish wish)
+    {
         manager._preferredFormation = wish.Formation ?? manager._preferredFormation;
         manager._mentality = wish.Mentality ?? manager._mentality;
         manager._tactic = wish.Defending ?? manager._tactic;
@@ -38,6 +47,5 @@ internal static class ForcedTactics
         story.ManagerFinal3rdTacticBeforeForceChange = (sbyte)manager._final3rdTactic;
         story.ManagerExploitTacticBeforeForceChange = (sbyte)manager._exploitTactic;
         story.ManagerPreferredFormationBeforeForceChange = manager._preferredFormation;
-        story.MatchesRemainingForManagersForcedChange = matches;
     }
 }
