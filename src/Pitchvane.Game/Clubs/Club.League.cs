@@ -48,6 +48,10 @@ public sealed partial class Club
         CompetitionManager.GetLeague(_countryID, _tier) is { } league
         && (_leagueRank > league.GetTeamCount() - league.GetRelegationCount(true) || league.RelegationPlayoffLoser() == this);
 
+    /// <summary>A founder's and an owner's club cannot leave the leagues: those just above it lose points instead.</summary>
+    public bool IsKeptInLeagues => CompetitionManager.IsInBottomTier(this) && IsMyClub
+        && (IsCustomClub() || DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman });
+
     /// <summary>At half-time of the season a director or chairman hears that the target stands seven points away.</summary>
     private bool IsTargetOutOfReach()
     {

@@ -100,7 +100,7 @@ public sealed partial class League
         }
         else if (rank > _teamCount - _automaticRelegation)
         {
-            RewardsList.NewReward(Reward.RewardType.Relegation, 0);
+            if (!club.IsKeptInLeagues) RewardsList.NewReward(Reward.RewardType.Relegation, 0);
         }
         else if (DataManager.UserMsgData() is { RelegationFearsAdmitted: true })
         {

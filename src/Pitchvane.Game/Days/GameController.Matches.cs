@@ -51,12 +51,9 @@ public sealed partial class GameController
             CompetitionManager.WillFixtureBeTelevised(fixture, _myClub);
     }
 
-    /// <summary>The user's own club cannot leave the leagues: those just above it lose points instead.</summary>
     public void PreventRelegationFromBottomLeague()
     {
-        if (_myClub is not { _currentLeague: { } league } club) return;
-        if (!club.IsCustomClub() && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman) return;
-        if (!CompetitionManager.IsInBottomTier(club) || !club.CheckForRelegation()) return;
+        if (_myClub is not { IsKeptInLeagues: true, _currentLeague: { } league } club || !club.CheckForRelegation()) return;
         var lastSafe = league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true);
         var points = club._leagueInfo.points;
         var table = league.GetLeagueTable();

@@ -99,12 +99,12 @@ public sealed class UpgradeOffer(Club club, ConstructionType type, int newLevel)
         _ => BuildingState.Of(club, type) is { CanUpgrade: true } building && newLevel == building.Level + 1,
     };
 
-    /// <summary>Whoever builds a stadium is to see it finished.</summary>
+    /// <summary>Whoever builds a stadium is to see it finished. An owner has no contract that could be longer.</summary>
     private void ProcessUpgrade()
     {
         ConstructionController.BeginNewConstructionJob(club, type, newLevel, Cost, false, Steps);
         if (type != ConstructionType.stadium || club.IsCustomClub()) return;
-        if (DataManager.CurrentUser is not { playingAnyClubMode: false } user) return;
+        if (DataManager.CurrentUser is not { playingAnyClubMode: false, userRole: not PVXUser.UserRole.Chairman } user) return;
         user.ExtendContract(1, moveOutOfAnyClubIfApplicabe: true);
         MailManager.AddMail(Mail.MailType.StadiumUpgradeNewContract, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention);
     }

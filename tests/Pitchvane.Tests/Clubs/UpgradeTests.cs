@@ -82,6 +82,7 @@ public sealed class UpgradeTests : IDisposable
     [Fact]
     public void A_stadium_for_coins_is_paid_off_month_by_month_and_keeps_its_builder_in_office()
     {
+        User.userRole = PVXUser.UserRole.Director;
         var until = User.contractExpiry;
         Assert.True(new UpgradeOffer(Club, stadium, 4).PayWithCoins());
         Assert.Equal((350_000 - 50_000, until + 1), (User._coins, User.contractExpiry));
@@ -89,6 +90,14 @@ public sealed class UpgradeTests : IDisposable
         Assert.Equal(24 * (Club.GetNewStadiumCost(4) / 10 / 24), -Money.GetCurrentWeekPending());
         Assert.Equal(4, Club.GetStadiumTier());
         Assert.Equal(0, User.userMessageData.StadiumConstructionPaymentDaysRemaining);
+    }
+
+    [Fact]
+    public void An_owner_who_builds_a_stadium_hears_of_no_contract()
+    {
+        User.userRole = PVXUser.UserRole.Chairman;
+        Assert.True(new UpgradeOffer(Club, stadium, 4).PayWithCoins());
+        Assert.False(MailManager.DoesMailExist(Mail.MailType.StadiumUpgradeNewContract));
     }
 
     [Fact]

@@ -54,6 +54,9 @@ public sealed class MatchDayTests : IDisposable
         foreach (var club in league._teams) club._leagueInfo.points = points--;
         league.SetClubRanks();
         world.Game._myClub = league._teams[^1];
+        league.matchesRemaining = 0;
+        league.CheckForCompetitionMessages(-1, new Fixture { _compID = league._compID }, league._teams.Count, league._teams[0], 1);
+        Assert.DoesNotContain(Reward.RewardType.Relegation, RewardsList.Unpaid);
         world.Game.PreventRelegationFromBottomLeague();
         Assert.False(MyClub.CheckForRelegation());
         Assert.True(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ClubsPointsDeducted));

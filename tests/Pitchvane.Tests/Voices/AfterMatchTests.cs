@@ -64,10 +64,10 @@ public sealed class AfterMatchTests
         Assert.Equal(room, talk is null ? null : Replies.To(talk)[0].Choose().Way!.Value.To);
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void An_erratic_board_gives_a_new_manager_his_time(bool isNew)
+    [Theory, InlineData(Director, false, false), InlineData(Director, true, true), InlineData(Chairman, false, true)]
+    public void An_erratic_board_gives_a_new_manager_his_time_and_asks_an_owner(PVXUser.UserRole role, bool isNew, bool stays)
     {
-        using var world = new VoiceWorld(Director, new DateTime(2024, 1, 20));
+        using var world = new VoiceWorld(role, new DateTime(2024, 1, 20));
         (Ours._boardStyle, Ours._expectedRank, Story.ManagerHiredMidSeason) = (5, 1, isNew);
         var manager = Ours.GetStaffMember(StaffType.Manager)!;
         manager.morale = 90;
@@ -76,7 +76,7 @@ public sealed class AfterMatchTests
             (Ours._leagueRank, Trust.boardConfidenceInManager) = (20, 10);
             End("LD");
         }
-        Assert.Equal(isNew, manager._currentClub == Ours);
+        Assert.Equal(stays, manager._currentClub == Ours);
     }
 
     /// <summary>However much the papers have to tell of others on the last day of a season.</summary>
