@@ -21,10 +21,12 @@ public static partial class MoraleManager
         if (myClub._squadController._allPlayers.Count == 0 || myClub._squadController.GetSquadMorale() is >= 50 and <= 80) return;
         if (!FixtureManager.AnyRemainingSeasonFixturesForClub(myClub._clubID)
             && !FixtureManager.MatchPlayedInLastXDaysForClub(7, myClub._clubID)) return;
+        var isHappy = myClub._squadController.GetSquadMorale() > 80;
+        if (!isHappy && !HasRoomTomorrow(DiaryEvent.squadMoraleCamp)) return;
 
         story.LastSquadMoraleMessage = week;
         var assistant = myClub.GetAssistantManager();
-        if (myClub._squadController.GetSquadMorale() > 80)
+        if (isHappy)
             PanelManager.ShowTickerTapeMessage(assistant, TickerTapePanelType.SquadMoraleHigh, "ButtonOkay", "View Squad", 1);
         else
             PanelManager.ShowTickerTapeMessage(InBoardroom ? myClub.GetStaffMember(StaffType.Manager) : assistant,
@@ -36,11 +38,14 @@ public static partial class MoraleManager
     {
         if (myClub?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false, morale: < unhappyManager } || !InBoardroom) return;
         if (DataManager.UserMsgData() is not { } story
-            || DateManager.GetWeek() < story.LastManagerMoraleMessage + weeksBetweenManagerTalks) return;
+            || DateManager.GetWeek() < story.LastManagerMoraleMessage + weeksBetweenManagerTalks
+            || !HasRoomTomorrow(DiaryEvent.managerAwayTrip)) return;
         PanelManager.ShowTickerTapeMessage(myClub.GetAssistantManager(), TickerTapePanelType.ManagerMoraleLow, "BtnNo",
             "BtnYes", 1, new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.ManagerAwayTrip)));
         story.LastManagerMoraleMessage = DateManager.GetWeek();
     }
+
+    private static bool HasRoomTomorrow(DiaryEvent trip) => DataManager.CurrentUser!.diary.HasRoomTomorrow(trip);
 
     public static void SeasonPlayerMoraleChecks()
     {

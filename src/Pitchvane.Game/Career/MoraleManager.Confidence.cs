@@ -26,7 +26,7 @@ public static partial class MoraleManager
         var week = DateManager.GetWeek();
         if (change < 0 && trust.fansConfidenceInManager >= 24 && trust.fansConfidenceInManager + change < 24
             && (story.FansBooManagerHeadline == 0 || week > story.FansBooManagerHeadline + weeksBetweenBoos)
-            && FixtureManager.AnyRemainingSeasonFixtures() && FixtureManager.MatchPlayedInLastXDaysForClub(2, club._clubID))
+            && FixtureManager.AnyRemainingSeasonFixtures() && HasSomethingToBoo(club))
         {
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansBooManager);
             story.FansBooManagerHeadline = week;
@@ -103,6 +103,9 @@ public static partial class MoraleManager
         return story.BoardQuestionConfdenceInYouWeek >= 0 && days is >= 0 and <= daysToActOnTalk
             && FixtureManager.MatchPlayedInLastXDaysForClub(days, club._clubID);
     }
+
+    private static bool HasSomethingToBoo(Club club) => FixtureManager.MatchPlayedInLastXDaysForClub(2, club._clubID)
+        && FixtureManager.OfClub(club._clubID).FindLast(x => x._played)?.GetWinner() != club;
 
     private static void QuestionUser(Club club, UserMessageData story)
     {

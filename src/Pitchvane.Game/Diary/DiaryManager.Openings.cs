@@ -30,6 +30,15 @@ public sealed partial class DiaryManager
         };
     }
 
+    /// <summary>Whoever speaks up about it tomorrow must not be told that there is no time.</summary>
+    public bool HasRoomTomorrow(DiaryEvent activity)
+    {
+        var tomorrow = DateManager.gameDate.AddDays(1);
+        var days = tomorrow.Day == 1 ? nextMonthsDiary : thisMonthsDiary;
+        return days.Count == 0
+            || GetPotentialEventsForDay(days, tomorrow, forwardPlanningOnly: false, boostsOnly: true).Contains(activity);
+    }
+
     public bool CanAddSquadDayOffToday(List<DiaryEntry> diary) =>
         GetScheduleForToday()?.Training != TrainingIntensity.dayOff && GetDaysUntilMatchOrEvent(diary, DateManager.gameDate) > 0;
 

@@ -94,6 +94,19 @@ public sealed class MoraleTests : IDisposable
         Assert.All(players, x => Assert.True(x._morale <= 70 && x._moraleChange <= 0));
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void A_manager_is_booed_unless_his_team_has_just_won(byte goals, bool isBooed)
+    {
+        var match = new Fixture { _gameID = 1, _played = true, _homeScore = goals, _matchDate = DateManager.gameDate.AddDays(-2) };
+        match.SetClubs(ours, theirs);
+        FixtureManager.AddFixtures([match]);
+        (Trust.fansConfidenceInManager, Story.FansBooManagerHeadline) = (25, 0);
+        MoraleManager.UpdateFansConfidenceInManager(-20);
+        Assert.Equal(isBooed, Story.FansBooManagerHeadline != 0);
+    }
+
     [Fact]
     public void The_board_warns_a_manager_twice_and_then_dismisses_him()
     {

@@ -52,6 +52,21 @@ public sealed class BoostTests : IDisposable
         Assert.Single(TickerTapeList.Messages, x => x.panelType == told);
     }
 
+    /// <summary>He asks tomorrow, and the way there and back takes two days more than the trip.</summary>
+    [Theory, InlineData(4, false), InlineData(5, true)]
+    public void Nobody_asks_for_a_camp_that_a_match_forbids(int days, bool asks)
+    {
+        var (user, club) = (DataManager.CurrentUser!, career.Game._myClub!);
+        user.userRole = PVXUser.UserRole.Director;
+        user.diary.thisMonthsDiary[3 + days].SetEvent(match, -1);
+        foreach (var player in club._squadController._allPlayers) player._morale = 20;
+        var game = new Fixture { _matchDate = DateManager.gameDate.AddDays(days), _compID = club._currentLeague!._compID };
+        game.SetClubs(club, club._currentLeague._teams.First(x => x != club));
+        FixtureManager.AddFixture(game, duringSeason: false);
+        MoraleManager.CheckAverageSquadMorale(club);
+        Assert.Equal(asks, TickerTapeList.IsTickerTapePending(Kind.ManagerRequestMoraleCamp));
+    }
+
     [Fact]
     public void Nothing_begins_in_june_or_on_the_way_back_from_something_else()
     {

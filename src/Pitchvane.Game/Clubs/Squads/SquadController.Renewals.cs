@@ -105,6 +105,7 @@ public partial class SquadController
             if (player.GetContractExpiryYear() != DateManager.gameDate.Year + 1) continue;
             if (IsOurs && IsUserInTheBoardroom)
             {
+                if (player.GetWontRenewContract()) continue;
                 MailManager.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest,
                     MailManager.GetFromMyClubAddress(_parentClub.GetStaffMember(StaffType.Manager)),
                     14, 0, Mail.WantsAttention, player);

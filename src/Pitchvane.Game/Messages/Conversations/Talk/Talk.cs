@@ -44,7 +44,10 @@ internal static class Talk
         Kind.BoardConcernedWithForm, Kind.ManagerTrainingGeneric1, Kind.ManagerTrainingGeneric3, Kind.ScoutReqHire, Kind.SquadRecovery,
         Kind.SquadMoraleCamp, Kind.ManagerAwayTrip, Kind.ManagerMoraleLow, Kind.ManagerUpgradeRequest, Kind.ExtendPlayerDealAsCoach,
         Kind.ExtendPlayerDealAsCoachAgree, Kind.PLIambetter, Kind.PlayerWantHigherWage, Kind.PlayerCultureChange,
-        Kind.ManagerSelectionQ, Kind.RetiringPerson,
+        Kind.ManagerSelectionQ, Kind.RetiringPerson, Kind.ManagerNotHappyWithPerformance, Kind.TalkToManagerPraisePerformanceAbove,
+        Kind.TalkToManagerPraisePerformanceBelow, Kind.TalkToManagerPraiseDemandImprovementsAbove,
+        Kind.TalkToManagerPraiseDemandImprovementsBelowWageLower, Kind.TalkToManagerPraiseDemandImprovementsBelowWageHigher,
+        Kind.ManagerNotInPlace, Kind.ManagerNotInPlacePlayer, Kind.TicketAvailability,
     ];
 
     /// <summary>Somebody gets well every other week.</summary>

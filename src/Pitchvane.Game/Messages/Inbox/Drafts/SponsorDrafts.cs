@@ -40,11 +40,19 @@ internal static class SponsorDrafts
             Says = m => [.. Terms(m), PaidSoFar(m)],
             Sponsor = Sponsor,
         },
-        new(SponsorNoRenewal, SponsorNoRenewalTargetsHit, SponsorshipExpired)
+        new(SponsorNoRenewal, SponsorNoRenewalTargetsHit)
+        {
+            Header = "EH_SponsorLeaves",
+            About = m => [Space(m)],
+            TextForVacancy = "E_SponsorLeavesNoSeller",
+            Says = m => [Space(m)],
+            Sponsor = Sponsor,
+        },
+        new(SponsorshipExpired)
         {
             Header = "EH_SpaceFree",
             About = m => [Space(m)],
-            TextForVacancy = "E_SponsorLeavesNoSeller",
+            TextForVacancy = "E_SponsorshipExpiredNoSeller",
             Says = m => [Space(m)],
             Sponsor = Sponsor,
         },
