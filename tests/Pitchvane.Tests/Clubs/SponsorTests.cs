@@ -67,8 +67,8 @@ public sealed class SponsorTests : IDisposable
         DateManager.SetDate(new DateTime(2025, 6, 30));
         MoneyWorld.Money.CheckSponsorshipRenewals();
         var expired = Assert.Single(MailManager.GetMail(false));
-        Assert.Equal(("The Board", string.Format(Texts.Get("E_SponsorshipExpiredNoSeller"), SponsorshipManager.GetSponsorShipTypeString(0))),
-            (expired._sender.Key, Letter.Of(expired).Text));
+        var words = string.Format(Texts.Get("E_SponsorshipExpiredNoSeller"), SponsorshipManager.GetSponsorShipTypeString(0));
+        Assert.Equal(("The Board", words), (expired._sender.Key, Letter.Of(expired).Text));
     }
 
     [Fact]

@@ -136,7 +136,8 @@ internal sealed partial class Fortnight
     private bool ManagerIsUnhappyWithUser()
     {
         if (!InBoardroom || Today.Month > April || Trust.boardConfidenceInManager >= 40
-            || Manager is not { IsCaretaker: false, morale: < 50 } manager || Rank <= Club.GetExpectedFinishLowerBound() + 4 || !IsTimeFor(ref Story.ManagerUnhappyAtYouMsgShown, 4)) return false;
+            || Manager is not { IsCaretaker: false, morale: < 50 } manager || Rank <= Club.GetExpectedFinishLowerBound() + 4
+            || !IsTimeFor(ref Story.ManagerUnhappyAtYouMsgShown, 4)) return false;
         Tell(manager, ManagerUnhappyAtYou);
         return true;
     }

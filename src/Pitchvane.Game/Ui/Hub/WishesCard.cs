@@ -40,7 +40,11 @@ internal sealed class WishesCard : Card
             : headings[Math.Min(letters.Count, headings.Length - 1)];
         people.Replace(letters.Take(shown).Concat(remarks)
             .Select(x => new SpokenLine(x.Who, x.Words, x.About, () => Destinations.Go(x.Way), LineHeight)));
-        if (people.Children.Count == 0) people.Add(new Label(IsLeaderless(club) ? "UI_QuietWithoutManager" : "UI_AllQuiet", Font.Text17, lines: 0).Soft().Padding((20, 16)));
+        if (people.Children.Count == 0)
+        {
+            Phrase quiet = IsLeaderless(club) ? "UI_QuietWithoutManager" : "UI_AllQuiet";
+            people.Add(new Label(quiet, Font.Text17, lines: 0).Soft().Padding((20, 16)));
+        }
         var isMatch = GameController.Instance is { _matchDay: true } || FixtureManager.PlaysToday(club);
         advance.Caption = areDaysPassing ? "UI_PressToStop" : Wish.IsAnyUrgent ? "UI_AnswerFirst"
             : isMatch ? "UI_ToTheMatch" : "UI_NextDay";

@@ -81,7 +81,7 @@ internal static class SigningDrafts
 
         new(TransferWindowOpenSummer) { Header = "EH_TransferWindowOpen", Says = _ => [LastDay(month: 8)] },
         new(TransferWindowOpenWinter) { Header = "EH_TransferWindowOpen", Says = _ => [LastDay(month: 1)] },
-        new(TransferWindowClosing) { Header = "EH_TransferWindowClosing", Says = _ => [LastDay(DateManager.gameDate.Month)] },
+        new(TransferWindowClosing) { Header = "EH_TransferWindowClosing", Says = _ => [LastDay(DateManager.gameDate.Month > 6 ? 8 : 1)] },
         new(TransferWindowClosed) { Header = "EH_TransferWindowClosed" },
     ];
 
