@@ -23,6 +23,7 @@ public static class AloudCommand
             hand.Wait();
             while (GameController.Instance is null || DateManager.gameDate < end)
             {
+                if (hand.Screen is PMPressConference_Panel) hand.Listen();
                 Read(hand);
                 hand.GoOn();
             }
@@ -38,9 +39,12 @@ public static class AloudCommand
     private static void Read(Hand hand)
     {
         if (hand.Screen is not { } screen) return;
-        HashSet<string> words = [.. hand.Words];
+        List<string> words = [.. hand.Words];
         var fresh = words.Except(lastRead.GetValueOrDefault(screen.GetType(), [])).ToList();
-        lastRead[screen.GetType()] = words;
-        if (fresh.Count > 0) Console.WriteLine($"{DateManager.gameDate:yyyy-MM-dd}  {screen.GetType().Name}: {string.Join(" · ", fresh)}");
+        lastRead[screen.GetType()] = [.. words];
+        if (fresh.Count == 0) return;
+        // What is said of a match means nothing without its figures.
+        var read = screen is TodaysMatchPanel or PostMatchSummary_Panel ? words : fresh;
+        Console.WriteLine($"{DateManager.gameDate:yyyy-MM-dd}  {screen.GetType().Name}: {string.Join(" · ", read)}");
     }
 }

@@ -85,10 +85,16 @@ internal sealed class Hand : IDisposable
     /// <summary>Long enough for everything to find its place, and for nobody to call him hasty.</summary>
     private void Pause() => seat.Pass(1.2f);
 
-    /// <summary>Somebody has the word, and nothing can be answered before he has done.</summary>
+    /// <summary>Nothing can be answered before everybody has finished what he says.</summary>
     public bool Listen()
     {
-        Pause();
+        string heard;
+        do
+        {
+            heard = string.Join('\n', Words);
+            seat.Pass(2);
+        }
+        while (heard != string.Join('\n', Words));
         return true;
     }
 
