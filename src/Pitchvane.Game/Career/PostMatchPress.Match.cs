@@ -108,18 +108,21 @@ public sealed partial class PostMatchPress
         var possession = ours._possession / (ours._possession + theirs._possession) * 100;
         var accuracy = ours.GetPassAccuracy();
         var shots = ours._shotsOnTarget + ours._shotsOffTarget;
+        var conversion = ours._goals / (float)Math.Max(ours._shotsOnTarget, 1);
         Add(possession < 46, 1, 2, 3);
         Add(possession > 54, 4, 5, 6);
         Add(accuracy > 74, 7, 8, 9);
         Add(accuracy < 70, 10, 11, 12);
         Add(ours._shotsOnTarget >= 8, 13, 14, 15);
-        Add(ours._shotsOnTarget is >= 4 and < 8, 16, 17, 18);
+        // After a draw they should have shot more, after a win they made it count.
+        var isSo = Outcome switch { 0 => ours._goals < 2, 1 => conversion >= 0.5f, _ => true };
+        Add(ours._shotsOnTarget is >= 4 and < 8 && isSo, 16, 17, 18);
         Add(ours._shotsOnTarget < 3, 19, 20, 21);
         Add(ours._shotsOffTarget >= 15, 22, 23, 24);
         Add(ours._shotsOffTarget < 15 && shots <= 5, 25, 26, 27);
         Add(Outcome == 1 && ours._redCards < theirs._redCards || Outcome == 2 && ours._redCards > theirs._redCards, 0, 28, 29);
         AddPeople(found);
-        Add(ours._goals > 0 && ours._goals < 0.4f * shots, 60, 79, 98);
+        Add(ours._goals > 0 && conversion < 0.4f, 60, 79, 98);
         Add((Outcome == 0 ? ours : theirs)._goals >= 2, 61, 80, 99);
         Add(Outcome < 2 && (Outcome == 0 ? ours : theirs)._goals == 0, 62, 81, 0);
         Add(MyClub?._squadController.GetNumInjuredPlayers() > 3, 63, 82, 100);
@@ -129,7 +132,8 @@ public sealed partial class PostMatchPress
 
         void Add(bool isTrue, int draw, int win, int defeat)
         {
-            if (isTrue) found.Add(Texts.Get(remarks[Outcome switch { 0 => draw, 1 => win, _ => defeat }]));
+            if (isTrue && Texts.Get(remarks[Outcome switch { 0 => draw, 1 => win, _ => defeat }]) is var words && !Heard.Contains(words))
+                found.Add(words);
         }
     }
 

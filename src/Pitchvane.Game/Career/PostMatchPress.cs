@@ -25,6 +25,9 @@ public sealed partial class PostMatchPress
     /// <summary>The user is asked himself.</summary>
     public bool IsUsers => club == MyClub && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
 
+    /// <summary>What was said in this room today: nobody repeats it.</summary>
+    public IReadOnlySet<string> Heard { get; init; } = new HashSet<string>();
+
     /// <summary>How whoever answers looks.</summary>
     public Mood Mood => Feelings.After(fixture, club);
 
@@ -53,7 +56,8 @@ public sealed partial class PostMatchPress
         var remarks = GetRemarks(out var special);
         var (ofToday, always) = (remarks[..special], remarks[special..]);
         if (special == 0) ofToday.Add(Texts.Get(JudgementOf((int)GetMatchPoints())));
-        return [Rng.Show.Pick(ofToday), Rng.Show.Pick(always)];
+        // Week after week something else, until everything has had its turn.
+        return [Rng.Show.Pick(ofToday), always[club.GetGamesPlayed() % always.Count]];
     }
 
     /// <summary>How the manager sees it. A clear result of the user's club may make the front page.</summary>

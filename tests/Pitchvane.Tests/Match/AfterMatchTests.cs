@@ -55,6 +55,29 @@ public sealed class AfterMatchTests : IDisposable
     }
 
     [Fact]
+    public void The_assistant_has_one_word_about_a_man()
+    {
+        Play(1, 1);
+        var men = world.Home._squadController._lastStartingEleven;
+        for (var i = 0; i < men.Count; i++) men[i]._playerName = $"<{i}>";
+        for (var i = 0; i < 50; i++)
+        {
+            men.ForEach(x => (x._matchRating[0], x._fitness, x._matchSharpness) = ((short)Rng.Next(400, 900), Rng.Next(20, 90), 70));
+            var remarks = MatchReview.Of(fixture, world.Home, 5);
+            Assert.All(men, x => Assert.InRange(remarks.Count(remark => remark.Words.Contains(x._playerName)), 0, 1));
+        }
+    }
+
+    [Fact]
+    public void What_one_manager_has_told_the_press_the_other_does_not_repeat()
+    {
+        Play(1, 1);
+        HashSet<string> heard = [new PostMatchPress(fixture, world.Away).Explain().Second];
+        var press = new PostMatchPress(fixture, world.Away) { Heard = heard };
+        for (var i = 0; i < 100; i++) Assert.DoesNotContain(press.Explain().Second, heard);
+    }
+
+    [Fact]
     public void A_match_without_figures_leaves_the_assistant_speechless() => Assert.Empty(MatchReview.Of(fixture, world.Home, 5));
 
     [Fact]

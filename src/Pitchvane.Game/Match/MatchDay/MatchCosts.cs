@@ -13,6 +13,9 @@ internal static class MatchCosts
     /// <summary>Whoever is no weaker by that than his opponent has nothing to mend.</summary>
     private const float least = 0.005f;
 
+    /// <summary>One per cent more of what was trained decides no match.</summary>
+    private const float clearLead = 0.02f;
+
     /// <summary>The worst first.</summary>
     public static List<Shortfall> Of(Club ours, Club theirs)
     {
@@ -27,7 +30,7 @@ internal static class MatchCosts
         var tactics = Enumerable.Range((int)firstTactic, lastTactic - firstTactic + 1).Select(x => (DiarySession)x).ToList();
         var known = tactics.Average(diary.GetTaticalEffectivnessForEvent);
         var theirs = tactics.Average(Club.GetAITacticsAndTacticalEffectiveness);
-        return (theirs - known, new(Weakness.Preparation, Percent(known), Percent(theirs)));
+        return (theirs - known < clearLead ? 0 : theirs - known, new(Weakness.Preparation, Percent(known), Percent(theirs)));
     }
 
     /// <summary>They tire from the first minute on, so half of what is gone at the end was gone on average.</summary>

@@ -12,6 +12,7 @@ public static partial class MatchPosts
         ["SM_Press_Lose5"] = x => x.WereOutplayed,
         ["SM_Press_Win1"] = x => x.Conceded <= 1,
         ["SM_Press_Win2"] = x => x.Shots >= manyShots,
+        ["SM_Fan_Loss2"] = x => x.Conceded - x.Scored == 1,
         ["SM_Fan_Loss3"] = x => x.Scored <= 1,
         ["SM_Fan_Loss5"] = x => x.Conceded >= 2,
         ["SM_Player_Draw3"] = x => x.Scored <= 1,

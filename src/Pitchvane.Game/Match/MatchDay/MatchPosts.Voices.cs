@@ -72,6 +72,9 @@ public static partial class MatchPosts
             new(All(playerWins)),
         ];
 
+    /// <summary>He was not in the stand.</summary>
+    private static readonly Voice onTheBench = new(["SM_Player_Loss_Notpicked2", "SM_Player_Loss_Notpicked3"]);
+
     private static Phrase[] All(PhraseFamily<int> family) => [.. Enumerable.Range(1, family.Count).Select(x => family[x])];
 
     /// <summary>What somebody may write after a defeat, a draw or a win, and what only when the club has that trouble.</summary>

@@ -13,7 +13,7 @@ public static partial class MatchPosts
         List<MatchPost> posts = [OfPress(club, result, course)];
         if (OfFan(club, result, course) is not { } fan) return posts;
         posts.Add(fan);
-        if (OfPlayer(club, result, course) is { } player) posts.Add(player);
+        if (OfPlayer(fixture, club, result, course) is { } player) posts.Add(player);
         return posts;
     }
 
@@ -38,18 +38,21 @@ public static partial class MatchPosts
     }
 
     /// <summary>After a defeat those who played keep quiet, and of the others one in two.</summary>
-    private static MatchPost? OfPlayer(Club club, int result, Course course)
+    private static MatchPost? OfPlayer(Fixture fixture, Club club, int result, Course course)
     {
-        var writers = club._squadController._matchSquad._activePlayers.OfType<Player>().ToList();
+        var squad = club._squadController;
+        var writers = squad._matchSquad._activePlayers.OfType<Player>().ToList();
         if (result < 0)
         {
             if (Rng.Show.Next(0, 100) < 51 || writers.Count == 0) return null;
-            writers = club._squadController._allPlayers.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves
-                && !x.IsInjured() && !writers.Contains(x));
+            List<Player> played = [.. writers, .. squad.GetLastStarters(fixture)];
+            writers = squad._allPlayers.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves
+                && !x.IsInjured() && !x.IsSuspended() && !played.Contains(x));
         }
         if (writers.Count == 0) return null;
         var player = Rng.Show.Pick(writers);
-        return new(HandleOf(player._playerName), player._currentClub?._clubName ?? club._clubName, Say(players[result + 1], club, course),
+        var voice = result < 0 && squad.WasPlayerOnLastSubsBench(player) ? onTheBench : players[result + 1];
+        return new(HandleOf(player._playerName), player._currentClub?._clubName ?? club._clubName, Say(voice, club, course),
             6 * Share(club, 6), 5 * Share(club, 6), Readers(club) * Rng.Show.Next(6, 8))
         { Player = player };
     }

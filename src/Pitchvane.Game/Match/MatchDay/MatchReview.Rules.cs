@@ -2,8 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchReview
 {
-    private const float poor = 5.5f;
-    private const int clearly = 3;
+    private const float poor = 5.5f, good = 7;
+    private const int clearly = 3, matchesAMonth = 4, spent = 40;
 
     private void JudgeCondition()
     {
@@ -11,10 +11,11 @@ public sealed partial class MatchReview
         var wasOverrun = theirs._goals - ours._goals >= clearly || men.Exists(x => x._lastMatchStats?._redCards > 0);
         Praise(fitness > 70 && !wasOverrun, "PMFFitnessPos");
         Criticise(fitness < 60, "PMFFitnessNeg");
-        Criticise(men.Where(x => x.Condition < 65).MinBy(x => x.Condition), "PMFFitnessIndNeg");
+        Criticise(men.Where(x => x.Condition < spent).MinBy(x => x.Condition), "PMFFitnessIndNeg");
         Criticise(sharpness < 92, "PMFSharpnessNeg");
-        Praise(sharpness > Mean(opponents, x => x._matchSharpness), "PMFSharpnessPos");
-        Criticise(men.MinBy(x => x._matchSharpness) is { _matchSharpness: < 80 } blunt ? blunt : null, "PMFSharpnessInd");
+        Praise(sharpness > Mean(opponents, x => x._matchSharpness) && !wasOverrun
+            && (result >= 0 || ours._shotsOnTarget >= theirs._shotsOnTarget), "PMFSharpnessPos");
+        Criticise(men.Where(x => x._matchSharpness < 80 && Points(x) < good).MinBy(x => x._matchSharpness), "PMFSharpnessInd");
         var unhappy = men.FindAll(x => x._morale < 50);
         Criticise(unhappy.Count >= 2, "PMFMoraleNeg");
         Criticise(Mean(men, x => x._morale) < 60, "PMFMoraleNeg1");
@@ -29,20 +30,20 @@ public sealed partial class MatchReview
         var wereInTrouble = theirs._goals > 0 || theirs._shotsOnTarget > ours._shotsOnTarget;
         Criticise(wereInTrouble ? opponents.Where(x => x._position != PlayingPosition.GK && PointsWithGoals(x) > 0)
             .MaxBy(PointsWithGoals) : null, "PMFPerformOppNeg");
-        Praise(men.Find(x => Points(x) > 7.8f), "PMFPerformIndPos");
+        Praise(men.Where(x => Points(x) > 7.8f).MaxBy(Points), "PMFPerformIndPos");
         Criticise(men.Where(x => Points(x) < 5.2f).MinBy(x => x.GetRoundedOverallRating()), "PMFPerformIndNeg");
     }
 
     private void JudgeEffort()
     {
-        var (aggression, workRate) = (Mean(men, x => x._aggression), Mean(men, x => x.GetWorkRate()));
-        Criticise(aggression < 55, "PMFAggressionNeg");
-        Praise(aggression > 75, "PMFAggressionPos");
+        var workRate = Mean(men, x => x.GetWorkRate());
         Praise(workRate > 100.3f, "PMFWorkRatePos");
         Criticise(workRate < 99.5f, "PMFWorkRateNeg");
         Criticise(workRate < Mean(opponents, x => x.GetWorkRate()), "PMFWorkRateOpp");
-        Praise(men.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
-        Criticise(men.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndNeg");
+        var runners = men.FindAll(x => x.GetRole() != PlayerRole.GoalKeeper);
+        Praise(runners.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
+        Criticise(runners.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()),
+            "PMFWorkRateIndNeg");
         Criticise(men.Sum(x => x._lastMatchStats?._fouls ?? 0) >= 13, "PMFFoulsNeg");
         Criticise(men.Sum(x => x._lastMatchStats?._redCards ?? 0) >= 2
             || men.Sum(x => x._lastMatchStats?._yellowCards ?? 0) >= 5, "PMFDiscipline");
@@ -62,7 +63,16 @@ public sealed partial class MatchReview
         }
         Criticise(result <= 0 && Mean(OfRole(men, PlayerRole.Forward), x => x.GetRoundedOverallRating())
             < Mean(OfRole(opponents, PlayerRole.Defender), x => x.GetRoundedOverallRating()), "PMFTeamDefending");
+    }
+
+    /// <summary>What is so all season is worth a word once a month.</summary>
+    private void JudgeCharacter()
+    {
+        if (club.GetGamesPlayed() % matchesAMonth != 0) return;
+        var aggression = Mean(men, x => x._aggression);
         var (style, spirit) = (club._squadController.GetStyleRating(), club._squadController.GetDressingRoomRating());
+        Criticise(aggression < 55, "PMFAggressionNeg");
+        Praise(aggression > 75, "PMFAggressionPos");
         Criticise(style < -1.4f, "PMFStyleNeg");
         Praise(style > 1.4f, "PMFStylePos");
         Praise(spirit > 75, "PMFDressingRoomPos");
@@ -77,14 +87,14 @@ public sealed partial class MatchReview
         Praise(shots >= 15, "PMFShotsPos");
         Criticise(shots <= 6, "PMFShotsNeg");
         Criticise(ours._shotsOnTarget <= 2, "PMFShotsOnNeg");
-        Criticise(ours._shotsOnTarget > 3 && conversion < 0.35f, "PMFShotsGoalsNeg");
+        Criticise(ours is { _shotsOnTarget: > 3, _goals: < 2 } && conversion < 0.35f, "PMFShotsGoalsNeg");
         Praise(ours._shotsOnTarget >= 7, "PMFShotsOnPos");
         Criticise(theirs._shotsOnTarget > Math.Max(7, ours._shotsOnTarget), "PMFShotsOppNeg", opponent._clubName);
         Praise(conversion > 0.5f, "PMFShotsGoalsPos");
         Praise(ours._possession / (ours._possession + theirs._possession) > 0.53f, "PMFPossPos");
         Praise(ours.GetPassAccuracy() > 80, "PMFPassCompPos");
         Criticise(ours.GetPassAccuracy() < 73, "PMFPass_CompNeg");
-        Criticise(theirConversion > Math.Max(conversion, 0.5f), "PMFOppShotsNeg", opponent._clubName);
+        Criticise(theirs._goals > 1 && theirConversion > Math.Max(conversion, 0.5f), "PMFOppShotsNeg", opponent._clubName);
         Praise(result >= 0 && shots + 6 < against && theirs._goals <= 1, "PMFDefending");
     }
 
@@ -100,11 +110,11 @@ public sealed partial class MatchReview
         var (keeper, theirKeeper) = (KeeperOf(men), KeeperOf(opponents));
         if (keeper is not null && theirs._shotsOnTarget > 0)
         {
-            Praise(Saved(theirs) > 0.6f && Points(keeper) > 7 ? keeper : null, "PMFGKPos");
+            Praise(theirs._shotsOnTarget > 2 && Saved(theirs) > 0.6f && Points(keeper) > 7 ? keeper : null, "PMFGKPos");
             Criticise(Saved(theirs) < 0.45f && Points(keeper) <= 6.3f ? keeper : null, "PMFOurGKNeg");
         }
-        Criticise(theirKeeper is not null && ours._shotsOnTarget > 0
-            && Saved(ours) > 0.6f && PointsWithGoals(theirKeeper) > 7 ? theirKeeper : null, "PMFGKPos");
+        Criticise(theirKeeper is not null && ours is { _shotsOnTarget: > 3, _goals: < 2 }
+            && Saved(ours) > 0.6f && PointsWithGoals(theirKeeper) > 7 ? theirKeeper : null, "PMFTheirGKPos");
         Praise(club._squadController.GetLastUsedSubs(fixture).Where(x => Points(x) > 7.3f).MaxBy(Points), "PMFSubstition");
     }
 

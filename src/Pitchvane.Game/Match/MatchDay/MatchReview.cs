@@ -3,6 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>How the assistant sees the user's match: some praise, more of it after a win, and some criticism.</summary>
 public sealed partial class MatchReview
 {
+    private const int wordings = 3;
+
     private readonly Fixture fixture;
     private readonly Club club, opponent;
     private readonly MatchStats ours, theirs;
@@ -14,14 +16,34 @@ public sealed partial class MatchReview
     /// <summary>Nobody says both about one match.</summary>
     private static readonly (Phrase, Phrase)[] contradictions =
     [
-        ("PMFSharpnessPos", "PMFSharpnessNeg"), ("PMFWorkRatePos", "PMFWorkRateOpp"), ("PMFPossPos", "PMFPass_CompNeg"),
+        ("PMFSharpnessPos", "PMFSharpnessNeg"), ("PMFSharpnessPos", "PMFWorkRateOpp"), ("PMFWorkRatePos", "PMFWorkRateOpp"),
+        ("PMFFitnessPos", "PMFFitnessIndNeg"), ("PMFPossPos", "PMFPass_CompNeg"),
         ("PMFDressingRoomPos", "PMFMoraleNeg"), ("PMFDressingRoomPos", "PMFMoraleNeg1"),
         ("PMFPerformPos", "PMFPerformNeg"), ("PMFPerformPos", "PMFPerformNeg1"),
-        ("PMFDefending", "PMFShotsOppNeg"), ("PMFDefending", "PMFOppShotsNeg"), ("PMFShotsGoalsPos", "PMFIndFinishNeg1"),
+        ("PMFDefending", "PMFShotsOppNeg"), ("PMFDefending", "PMFOppShotsNeg"), ("PMFDefending", "PMFOurGKNeg"),
+        ("PMFShotsGoalsPos", "PMFIndFinishNeg1"),
         ("PMFAggressionNeg", "PMFFoulsNeg"), ("PMFAggressionNeg", "PMFDiscipline"),
     ];
 
-    private readonly List<(Phrase Says, string Words)> praise = [], criticism = [];
+    /// <summary>After almost every match something of this is true, so there are other words for it.</summary>
+    private static readonly string[] heardOften =
+    [
+        "PMFPerformOppNeg", "PMFWorkRateIndPos", "PMFIndPassingNeg", "PMFPass_CompNeg", "PMFIndPassingPos", "PMFShotsPos",
+        "PMFIndFinishPos", "PMFPerformIndPos", "PMFFitnessIndNeg", "PMFWorkRateIndNeg",
+    ];
+
+    private static readonly PhraseFamily<string> otherWords =
+        new("{0}", heardOften.SelectMany(x => Enumerable.Range(1, wordings - 1), (x, number) => $"{x}Again{number}"));
+
+    private readonly List<Remark> praise = [], criticism = [];
+
+    /// <param name="About">A player or a club.</param>
+    private sealed record Remark(Phrase Says, string? About)
+    {
+        /// <summary>One word about everybody is enough.</summary>
+        public bool IsSpentBy(Remark other) => (About is not null && About == other.About)
+            || Array.Exists(contradictions, x => x == (Says, other.Says) || x == (other.Says, Says));
+    }
 
     private MatchReview(Fixture fixture, Club club, Club opponent, MatchStats ours, MatchStats theirs)
     {
@@ -32,6 +54,7 @@ public sealed partial class MatchReview
         JudgePerformances();
         JudgeEffort();
         JudgeTheBench();
+        JudgeCharacter();
         JudgePlay();
         JudgeIndividuals();
     }
@@ -55,23 +78,26 @@ public sealed partial class MatchReview
             if (from.Count == 0) continue;
             var remark = Rng.Show.Pick(from);
             from.Remove(remark);
-            chosen.Add((remark.Words, isPraise));
-            foreach (var list in new[] { praise, criticism }) list.RemoveAll(x => Contradicts(x.Says, remark.Says));
+            chosen.Add((Word(remark), isPraise));
+            foreach (var list in new[] { praise, criticism }) list.RemoveAll(x => x.IsSpentBy(remark));
         }
         return chosen;
     }
 
-    private static bool Contradicts(Phrase one, Phrase other) =>
-        Array.Exists(contradictions, x => x == (one, other) || x == (other, one));
+    private string Word(Remark remark)
+    {
+        var again = $"{remark.Says.Key}Again{club.GetGamesPlayed() % wordings}";
+        return Texts.Get(otherWords.Has(again) ? otherWords[again] : remark.Says, remark.About);
+    }
 
     private void Praise(bool isTrue, Phrase words, string? about = null)
     {
-        if (isTrue) praise.Add((words, Texts.Get(words, about)));
+        if (isTrue) praise.Add(new(words, about));
     }
 
     private void Criticise(bool isTrue, Phrase words, string? about = null)
     {
-        if (isTrue) criticism.Add((words, Texts.Get(words, about)));
+        if (isTrue) criticism.Add(new(words, about));
     }
 
     private void Praise(Player? player, Phrase words) => Praise(player is not null, words, player?._playerName);

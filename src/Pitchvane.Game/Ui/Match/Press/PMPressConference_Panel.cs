@@ -15,6 +15,7 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
     private PostMatchPress.Statement said;
     private List<string> answers = [];
     private PressWall wall;
+    private readonly HashSet<string> heard = [];
 
     public enum SpeechState
     {
@@ -36,8 +37,10 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
         if (Today is { _homeTeam: { } home, _awayTeam: { } away } fixture && MyClub is { } club)
         {
             wall = PressWall.AfterMatch(fixture, club);
-            press = new(fixture, homeTeamScreen ? home : away);
+            if (homeTeamScreen) heard.Clear();
+            press = new(fixture, homeTeamScreen ? home : away) { Heard = heard };
             answers = press.IsUsers ? press.GetAnswers() : [];
+            heard.UnionWith(answers);
             said = press.Ask();
             (speechState, timeInState) = (startDelay, 0);
         }
@@ -57,7 +60,11 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
     /// <summary>After a pause or a sentence.</summary>
     private void GoOn()
     {
-        if (speechState == questionDelayPress && !press!.IsUsers) said = press.Explain();
+        if (speechState == questionDelayPress && !press!.IsUsers)
+        {
+            said = press.Explain();
+            heard.Add(said.Second);
+        }
         (speechState, timeInState) = (speechState switch
         {
             startDelay => questionPartOne,
