@@ -78,7 +78,7 @@ public static partial class FixtureManager
     public static bool AnyRemainingSeasonFixturesForClub(int clubID)
     {
         var today = DateManager.gameDate;
-        return today.Month is not (5 or 6) || byClub[clubID].Exists(x => !x._played && x._matchDate >= today);
+        return today.Month is < 4 or > 6 || byClub[clubID].Exists(x => !x._played && x._matchDate >= today);
     }
 
     public static bool MatchPlayedInLastXDaysForClub(int days, int clubID)

@@ -29,6 +29,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         [Destination.Budgets] = "Budgets",
     };
 
+    /// <summary>On any later day his words would not be true, or his letter lies there to be read.</summary>
+    public DateTime? OnlyOn { get; init; }
+
     /// <summary>What somebody else says who speaks for him.</summary>
     public required string InBrief { get; init; }
 
@@ -64,10 +67,12 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         from talk in TickerTapeList.GetDueEntries()
         where IsOne(talk)
         let said = Conversation.Of(talk)!
+        orderby said.IsOfToday descending
         let speaker = said.Speaker!.Value
         select new Visitor(speaker.Who, speaker.Title.Length > 0 ? $"{speaker.Name}, {speaker.Title}" : speaker.Name,
             talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said))
         {
+            OnlyOn = said.IsOfToday ? DateManager.gameDate : null,
             InBrief = Texts.Get("UI_SoSays", speaker.Name),
             Doors = FindDoors(said.Answers),
         };
@@ -75,11 +80,14 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     private static IEnumerable<Visitor> WithLetters() =>
         from mail in MailManager.GetMail(unreadOnly: false)
         where IsOne(mail)
+        orderby mail._sender == MailManager.GetFromMyClubAddress() descending // who speaks for others knows the club
         let wish = Wish.Of(mail)
         where wish is not null
         let letter = Letter.Of(mail)
-        select new Visitor(wish.Who, $"{mail._sender}", Drafts.MatterOf(mail), $"{letter.Header}. {wish.Words}", letter.Hear)
+        select new Visitor(wish.Who, $"{mail._sender}", Drafts.MatterOf(mail),
+            mail.GetOpening() ?? $"{letter.Header}. {wish.Words}", letter.Hear)
         {
+            OnlyOn = letter.HasMoreToRead ? DateManager.gameDate : null,
             InBrief = $"{letter.Header}.",
             Doors = FindDoors(letter.Answers),
         };

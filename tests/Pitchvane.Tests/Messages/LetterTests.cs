@@ -57,6 +57,16 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(4, letters.Count);
     }
 
+    /// <summary>Whoever says it himself needs no headline, unless that alone names whom he means.</summary>
+    [Theory]
+    [InlineData(ScoutReport, true), InlineData(PlayersReturn, true), InlineData(PlayerWantsDeal, false)]
+    public void A_letter_can_be_said_without_its_head(Kind kind, bool canIt)
+    {
+        var opening = About(kind).GetOpening();
+        Assert.Equal(canIt, opening is not null);
+        Assert.True(opening is null || About(kind).GetBody()!.StartsWith(opening));
+    }
+
     [Theory]
     [InlineData(TransferOfferReceived1), InlineData(TransferOfferReceived3)]
     [InlineData(TransferCompleted), InlineData(YourTransferCompleted)]

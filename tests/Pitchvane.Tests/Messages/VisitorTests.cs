@@ -71,6 +71,15 @@ public sealed class VisitorTests : IDisposable
         Assert.Empty(TickerTapeList.Messages);
     }
 
+    /// <summary>"Two days to the match" is not true any more when the days stop for it.</summary>
+    [Fact]
+    public void Who_counts_the_days_comes_first_and_on_no_other_day()
+    {
+        Tell(PLLowGames, Players[0]);
+        Tell(SSSquadAdvice, At(StaffType.HeadCoach));
+        Assert.Equal([DateManager.gameDate, null], Visitor.FindAll().Select(x => x.OnlyOn));
+    }
+
     [Fact]
     public void Several_with_one_question_are_answered_at_once()
     {

@@ -35,6 +35,25 @@ public sealed class ClubDayTests
             Talks.Where(x => x is BoardProgressPleasedDec or BoardProgressConcernsDec or BoardProgressSatisfiedDec));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Nobody_fears_for_his_place_where_nobody_goes_down(bool isInDanger)
+    {
+        using var world = new VoiceWorld(Manager, new DateTime(2024, 1, 14));
+        Ours._currentLeague = DataManager.Clubs.Select(x => x._currentLeague).First(x => x?.GetRelegationCount(true) > 0 == isInDanger);
+        Ours._leagueRank = 20;
+        Ours.CheckDailyMessage();
+        Assert.Equal(isInDanger, Pages.Contains(Newspaper.NewsPaperHeadline.ManagerAdmitsWeInDogFight));
+    }
+
+    [Theory, InlineData("2024-04-12", true), InlineData("2024-05-25", false)]
+    public void After_the_last_match_the_season_is_over(string day, bool isOn)
+    {
+        using var world = new VoiceWorld(Manager, DateTime.Parse(day));
+        Assert.Equal(isOn, FixtureManager.AnyRemainingSeasonFixturesForClub(Ours._clubID));
+        foreach (var fixture in FixtureManager.GetAllFixturesForClub(Ours._clubID)) fixture._played = true;
+        Assert.False(FixtureManager.AnyRemainingSeasonFixturesForClub(Ours._clubID));
+    }
+
     [Fact]
     public void A_chairman_without_key_staff_is_reminded_until_the_manager_wants_to_go()
     {

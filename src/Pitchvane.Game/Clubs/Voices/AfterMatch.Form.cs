@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 /// <summary>The last weeks, as board and press see them.</summary>
 internal sealed partial class AfterMatch
 {
-    private const int pressWeek = 20, weeksBetweenPages = 6;
+    private const int pressWeek = 20, weeksBetweenPages = 6, formMatches = 6;
 
     /// <summary>In the middle of the season, and from then on every six weeks of winter.</summary>
     private static bool IsPressWeek => Week == pressWeek
@@ -34,13 +34,17 @@ internal sealed partial class AfterMatch
     private void ReviewForm()
     {
         var played = Club.GetGamesPlayed();
-        if (played > 0 && played % 8 == 0 && User.GetTimeInCurrentJob() >= 8 && isSeasonOn && GetPoints(6) is { } points) JudgeForm(points);
+        if (played > 0 && played % 8 == 0 && IsFormHisOwn && isSeasonOn && GetPoints(formMatches) is { } points) JudgeForm(points);
         if (played < 11 || Rank <= Expected) return;
         var last = FixtureManager.GetLastXFixturesForClub(Club._clubID, 10);
         if (last.Count == 10 && last.Sum(x => x._homeTeam == Club ? x.HomeGoals : x.AwayGoals) <= 7
             && IsTimeFor(ref Story.BoringFootballHeadline, 9))
             Print(BoringFootball);
     }
+
+    /// <summary>Whoever came last month has no six matches to be praised or blamed for.</summary>
+    private bool IsFormHisOwn => FixtureManager.GetLastXFixturesForClub(Club._clubID, formMatches) is [.., var first]
+        && (Today - first._matchDate).Days < User.GetTimeInCurrentJob();
 
     private void JudgeForm(int points)
     {

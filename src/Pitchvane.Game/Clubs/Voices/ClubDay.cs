@@ -150,7 +150,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
     /// <summary>So low down it is about survival, where a league has so many places.</summary>
     private void AdmitDanger(Newspaper.NewsPaperHeadline page)
     {
-        if (Rank >= 20) Print(page);
+        if (Rank >= 20 && Club._currentLeague?.GetRelegationCount(automaticOnly: true) > 0) Print(page);
     }
 
     private void CompareScout()

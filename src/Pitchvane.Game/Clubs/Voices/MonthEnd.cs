@@ -55,7 +55,8 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
         if (points >= 14 && DoesBetterThanExpected && CountRun(HasWon, 2) == 2)
             Print(PlayersPraiseManager, LastOpponent);
         var unity = Squad.GetDressingRoomRating();
-        if (Rank > Expected && points <= 9 && unity < 60 && Rng.Next(0, 120) < 100 - (int)unity)
+        if (Rank > Expected && points <= 9 && unity < 60 && Rng.Next(0, 120) < 100 - (int)unity
+            && IsSeasonLive && CountRun(HasWon) == 0)
             Tell(Squad.GetBiggestPersonality(), InEveryOtherCase() ? PlayerCultureChange : PlayerCultureChange1);
     }
 

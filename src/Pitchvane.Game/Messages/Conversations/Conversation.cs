@@ -46,8 +46,10 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     public bool OnlyTells => !grave.Contains(Talk.panelType) && Speaker is not null && !Replies.MindsRefusal(Talk)
         && (Replies.IsNews(Talk) || Answers.All(x => x.ChangesNothing));
 
+    public bool IsOfToday => ofToday.Contains(Talk.panelType);
+
     /// <summary>It is as true in a few days as it is now.</summary>
-    public bool CanWait => OnlyTells && !ofToday.Contains(Talk.panelType);
+    public bool CanWait => OnlyTells && !IsOfToday;
 
     /// <summary>The way out; null for somebody who insists on an answer.</summary>
     public Answer? Back => Talk.backBtnText.IsNothing ? null : new(Talk.backBtnText, () =>

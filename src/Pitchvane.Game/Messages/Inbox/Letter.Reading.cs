@@ -17,10 +17,13 @@ public sealed partial record Letter
     public bool OnlyTells => Mail is { _requiresAction: WantsAttention, _mailType: not MailType.LoanOffers }
         && Answers.All(x => x.ChangesNothing);
 
+    /// <summary>It leads to another room.</summary>
+    public bool HasMoreToRead => Answers.Any(x => x.Needs != Destination.Nowhere);
+
     /// <summary>Its writer has said it himself. What leads to another room can still be read.</summary>
     public void Hear()
     {
-        if (Answers.Any(x => x.Needs != Destination.Nowhere)) Mail._requiresAction = Done;
+        if (HasMoreToRead) Mail._requiresAction = Done;
         else Open();
     }
 

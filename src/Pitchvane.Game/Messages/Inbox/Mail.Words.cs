@@ -2,6 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class Mail
 {
+    private const int shortOpening = 40, mostSentences = 2;
+
     /// <summary>Nothing when it would speak of somebody who is gone, or cannot be written.</summary>
     public string GetHeader()
     {
@@ -23,9 +25,21 @@ public sealed partial class Mail
         return values?.Contains(null) == false ? Texts.Get(Drafts.GetText(this), values).TrimEnd() : null;
     }
 
+    /// <summary>Its first words, as the writer says them himself; null when only its head tells whom or what they are about.</summary>
+    public string? GetOpening()
+    {
+        if (Drafts.Find(this) is not { } draft || GetBody() is not { } body) return null;
+        var sentences = Sentences.Split(body);
+        var openings = Enumerable.Range(1, Math.Min(sentences.Count, mostSentences)).Select(x => Locale.Sentences(sentences.Take(x)))
+            .Where(x => AboutWhat(draft).All(about => about is not null && x.Contains(about))).ToList();
+        return openings.Find(x => x.Length >= shortOpening) ?? openings.LastOrDefault();
+    }
+
     private string Head(Draft draft)
     {
-        string?[] values = draft.About?.Invoke(this) ?? (Texts.Get(draft.Header).Contains("{0}") ? [Subject] : []);
+        var values = AboutWhat(draft);
         return values.Contains(null) ? "" : Texts.Get(draft.Header, values);
     }
+
+    private string?[] AboutWhat(Draft draft) => draft.About?.Invoke(this) ?? (Texts.Get(draft.Header).Contains("{0}") ? [Subject] : []);
 }

@@ -50,6 +50,7 @@ public sealed class LookingIn : Layers
     {
         turn?.Stop();
         waiting = Visitor.FindAll();
+        unheard.RemoveAll(x => x.OnlyOn < DateManager.gameDate);
         Show();
     }
 
