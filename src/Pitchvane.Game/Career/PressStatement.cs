@@ -68,7 +68,7 @@ public sealed class PressStatement
 
     public NewsPaperHeadline Headline { get; }
 
-    /// <summary>As the papers will print it.</summary>
+    /// <summary>What it comes to, as a headline.</summary>
     public string Words => Texts.Get(headlines[Headline],
         Headline == NewsPaperHeadline.ManagerDoingGood
             ? MyClub?.GetStaffMember(StaffType.Manager)?._name ?? ""

@@ -75,6 +75,9 @@ public sealed partial class PVXUser
     public int reviewScoreOneYearAgo;
     public int reviewScoreTwoYearsAgo;
     public readonly UserMessageData userMessageData = new();
+
+    /// <summary>The texts that the papers have used, the latest last.</summary>
+    internal readonly List<string> toldByPapers = [];
     public readonly UserMoraleData userMoraleData = new();
     public readonly List<LoanedPlayerData> loanedPlayerData = [];
     public readonly List<LoanOffer> loanOffers = [];

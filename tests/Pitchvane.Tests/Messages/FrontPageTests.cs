@@ -69,24 +69,6 @@ public sealed class FrontPageTests : IDisposable
         Assert.False(paper.IsShown || Ui.IsLocked);
     }
 
-    [Theory]
-    [InlineData(Headline.BoringFootball)]
-    [InlineData(Headline.FansUnrest)]
-    [InlineData(Headline.PoorStyleNotLongBallDirect)]
-    public void A_page_repeats_none_of_the_last_three_of_its_kind(Headline kind)
-    {
-        var pages = Enumerable.Range(0, 12).Select(_ =>
-        {
-            var page = Print(kind);
-            return (Headline: page.GetHeadlineText(), Story: page.GetSubHeadingText());
-        }).ToList();
-        for (var i = 3; i < pages.Count; i++)
-        {
-            var four = pages[(i - 3)..(i + 1)];
-            Assert.Equal((4, 4), (four.DistinctBy(x => x.Headline).Count(), four.DistinctBy(x => x.Story).Count()));
-        }
-    }
-
     /// <summary>Three numbers and a text; -1 stands for nothing.</summary>
     [Fact]
     public void Front_pages_of_every_save_mean_what_they_meant()

@@ -4,7 +4,7 @@ using Kind = Pitchvane.Game.Newspaper.NewsPaperHeadline;
 namespace Pitchvane.Lab;
 
 /// <summary>A front page of every kind, about people and clubs with long names.</summary>
-internal static class PageSamples
+public static class PageSamples
 {
     private const string prefix = "Page";
 
@@ -12,7 +12,7 @@ internal static class PageSamples
     public static IEnumerable<string> Kinds =>
         Enum.GetValues<Kind>().Where(x => x is not (None or TeamPromoted)).Select(x => $"{prefix}{x}");
 
-    public static Said Of(string name)
+    internal static Said Of(string name)
     {
         var kind = Enum.Parse<Kind>(name[prefix.Length..]);
         Order(kind);
@@ -29,13 +29,18 @@ internal static class PageSamples
     {
         Newspaper.HardReset();
         Newspaper.ClearNewspaperHeadlines();
-        var club = Messages.Club;
-        var match = FixtureManager.GetLastXFixturesForClub(club._clubID, 1)[0];
+        var match = FixtureManager.GetLastXFixturesForClub(Messages.Club._clubID, 1)[0];
+        match._homeTeam!._ground = "Ground of the Twelve Apostles";
+        Newspaper.SetPendingNewspaper(kind, TopicOf(kind, Messages.Club, match), delay: 0);
+    }
+
+    /// <summary>Whom and what a page of that kind could be about.</summary>
+    public static PageTopic TopicOf(Kind kind, Club club, Fixture match)
+    {
         var player = club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!;
         var staff = club.GetStaffMember(StaffType.HeadCoach)!;
         var other = DataManager.Clubs.Where(x => x != club).MaxBy(x => x._clubName.Length)!;
-        match._homeTeam!._ground = "Ground of the Twelve Apostles";
-        Newspaper.SetPendingNewspaper(kind, kind switch
+        return kind switch
         {
             BigSigning => new(player, 125_000_000),
             MajorRenewalPlayer => new(player, 5),
@@ -55,6 +60,6 @@ internal static class PageSamples
             Win => PageTopic.Result(match, other, player),
             Draw or Loss => PageTopic.Result(match, other, scorer: null),
             _ => new(other, match._compID),
-        }, delay: 0);
+        };
     }
 }

@@ -27,9 +27,14 @@ public static class TextUses
         from type in assembly.GetTypes()
         where !type.ContainsGenericParameters
         from field in type.GetFields(StaticFields)
-        where field.FieldType.IsSubclassOf(typeof(PhraseFamily))
-        from key in ((PhraseFamily)field.GetValue(null)!).Keys
+        from family in FamiliesIn(field)
+        from key in family.Keys
         select new TextUse(key, null, $"{type.Name}.{field.Name}");
+
+    /// <summary>One, or a list of them.</summary>
+    private static IEnumerable<PhraseFamily> FamiliesIn(FieldInfo field) =>
+        field.FieldType.IsSubclassOf(typeof(PhraseFamily)) ? [(PhraseFamily)field.GetValue(null)!]
+            : field.FieldType == typeof(List<PhraseFamily>) ? (List<PhraseFamily>)field.GetValue(null)! : [];
 
     private static IEnumerable<TextUse> FindConstants(string assembly)
     {

@@ -6,58 +6,58 @@ namespace Pitchvane.Game;
 /// What the papers write, by the kind of news. Each theme has a file with a table of rows like this:
 /// <code>
 /// [PlayerSold] = new(
-///     Say("NewsHeadlinePlayerSold"), Say("NewsSubTextPlayerSold", OurClub, ThePlayer, HisClub), Say("NewsQuotePlayerSold", ThePlayer)),
+///     Vary("NewsHeadlinePlayerSold"), Vary("NewsSubTextPlayerSold", OurClub, ThePlayer, HisClub),
+///     Vary("NewsQuotePlayerSold", ThePlayer)),
 /// </code>
 /// A line is left out when anybody in its row is gone, also somebody whom its words don't name.
 /// </summary>
 internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording SubHeading, FrontPage.Wording Quote)
 {
-    private const int remembered = 3;
+    private const int usualWays = 4;
 
-    public delegate string? Wording(Newspaper page);
+    /// <summary>The texts of whatever is said in several ways.</summary>
+    private static readonly List<PhraseFamily> varied = [];
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> All =
         new[] { PagesOfYou.Rows, PagesOfPeople.Rows, PagesOfClubs.Rows, PagesOfMatches.Rows, PagesOfOpinion.Rows }
             .SelectMany(x => x).ToDictionary();
 
-    public static Wording Say(Phrase key, params Subject[] subjects) => page =>
+    /// <param name="Write">Null when it can't be told of this page.</param>
+    /// <param name="Key">The text, where it is always the same.</param>
+    public sealed record Wording(Func<Newspaper, string?> Write, string Key = "");
+
+    /// <summary>For what is told once in a career, or has only one way to be told.</summary>
+    public static Wording Say(Phrase key, params Subject[] subjects) => new(page =>
     {
         var names = Array.ConvertAll(subjects, page.Name);
         return Array.Exists(names, x => x is null) ? null : Texts.Get(key, names);
-    };
+    }, key.Key ?? "");
 
-    /// <summary>The papers write about a manager; when the user is that manager himself, about somebody beside him.</summary>
-    public static Wording ByRole(Wording inBoardroom, Wording inDugout) => page =>
-        (DataManager.CurrentUser!.InBoardroom ? inBoardroom : inDugout)(page);
+    /// <summary>For what comes back: each time in another way. The second text has the key of the first and a 2, and so on.</summary>
+    public static Wording Vary(string key, params Subject[] subjects) => Vary(key, usualWays, subjects);
 
-    /// <summary>Chairmen and coaches are welcomed alike.</summary>
-    public static Wording ByJob(Wording director, Wording manager, Wording other) => page => (DataManager.CurrentUser!.userRole switch
+    public static Wording Vary(string key, int ways, params Subject[] subjects)
     {
-        PVXUser.UserRole.Director => director,
-        PVXUser.UserRole.Manager => manager,
-        _ => other,
-    })(page);
-
-    /// <summary>Any that can be told of this page, but none that one of the last three such pages has told.</summary>
-    public static Wording OneOf(params Wording[] wordings)
-    {
-        List<Wording> told = [];
-        return page =>
-        {
-            foreach (var next in wordings.OrderBy(told.IndexOf).ThenBy(_ => Rng.Show.Next(0, 1_000)))
-            {
-                if (next(page) is not { } words) continue;
-                told.Remove(next);
-                told.Add(next);
-                if (told.Count > remembered) told.RemoveAt(0);
-                return words;
-            }
-            return null;
-        };
+        string[] numbers = ["", .. Enumerable.Range(2, ways - 1).Select(x => $"{x}")];
+        var texts = new PhraseFamily<string>(key + "{0}", numbers);
+        varied.Add(texts);
+        return OneOf(Array.ConvertAll(numbers, x => Say(texts[x], subjects)));
     }
 
-    public static Wording Only(Predicate<Newspaper> when, Wording wording) => page => when(page) ? wording(page) : null;
+    /// <summary>Any that can be told of this page, and of those the one that the papers have not used for longest.</summary>
+    public static Wording OneOf(params Wording[] wordings) => new(page =>
+    {
+        var told = DataManager.CurrentUser!.toldByPapers;
+        foreach (var next in wordings.OrderBy(x => told.IndexOf(x.Key)).ThenBy(_ => Rng.Show.Next(0, 1_000)))
+        {
+            if (next.Write(page) is not { } words) continue;
+            told.Remove(next.Key);
+            told.Add(next.Key);
+            return words;
+        }
+        return null;
+    });
 
-    /// <summary>The same story in every line of the page.</summary>
-    public static Wording ByStory(params Wording[] stories) => page => stories[page.Story](page);
+    public static Wording Only(Predicate<Newspaper> when, Wording wording) =>
+        wording with { Write = page => when(page) ? wording.Write(page) : null };
 }

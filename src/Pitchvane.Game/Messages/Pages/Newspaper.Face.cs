@@ -23,7 +23,6 @@ public sealed partial class Newspaper
                 User.InBoardroom ? Show(face, Manager)
                 : ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
             TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(Topic.Club)),
-            ManagerBemonasInjuries => Show(face, User.InBoardroom ? Manager : MyClub?.GetAssistantManager()),
             MajorSponorshipDeal => Show(face, MyClub?.GetStaffMember(StaffType.CommercialManager)),
             NewsHeadlineScoreWin or NewsHeadlineScoreLose => ShowInKit(face, Topic.Hero),
             Win or Draw or Loss => ShowInKit(face, Topic.Hero ?? Squad?.GetLastMatchSpokesman(true)),
@@ -31,7 +30,6 @@ public sealed partial class Newspaper
                 ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
             (>= StillMoreToCome and <= FansSupportAmazing) or ManagementAndPlayersFocused =>
                 ShowInKit(face, Squad?.GetLastMatchSpokesman(false)),
-            SlamsHisPlayersForLackOfEffort => ShowFan(face),
             PersonOneMoreYear or PersonRetires => Topic.WhoRetires is { Member: { } member }
                 ? Show(face, member)
                 : ShowRetiring(face, Topic.WhoRetires.Player),
@@ -83,11 +81,5 @@ public sealed partial class Newspaper
         if (MyClub is { } club) face.Show(BoardMember.ChairmanOf(club).Person);
         else face.SetNullAvatar();
         return true;
-    }
-
-    private static bool ShowFan(Avatar face)
-    {
-        if (MyClub is { } club) face.Show(Person.OfFans(club));
-        return MyClub is not null;
     }
 }

@@ -3,12 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>A front page as it is read: what it says, and whose face is on it.</summary>
 public sealed partial class Newspaper
 {
-    /// <summary>Chooses between the stories that a match can be told as: words and face have to agree.</summary>
-    private readonly int headlineRnd = Rng.Show.Next(0, 300);
-
-    /// <summary>0, 1 or 2.</summary>
-    internal int Story => headlineRnd / 100;
-
     private Newspaper(NewspaperData page) => headlineData = page;
 
     public NewspaperData headlineData { get; }
@@ -53,7 +47,7 @@ public sealed partial class Newspaper
         try
         {
             var canTell = MyClub is not null || CanShowWithNoClub(Kind);
-            return canTell && FrontPage.All.TryGetValue(Kind, out var story) ? part(story)(this) ?? "" : "";
+            return canTell && FrontPage.All.TryGetValue(Kind, out var story) ? part(story).Write(this) ?? "" : "";
         }
         catch (Exception e)
         {

@@ -6,7 +6,7 @@ public sealed partial class Newspaper
     internal enum Subject
     {
         OurClub, OurLeague, LeagueAbove, TheClub, OtherClub, You, YourSurname, YourSurnameIfAny,
-        OurManager, OurCaptain, OurAssistant, Spokesman, LoudestVoice, SalesManager, TheClubsManager, Successor,
+        OurManager, OurCaptain, ManagerOrCaptain, Spokesman, LoudestVoice, SalesManager, TheClubsManager, Successor,
         ThePlayer, ThePlayerAtClub, HisClub, Hero,
         TheMember, TheMemberAtClub, StaffsClub, StaffsRole, StaffsPost, StaffsManager,
         Retiree, RetireesTrade, RetireesClub,
@@ -68,7 +68,7 @@ public sealed partial class Newspaper
     {
         Subject.OurManager => Manager?._name,
         Subject.OurCaptain => Squad?.GetLastMatchSpokesman(useCaptainIfPlayed: true)?._playerName,
-        Subject.OurAssistant => MyClub?.GetAssistantManager()?._name,
+        Subject.ManagerOrCaptain => NameOf(User.InBoardroom ? Subject.OurManager : Subject.OurCaptain),
         Subject.Spokesman => Squad?.GetLastMatchSpokesman(true)?._playerName,
         Subject.LoudestVoice => Squad?.GetLastMatchSpokesman(false)?._playerName,
         Subject.SalesManager => MyClub?.GetStaffMember(StaffType.CommercialManager)?._name,

@@ -8,160 +8,68 @@ namespace Pitchvane.Game;
 /// <summary>News of the club as a whole: its money, its buildings, its owners and its mood.</summary>
 internal static class PagesOfClubs
 {
-    private static readonly Wording squarePegs = OneOf(
-        Say("NewsHeadlinePoorStyle"), Say("NewsHeadlinePoorStyle2"), Say("NewsHeadlinePoorStyle3"), Say("NewsHeadlinePoorStyle4"));
+    private static readonly Wording squarePegs = Vary("NewsHeadlinePoorStyle");
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
         [TicketPricesChange] = new(
-            Say("NewsHeadlineTicketPricesChange"), Say("NewsSubTextTicketPricesChange"), Say("NewsQuoteTicketPricesChange", OurClub)),
+            Vary("NewsHeadlineTicketPricesChange"), Vary("NewsSubTextTicketPricesChange", OurClub),
+            Vary("NewsQuoteTicketPricesChange", OurClub)),
         [FansUnhappyWithTicketAvailability] = new(
-            OneOf(
-                Say("NewsHeadlineFansUnhappyWithTicketAvailability"),
-                Say("NewsHeadlineFansUnhappyWithTicketAvailability2"),
-                Say("NewsHeadlineFansUnhappyWithTicketAvailability3"),
-                Say("NewsHeadlineFansUnhappyWithTicketAvailability4")),
-            OneOf(
-                Say("NewsSubTextFansUnhappyWithTicketAvailability", OurClub),
-                Say("NewsSubTextFansUnhappyWithTicketAvailability2", OurClub),
-                Say("NewsSubTextFansUnhappyWithTicketAvailability3", OurClub),
-                Say("NewsSubTextFansUnhappyWithTicketAvailability4", OurClub)),
-            OneOf(
-                Say("NewsQuoteFansUnhappyWithTicketAvailability", OurClub),
-                Say("NewsQuoteFansUnhappyWithTicketAvailability2", OurClub),
-                Say("NewsQuoteFansUnhappyWithTicketAvailability3", OurClub),
-                Say("NewsQuoteFansUnhappyWithTicketAvailability4", OurClub))),
+            Vary("NewsHeadlineFansUnhappyWithTicketAvailability"), Vary("NewsSubTextFansUnhappyWithTicketAvailability", OurClub),
+            Vary("NewsQuoteFansUnhappyWithTicketAvailability", OurClub)),
         [NewAcademyFacilitiesOpen] = new(
-            Say("NewsHeadlineNewAcademyFacilitiesOpen"), Say("NewsSubTextNewAcademyFacilitiesOpen", OurClub),
-            Say("NewsQuoteNewAcademyFacilitiesOpen", OurClub)),
-        [NewTrainingGroundOpen] = new(Say("NewsHeadlineNewTrainingGroundOpen"), Say("NewsSubTextNewTrainingGroundOpen", OurClub),
-            Say("NewsQuoteNewTrainingGroundOpen", OurClub)),
+            Vary("NewsHeadlineNewAcademyFacilitiesOpen"), Vary("NewsSubTextNewAcademyFacilitiesOpen", OurClub),
+            Vary("NewsQuoteNewAcademyFacilitiesOpen", OurClub)),
+        [NewTrainingGroundOpen] = new(
+            Vary("NewsHeadlineNewTrainingGroundOpen"), Vary("NewsSubTextNewTrainingGroundOpen", OurClub),
+            Vary("NewsQuoteNewTrainingGroundOpen", OurClub)),
         [NewStadiumPlanned] = new(
-            Say("NewsHeadlineNewStadium", OurClub), Say("NewsSubTextNewStadium", OurClub), Say("NewsQuoteNewStadium", OurClub)),
+            Vary("NewsHeadlineNewStadium", OurClub), Vary("NewsSubTextNewStadium", OurClub), Vary("NewsQuoteNewStadium", OurClub)),
         [MajorSponorshipDeal] = new(
-            OneOf(
-                Say("NewsHeadlineMajorSponorshipDeal"), Say("NewsHeadlineMajorSponorshipDeal2"),
-                Say("NewsHeadlineMajorSponorshipDeal3"), Say("NewsHeadlineMajorSponorshipDeal4")),
-            Say("NewsSubMajorSponorshipDeal", OurClub, SponsorsPlace, SponsorsName, SponsorsYears, SponsorsSum),
-            OneOf(
-                Say("NewsQuoteMajorSponorshipDeal", SponsorsName, SalesManager),
-                Say("NewsQuoteMajorSponorshipDeal2", SponsorsName, SalesManager),
-                Say("NewsQuoteMajorSponorshipDeal3", SponsorsName, SalesManager),
-                Say("NewsQuoteMajorSponorshipDeal4", SponsorsName, SalesManager))),
-        [NewBoard] = new(Say("NewsHeadlineNewBoard", OurClub), Say("NewsSubNewBoard", OurClub), Say("NewsQuoteNewBoard", OurClub)),
-        [FansInv] = new(Say("NewsHeadlineFansInv", Sum), Say("NewsSubCashInv"), Say("NewsQuoteFansFundRaiser", OurClub)),
-        [ClubAdministration] = new(Say("NewsHeadlineClubAdmin", OurClub), Say("NewsSubClubAdmin"), Say("NewsQuoteClubAdmin", OurClub)),
-        [Bankruptlooms] = new(Say("NewsHeadlineBankruptlooms", OurClub), Say("NewsSubBankruptlooms"), Say("NewsQuoteBankruptlooms")),
+            Vary("NewsHeadlineMajorSponorshipDeal"),
+            Vary("NewsSubMajorSponorshipDeal", OurClub, SponsorsPlace, SponsorsName, SponsorsYears, SponsorsSum),
+            Vary("NewsQuoteMajorSponorshipDeal", SponsorsName, SalesManager)),
+        [NewBoard] = new(Vary("NewsHeadlineNewBoard", OurClub), Vary("NewsSubNewBoard", OurClub), Vary("NewsQuoteNewBoard", OurClub)),
+        [FansInv] = new(Vary("NewsHeadlineFansInv", Sum), Vary("NewsSubCashInv", OurClub), Vary("NewsQuoteFansFundRaiser", OurClub)),
+        [ClubAdministration] = new(
+            Vary("NewsHeadlineClubAdmin", OurClub), Vary("NewsSubClubAdmin", OurClub), Vary("NewsQuoteClubAdmin", OurClub)),
+        [Bankruptlooms] = new(
+            Vary("NewsHeadlineBankruptlooms", OurClub), Vary("NewsSubBankruptlooms", OurClub), Vary("NewsQuoteBankruptlooms", OurClub)),
         [NoManagerHired] = new(
-            OneOf(
-                Say("NewsHeadlineNoManagerHired"),
-                Say("NewsHeadlineNoManagerHired2"),
-                Say("NewsHeadlineNoManagerHired3"),
-                Say("NewsHeadlineNoManagerHired4")),
-            OneOf(
-                Say("NewsSubNoManagerHired", OurClub),
-                Say("NewsSubNoManagerHired2", OurClub),
-                Say("NewsSubNoManagerHired3", OurClub),
-                Say("NewsSubNoManagerHired4", OurClub)),
-            OneOf(
-                Say("NewsQuoteNoManagerHired", OurClub),
-                Say("NewsQuoteNoManagerHired2", OurClub),
-                Say("NewsQuoteNoManagerHired3", OurClub),
-                Say("NewsQuoteNoManagerHired4", OurClub))),
+            Vary("NewsHeadlineNoManagerHired"), Vary("NewsSubNoManagerHired", OurClub), Vary("NewsQuoteNoManagerHired", OurClub)),
 
         [ManagerAdmitsWeInDogFight] = new(
-            Say("NewsHeadlineManagerAdmitsWeInDogFight"), ByRole(Say("NewsSubTextManagerAdmitsWeInDogFight", OurManager),
-                Say("NewsSubTextCaptAdmitsWeInDogFight", OurCaptain)),
-            ByRole(Say("NewsQuoteManagerAdmitsWeInDogFight", OurManager), Say("NewsQuoteManagerAdmitsWeInDogFight", OurCaptain))),
+            Vary("NewsHeadlineManagerAdmitsWeInDogFight"), Vary("NewsSubTextManagerAdmitsWeInDogFight", ManagerOrCaptain),
+            Vary("NewsQuoteManagerAdmitsWeInDogFight", ManagerOrCaptain)),
         [ManagerAdmitsRelegationFears] = new(
-            ByRole(Say("NewsHeadlineManagerAdmitsRelegationFears", OurManager),
-                Say("NewsHeadlineManagerAdmitsRelegationFears", OurCaptain)),
-            ByRole(Say("NewsSubTextManagerAdmitsRelegationFears", OurClub, OurManager),
-                Say("NewsSubTextCaptAdmitsRelegationFears", OurClub, OurCaptain)),
-            ByRole(Say("NewsQuoteManagerAdmitsRelegationFears", OurManager), Say("NewsQuoteManagerAdmitsRelegationFears", OurCaptain))),
+            Vary("NewsHeadlineManagerAdmitsRelegationFears", ManagerOrCaptain),
+            Vary("NewsSubTextManagerAdmitsRelegationFears", OurClub, ManagerOrCaptain),
+            Vary("NewsQuoteManagerAdmitsRelegationFears", ManagerOrCaptain)),
         [ManagerBemonasInjuries] = new(
-            OneOf(
-                Say("NewsHeadlineManagerBemonasInjuries"), Say("NewsHeadlineManagerBemonasInjuries2"),
-                Say("NewsHeadlineManagerBemonasInjuries3"), Say("NewsHeadlineManagerBemonasInjuries4")),
-            ByRole(CountTheFit(OurManager), CountTheFit(OurAssistant)), ByRole(BemoanInjuries(OurManager), BemoanInjuries(OurAssistant))),
-        [Squadnotgoodenough] = new(Say("NewsHeadlineSquadnotgoodenough"), Say("NewsSubTextSquadnotgoodenough", OurManager, OurClub),
-            Say("NewsQuoteSquadnotgoodenough", OurManager)),
+            Vary("NewsHeadlineManagerBemonasInjuries"), Vary("NewsSubTextManagerBemonasInjuries", OurManager, OurClub),
+            Vary("NewsQuoteManagerBemonasInjuries", OurManager)),
+        [Squadnotgoodenough] = new(
+            Vary("NewsHeadlineSquadnotgoodenough", OurManager), Vary("NewsSubTextSquadnotgoodenough", OurManager, OurClub),
+            Vary("NewsQuoteSquadnotgoodenough", OurManager)),
         [GoodCulture] = new(
-            Say("NewsHeadlineGoodCulture"),
-            ByRole(Say("NewsSubTextGoodCulture", OurManager), Say("NewsSubTextGoodCultureHCMAN", OurCaptain)),
-            ByRole(Say("NewsQuoteGoodCulture", OurManager), Say("NewsQuoteGoodCultureHCMAN", OurCaptain))),
+            Vary("NewsHeadlineGoodCulture"), Vary("NewsSubTextGoodCulture", ManagerOrCaptain),
+            Vary("NewsQuoteGoodCulture", ManagerOrCaptain)),
         [PoorCulture] = new(
-            Say("NewsHeadlinePoorCulture"),
-            ByRole(Say("NewsSubTextPoorCulture", OurManager), Say("NewsSubTextPoorCultureHCMAN", OurCaptain)),
-            ByRole(Say("NewsQuotePoorCulture", OurManager), Say("NewsQuotePoorCultureHCMAN", OurCaptain))),
+            Vary("NewsHeadlinePoorCulture"), Vary("NewsSubTextPoorCulture", ManagerOrCaptain),
+            Vary("NewsQuotePoorCulture", ManagerOrCaptain)),
         [HasManagerLostDressingRoom] = new(
-            Say("NewsHeadlineManagerLostDressingRoom", OurClub, OurManager), Say("NewsSubTextManagerLostDressingRoom", OurClub),
-            Say("NewsQuoteManagerLostDressingRoom", OurClub)),
+            Vary("NewsHeadlineManagerLostDressingRoom", OurClub, OurManager), Vary("NewsSubTextManagerLostDressingRoom", OurClub),
+            Vary("NewsQuoteManagerLostDressingRoom", OurClub)),
         [FansUnrest] = new(
-            OneOf(
-                Say("NewsHeadlineFansUnrest"),
-                Say("NewsHeadlineFansUnrest2"),
-                Say("NewsHeadlineFansUnrest3"),
-                Say("NewsHeadlineFansUnrest4")),
-            OneOf(
-                Say("NewsSubTextFansUnrest", OurClub),
-                Say("NewsSubTextFansUnrest2", OurClub),
-                Say("NewsSubTextFansUnrest3", OurClub),
-                Say("NewsSubTextFansUnrest4", OurClub)),
-            OneOf(
-                Say("NewsQuoteFansUnrest", OurManager),
-                Say("NewsQuoteFansUnrest2", OurManager),
-                Say("NewsQuoteFansUnrest3", OurManager),
-                Say("NewsQuoteFansUnrest4", OurManager))),
+            Vary("NewsHeadlineFansUnrest"), Vary("NewsSubTextFansUnrest", OurClub), Vary("NewsQuoteFansUnrest", OurManager)),
         [FansBooManager] = new(
-            OneOf(
-                Say("NewsHeadlineFansBooManager"),
-                Say("NewsHeadlineFansBooManager2"),
-                Say("NewsHeadlineFansBooManager3"),
-                Say("NewsHeadlineFansBooManager4")),
-            OneOf(
-                Say("NewsSubTextFansBooManager"),
-                Say("NewsSubTextFansBooManager2"),
-                Say("NewsSubTextFansBooManager3"),
-                Say("NewsSubTextFansBooManager4")),
-            OneOf(
-                Say("NewsQuoteFansBooManager", OurClub),
-                Say("NewsQuoteFansBooManager2", OurClub),
-                Say("NewsQuoteFansBooManager3", OurClub),
-                Say("NewsQuoteFansBooManager4", OurClub))),
+            Vary("NewsHeadlineFansBooManager"), Vary("NewsSubTextFansBooManager"), Vary("NewsQuoteFansBooManager", OurClub)),
         [BoringFootball] = new(
-            OneOf(
-                Say("NewsHeadlineBoringFootball"), Say("NewsHeadlineBoringFootball2"),
-                Say("NewsHeadlineBoringFootball3"), Say("NewsHeadlineBoringFootball4")),
-            OneOf(
-                Say("NewsSubTextBoringFootball", OurClub), Say("NewsSubTextBoringFootball2", OurClub),
-                Say("NewsSubTextBoringFootball3", OurClub), Say("NewsSubTextBoringFootball4", OurClub)),
-            OneOf(
-                Say("NewsQuoteBoringFootball", OurClub), Say("NewsQuoteBoringFootball2", OurClub),
-                Say("NewsQuoteBoringFootball3", OurClub), Say("NewsQuoteBoringFootball4", OurClub))),
+            Vary("NewsHeadlineBoringFootball"), Vary("NewsSubTextBoringFootball", OurClub), Vary("NewsQuoteBoringFootball", OurClub)),
         [PoorStyleNotPassing] = new(
-            squarePegs,
-            OneOf(
-                Say("NewsSubTextPoorStyleNotpassing"), Say("NewsSubTextPoorStyleNotpassing2"),
-                Say("NewsSubTextPoorStyleNotpassing3"), Say("NewsSubTextPoorStyleNotpassing4")),
-            OneOf(
-                Say("NewsQuotePoorStyleNotpassing", OurClub), Say("NewsQuotePoorStyleNotpassing2", OurClub),
-                Say("NewsQuotePoorStyleNotpassing3", OurClub), Say("NewsQuotePoorStyleNotpassing4", OurClub))),
+            squarePegs, Vary("NewsSubTextPoorStyleNotpassing"), Vary("NewsQuotePoorStyleNotpassing", OurClub)),
         [PoorStyleNotLongBallDirect] = new(
-            squarePegs,
-            OneOf(
-                Say("NewsSubTextPoorStyleNotDirectLong", OurClub), Say("NewsSubTextPoorStyleNotDirectLong2", OurClub),
-                Say("NewsSubTextPoorStyleNotDirectLong3", OurClub), Say("NewsSubTextPoorStyleNotDirectLong4", OurClub)),
-            OneOf(
-                Say("NewsQuotePoorStyleNotDirectLong", OurClub), Say("NewsQuotePoorStyleNotDirectLong2", OurClub),
-                Say("NewsQuotePoorStyleNotDirectLong3", OurClub), Say("NewsQuotePoorStyleNotDirectLong4", OurClub))),
+            squarePegs, Vary("NewsSubTextPoorStyleNotDirectLong", OurClub), Vary("NewsQuotePoorStyleNotDirectLong", OurClub)),
     };
-
-    private static Wording CountTheFit(Subject coach) => OneOf(
-        Say("NewsSubTextManagerBemonasInjuries", coach, OurClub), Say("NewsSubTextManagerBemonasInjuries2", coach, OurClub),
-        Say("NewsSubTextManagerBemonasInjuries3", coach, OurClub), Say("NewsSubTextManagerBemonasInjuries4", coach, OurClub));
-
-    private static Wording BemoanInjuries(Subject coach) => OneOf(
-        Say("NewsQuoteManagerBemonasInjuries", coach), Say("NewsQuoteManagerBemonasInjuries2", coach),
-        Say("NewsQuoteManagerBemonasInjuries3", coach), Say("NewsQuoteManagerBemonasInjuries4", coach));
 }

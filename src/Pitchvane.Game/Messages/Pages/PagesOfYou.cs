@@ -8,76 +8,76 @@ namespace Pitchvane.Game;
 /// <summary>News of the user himself: his jobs, his contracts and what he says in public.</summary>
 internal static class PagesOfYou
 {
-    private static readonly Wording welcome = ByJob(
-        Say("NewsSubTextYouAppointednew", You, OurClub, Number), Say("NewsSubTextNewManagerAppointment3", OurClub, You, Number),
-        Say("NewsSubTextNewHCAppointment", OurClub, You, Number));
+    private static readonly Wording goodbye = Vary("NewsQuoteContractExpired", You, TheClub);
 
-    /// <summary>Whoever has had a club before is no new face.</summary>
-    private static Wording ByCareer(Wording newcomer, Wording known) =>
-        page => (User._playerClubRecords.Count == 0 ? newcomer : known)(page);
-
-    private static readonly Wording
-        goodbye = Say("NewsQuoteContractExpired", You, TheClub),
-        fansSingAgainstYou = OneOf(
-            Say("NewsSubFansWantYouSacked", OurClub, You), Say("NewsSubFansWantYouSacked2", OurClub, You),
-            Say("NewsSubFansWantYouSacked3", OurClub, You), Say("NewsSubFansWantYouSacked4", OurClub, You)),
-        fanAgainstYou = OneOf(
-            Say("NewsQuoteFansWantYouSacked", You, OurClub), Say("NewsQuoteFansWantYouSacked2", You, OurClub),
-            Say("NewsQuoteFansWantYouSacked3", You, OurClub), Say("NewsQuoteFansWantYouSacked4", You, OurClub));
+    /// <summary>The first job of a career: it comes once.</summary>
+    private static readonly FrontPage firstJob = new(
+        ByJob(Say("NewsHeadlineYouAppointed"), Say("NewsHeadlineNewManager"), Say("NewsHeadlineNewHeadCoach")),
+        ByJob(Say("NewsSubTextYouAppointednew", You, OurClub, Number), Say("NewsSubTextNewManager", OurClub, You),
+            Say("NewsSubTextNewHCAppointment", OurClub, You, Number)),
+        Say("NewsQuoteYouAppointed", You, OurClub));
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
         [YouAppointed] = new(
-            ByCareer(ByJob(Say("NewsHeadlineYouAppointed"), Say("NewsHeadlineNewManagerAppointment3"), Say("NewsHeadlineNewHeadCoach")),
-                Say("NewsHeadlineYouAppointedAgain", You)),
-            page => (MyClub!.IsCustomClub() ? Say("NewsSubTextYouAppointedCreatedClub", You, OurClub)
-                : ByCareer(welcome, Say("NewsSubTextYouAppointedAgain", You, OurClub, Number)))(page),
-            ByCareer(Say("NewsQuoteYouAppointed", You, OurClub), Say("NewsQuoteYouAppointedAgain", You, OurClub))),
+            If(IsFirstJob, firstJob.Headline, Vary("NewsHeadlineYouAppointedAgain", You)),
+            If(() => MyClub!.IsCustomClub(), Say("NewsSubTextYouAppointedCreatedClub", You, OurClub),
+                If(IsFirstJob, firstJob.SubHeading, Vary("NewsSubTextYouAppointedAgain", You, OurClub, Number))),
+            If(IsFirstJob, firstJob.Quote, Vary("NewsQuoteYouAppointedAgain", You, OurClub))),
         [YouAppointedNeg] = new(
-            ByJob(Say("NewsHeadlineYouAppointedNeg", You), Say("NewsHeadlineYouAppointedNeg", You), Say("NewsHeadlineNewHeadCoach")),
-            welcome,
-            Say("NewsQuoteYouAppointedNeg", OurClub)),
+            Vary("NewsHeadlineYouAppointedNeg", You), Vary("NewsSubTextYouAppointedNeg", You, OurClub, Number),
+            Vary("NewsQuoteYouAppointedNeg", OurClub)),
         [ContractTwoYearDeal] = new(
-            Say("NewsHeadlineContractTwoYearDeal", YourSurnameIfAny, OurClub), Say("NewsSubTextContractTwoYearDeal", You, OurClub),
-            Say("NewsQuoteContractTwoYearDeal", You, OurClub)),
+            Vary("NewsHeadlineContractTwoYearDeal", YourSurnameIfAny, OurClub), Vary("NewsSubTextContractTwoYearDeal", You, OurClub),
+            Vary("NewsQuoteContractTwoYearDeal", You, OurClub)),
         [ContractNoDealFinalYear] = new(
-            Say("NewsHeadlineContractNoDealFinalYear", YourSurnameIfAny), Say("NewsSubTextContractNoDealFinalYear", You, OurClub),
-            Say("NewsQuoteContractNoDealFinalYear", OurClub)),
+            Vary("NewsHeadlineContractNoDealFinalYear", YourSurnameIfAny), Vary("NewsSubTextContractNoDealFinalYear", You, OurClub),
+            Vary("NewsQuoteContractNoDealFinalYear", OurClub)),
         [ContractExpired] = new(
-            Say("NewsHeadlineContractExpired", TheClub, YourSurname), Say("NewsSubTextContractExpired", TheClub, You), goodbye),
+            Vary("NewsHeadlineContractExpired", TheClub, YourSurname), Vary("NewsSubTextContractExpired", TheClub, You), goodbye),
         [ContactDismissed] = new(
-            Say("NewsHeadlineContactDismissed", TheClub, YourSurname), Say("NewsSubTextContactDismissed", TheClub, You), goodbye),
+            Vary("NewsHeadlineContactDismissed", TheClub, YourSurname), Vary("NewsSubTextContactDismissed", TheClub, You), goodbye),
         [LeaveClubToJoinClub] = new(
-            Say("NewsHeadlineLeaveClubToJoinClub", YourSurname, TheClub, OurClub),
-            Say("NewsSubTextLeaveClubToJoinClub", TheClub, YourSurnameIfAny, OurClub),
-            Say("NewsQuoteLeaveClubToJoinClub", TheClub)),
-        [ContractNewDealYou] = new(Say("NewsHeadlineNewDealYou", You, OurClub), Say("NewsSubNewDealYou", OurClub, Number, You),
-            Say("NewsQuoteNewDealYou", You, OurClub)),
+            Vary("NewsHeadlineLeaveClubToJoinClub", YourSurname, TheClub, OurClub),
+            Vary("NewsSubTextLeaveClubToJoinClub", TheClub, YourSurnameIfAny, OurClub),
+            Vary("NewsQuoteLeaveClubToJoinClub", TheClub)),
+        [ContractNewDealYou] = new(
+            Vary("NewsHeadlineNewDealYou", You, OurClub), Vary("NewsSubNewDealYou", OurClub, Number, You),
+            Vary("NewsQuoteNewDealYou", You, OurClub)),
         [YouJobReject] = new(
-            Say("NewsHeadlineYouJobReject", You, OurClub), Say("NewsSubYouJobReject", You, OurClub, TheClub),
-            Say("NewsQuoteYouJobReject", You)),
+            Vary("NewsHeadlineYouJobReject", You, OurClub), Vary("NewsSubYouJobReject", You, OurClub, TheClub),
+            Vary("NewsQuoteYouJobReject", You)),
         [FansWantYouSacked] = new(
-            OneOf(
-                Say("NewsHeadlineFansWantYouSacked"), Say("NewsHeadlineFansWantYouSacked2"),
-                Say("NewsHeadlineFansWantYouSacked3"), Say("NewsHeadlineFansWantYouSacked4")),
-            page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsSubFansWantYouSackedChair", OurClub, You)
-                : fansSingAgainstYou)(page),
-            page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsQuoteFansWantYouSackedChair", You, OurClub)
-                : fanAgainstYou)(page)),
+            Vary("NewsHeadlineFansWantYouSacked"),
+            If(IsOwner, Vary("NewsSubFansWantYouSackedChair", OurClub, You), Vary("NewsSubFansWantYouSacked", OurClub, You)),
+            If(IsOwner, Vary("NewsQuoteFansWantYouSackedChair", You, OurClub), Vary("NewsQuoteFansWantYouSacked", You, OurClub))),
         [TargetsWillBeHit] = new(
-            Say("NewsHeadlineTargetsWillBeHit"), Say("NewsSubTargetsWillBeHit", You), Say("NewsQuoteTargetsWillBeHit", You)),
-        [ManagerDoingGood] = new(Say("NewsHeadlineManagerDoingGood", OurManager), Say("NewsSubManagerDoingGood", You, OurManager),
-            Say("NewsQuoteManagerDoingGood", OurManager, You)),
+            Vary("NewsHeadlineTargetsWillBeHit"), Vary("NewsSubTargetsWillBeHit", You), Vary("NewsQuoteTargetsWillBeHit", You)),
+        [ManagerDoingGood] = new(
+            Vary("NewsHeadlineManagerDoingGood", OurManager), Vary("NewsSubManagerDoingGood", You, OurManager),
+            Vary("NewsQuoteManagerDoingGood", OurManager, You)),
         [PosNotAcceptable] = new(
-            Say("NewsHeadlinePosNotAcceptable"), Say("NewsSubPosNotAcceptable", You), Say("NewsQuotePosNotAcceptable", You)),
-        [StaffStrong] = new(Say("NewsHeadlineStaffStrong", You), Say("NewsSubStaffStrong", You), Say("NewsQuoteStaffStrong", You)),
-        [SquadBelief] = new(Say("NewsHeadlineSquadBelief", You), Say("NewsSubSquadBelief", You), Say("NewsQuoteSquadBelief", You)),
-        [BuysClub] = new(Say("NewsHeadlineBuysClub", You, OurClub), Say("NewsSubBuysClub", You), Say("NewsQuoteBuysClub", OurClub)),
-        [PersonalInv] = new(Say("NewsHeadlinePersonalInv", You, OurClub), Say("NewsSubCashInv"), Say("NewsQuoteCashInv", OurClub)),
+            Vary("NewsHeadlinePosNotAcceptable"), Vary("NewsSubPosNotAcceptable", You), Vary("NewsQuotePosNotAcceptable", You)),
+        [StaffStrong] = new(Vary("NewsHeadlineStaffStrong", You), Vary("NewsSubStaffStrong", You), Vary("NewsQuoteStaffStrong", You)),
+        [SquadBelief] = new(Vary("NewsHeadlineSquadBelief", You), Vary("NewsSubSquadBelief", You), Vary("NewsQuoteSquadBelief", You)),
+        [BuysClub] = new(Vary("NewsHeadlineBuysClub", You, OurClub), Vary("NewsSubBuysClub", You), Vary("NewsQuoteBuysClub", OurClub)),
+        [PersonalInv] = new(
+            Vary("NewsHeadlinePersonalInv", You, OurClub), Vary("NewsSubCashInv", OurClub), Vary("NewsQuoteCashInv", OurClub)),
         [VoteConfidence] = new(
-            Say("NewsHeadlineVoteConf", StaffsClub, TheMemberAtClub), Say("NewsSubTextVoteConf", You, TheMember),
-            Say("NewsQuoteTextVoteConf", TheMember, You)),
+            Vary("NewsHeadlineVoteConf", StaffsClub, TheMemberAtClub), Vary("NewsSubTextVoteConf", You, TheMember),
+            Vary("NewsQuoteTextVoteConf", TheMember, You)),
     };
 
-    private static PVXUser User => DataManager.CurrentUser!;
+    private static bool IsFirstJob() => DataManager.CurrentUser!._playerClubRecords.Count == 0;
+
+    private static bool IsOwner() => DataManager.CurrentUser!.userRole == PVXUser.UserRole.Chairman;
+
+    private static Wording If(Func<bool> isSo, Wording then, Wording otherwise) => new(page => (isSo() ? then : otherwise).Write(page));
+
+    private static Wording ByJob(Wording director, Wording manager, Wording other) => new(page => (DataManager.CurrentUser!.userRole switch
+    {
+        PVXUser.UserRole.Director => director,
+        PVXUser.UserRole.Manager => manager,
+        _ => other,
+    }).Write(page));
 }
