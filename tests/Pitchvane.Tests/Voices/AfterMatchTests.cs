@@ -37,6 +37,15 @@ public sealed class AfterMatchTests
         Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.Topic.Number ?? 0);
     }
 
+    [Fact]
+    public void Friendlies_make_no_run()
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        foreach (var match in FixtureManager.GetLastXFixturesForClub(Ours._clubID, 4)[2..]) match._compID = Catalogue.Friendly;
+        End("WWWWL");
+        Assert.DoesNotContain(WinStreak, Pages);
+    }
+
     [Theory]
     [InlineData("LLD", null, null)]
     [InlineData("LLLD", Weakness.Quality, Destination.SquadReport)]

@@ -90,9 +90,10 @@ internal abstract class ClubVoices(Club club)
         return true;
     }
 
-    /// <summary>The club's matches, newest first, up to the first that went otherwise.</summary>
-    protected int CountRun(Predicate<Fixture> goesOn, int matches = -1) =>
-        FixtureManager.GetLastXFixturesForClub(Club._clubID, matches).TakeWhile(x => goesOn(x)).Count();
+    /// <summary>The club's matches, newest first, up to the first that went otherwise. Friendlies neither make a run nor end one.</summary>
+    protected int CountRun(Predicate<Fixture> goesOn, int matches = int.MaxValue) =>
+        FixtureManager.GetLastXFixturesForClub(Club._clubID, -1).Where(x => !CompetitionManager.IsFriendly(x._compID))
+            .Take(matches).TakeWhile(x => goesOn(x)).Count();
 
     protected bool HasWon(Fixture match) => match.GetWinner() == Club;
 
