@@ -54,6 +54,27 @@ public class PlayerBidTests : MarketWorld
         Assert.False(TransferMarket.HasHadBidAccepted(player));
     }
 
+    /// <summary>A fee is rounded after it was reckoned; what the club has may lie between.</summary>
+    [Fact]
+    public void Nobody_asks_for_a_last_word_that_the_board_would_not_pay()
+    {
+        User.userRole = PVXUser.UserRole.Director;
+        var player = Wanted;
+        var (fee, named) = (player.GetMinFeeThatTheClubWillAccept(), 0);
+        for (var bid = 0.8f; bid < 0.95f; bid += 0.03f)
+            for (var room = 1.05f; room < 1.25f; room += 0.005f)
+            {
+                Ours._financeController._transferBudget += (int)(room * fee) - PlayerBidTalks.RoomOf(Ours);
+                var talks = Bid(player, bid);
+                talks.Submit();
+                if (!talks.IsLastWord) continue;
+                named++;
+                talks.Submit();
+                Assert.Equal(feeAgreed, talks.State);
+            }
+        Assert.True(named > 0);
+    }
+
     private static PlayerBidTalks Bid(Player player, float part)
     {
         var talks = new PlayerBidTalks(player, (int)(part * player.GetMinFeeThatTheClubWillAccept()));

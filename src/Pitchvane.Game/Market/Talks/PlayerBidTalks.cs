@@ -84,11 +84,13 @@ public sealed class PlayerBidTalks : IFeeTalks
 
     private string Money => Utils.GetFormattedCurrency(Fee);
 
-    private int Room => (int)(buyer._financeController.GetProjectedSurplusDeficitWithThreshold(1, 1) + buyer.GetBudgetMargin());
-
     private float Wanted => Player.GetMinFeeThatTheClubWillAccept();
 
     private int MinUltimatumFee => TransferTalks.RoundTransferFee((int)(Wanted * 1.2f));
+
+    /// <summary>The most that a board would pay for anybody now: wages above their budget come out of it too.</summary>
+    public static int RoomOf(Club buyer) =>
+        (int)(buyer._financeController.GetProjectedSurplusDeficitWithThreshold(1, 1) + buyer.GetBudgetMargin());
 
     public void Open()
     {
@@ -124,7 +126,7 @@ public sealed class PlayerBidTalks : IFeeTalks
     /// <summary>As far above what he wants as the last bid lay below it.</summary>
     private int GetFinalOfferAmount(int lastOffer) => (int)(2 * Wanted) - lastOffer;
 
-    private bool CanPay(int fee) => IsChairman || fee <= Room;
+    private bool CanPay(int fee) => IsChairman || TransferTalks.RoundTransferFee(fee) <= RoomOf(buyer);
 
     private void Agree(bool isFirst)
     {

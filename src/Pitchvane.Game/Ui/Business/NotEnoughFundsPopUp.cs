@@ -13,13 +13,13 @@ public sealed class NotEnoughFundsPopUp : BasePanel
             boardRequestButton = new Button("UI_AskTheBoard", OnRequestFundsFromBoard, ButtonStyle.Main),
         ])
     {
-        SpeakingSheet.Number(left = new Text(Font.Head66.AsWritten), Texts.Get("UI_LeftForFees")),
+        SpeakingSheet.Number(left = new Text(Font.Head66.AsWritten), Texts.Get("UI_MostForAFee")),
     };
 
     protected override void Fill()
     {
         if (MyClub?._financeController is not { } money) return;
-        left.Value = Sums.Money(money.GetRemainingTransferBudget(excludeWitheld: true));
+        left.Value = Sums.Money(TransferTalks.RoundDown(Math.Max(PlayerBidTalks.RoomOf(MyClub), 0)));
         boardRequestButton.Enabled = money.CanIncreaseBudgets();
     }
 
