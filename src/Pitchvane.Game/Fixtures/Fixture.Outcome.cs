@@ -24,9 +24,12 @@ public sealed partial class Fixture
 
     public bool WentToPenalties() => HomeKicks != 0 || AwayKicks != 0;
 
+    /// <summary>It is one half of a tie.</summary>
+    public bool IsLeg => _fixtureType == FixtureType.Playoffs ? CompetitionManager.HasTwoLegs(this)
+        : CompetitionManager.GetCupFixtureDetails(this, out _, out var roundType) && roundType == CupData.RoundType.TwoLeg;
+
     /// <summary>Other returns are replays.</summary>
-    public bool IsSecondLegMatch() => IsReturn && (_fixtureType == FixtureType.Playoffs
-        || (CompetitionManager.GetCupFixtureDetails(this, out _, out var roundType) && roundType == CupData.RoundType.TwoLeg));
+    public bool IsSecondLegMatch() => IsReturn && IsLeg;
 
     /// <summary>
     /// By how much the home side is ahead after both games of a tie: in goals or, when those are level, in the kicks of a shoot-out.

@@ -12,8 +12,8 @@ public static class Stakes
     public static string Headline(Fixture match, Club club) => match._fixtureType switch
     {
         FixtureType.League when club._currentLeague is { } league => InLeague(league, club),
-        _ when match.IsOnNeutralGround => Texts.Get("UI_StakeFinal"),
-        FixtureType.DomCup or FixtureType.Playoffs when !CompetitionManager.HasTwoLegs(match) => Texts.Get("UI_StakeRound"),
+        _ when IsFinal(match) => Texts.Get("UI_StakeFinal"),
+        FixtureType.DomCup or FixtureType.Playoffs when !match.IsLeg => Texts.Get("UI_StakeRound"),
         _ => match.GetTitle(),
     };
 
@@ -22,10 +22,16 @@ public static class Stakes
     {
         var result = MatchPosts.GetResult(match, club) + 1;
         if (match._fixtureType == FixtureType.League && club._currentLeague is { } league) return Place(league, club, match);
-        var isTie = match._fixtureType is not (FixtureType.Friendly or FixtureType.U23) && CompetitionManager.HasTwoLegs(match);
-        var isDecided = match.IsOnNeutralGround || match.IsSecondLegMatch() || match._fixtureType == FixtureType.DomCup && !isTie;
+        if (IsFinal(match))
+            return result < 2 ? Texts.Get(results[result])
+                : match._fixtureType == FixtureType.Playoffs ? Texts.Get("UI_ClubIsUp", club._clubName)
+                : Texts.Get("UI_CupWinners");
+        var isDecided = match.IsSecondLegMatch() || match is { _fixtureType: FixtureType.DomCup or FixtureType.Playoffs, IsLeg: false };
         return Texts.Get((isDecided ? cup : results)[result]);
     }
+
+    /// <summary>Whoever wins it has won everything.</summary>
+    private static bool IsFinal(Fixture match) => match.IsOnNeutralGround || CompetitionManager.IsWinnersCup(match._compID);
 
     /// <summary>Against where the club stood before the matches of the day.</summary>
     private static string Place(League league, Club club, Fixture match)
