@@ -27,38 +27,44 @@ public sealed partial class PostMatchPress
         : ours._goals < theirs._goals || ourPenalties < theirPenalties ? -1
         : 0;
 
-    /// <summary>About finals, knockouts and legs; nothing about a league match. Some of it needs no second sentence.</summary>
     private (string Words, bool IsAll) SpeakOfCompetition()
     {
-        if (Speaker is null) return ("", false);
+        var (words, isAll) = FindOccasion();
+        return (words.Length == 0 ? "" : Say(words, Opponent?._clubName), isAll);
+    }
+
+    /// <summary>About finals, knockouts and legs; nothing about a league match. Some of it needs no second sentence.</summary>
+    private (Phrase[] Words, bool IsAll) FindOccasion()
+    {
+        if (Speaker is null) return ([], false);
         var round = fixture._round;
         switch (fixture._fixtureType)
         {
             case FixtureType.Friendly or FixtureType.League or FixtureType.U23:
-                return ("", false);
+                return ([], false);
             case FixtureType.Playoffs when fixture.PlayoffStage == PlayoffStage.Final:
-                return (Say(promotion, Result), true);
+                return (ByResult(promotion, Result), true);
             case FixtureType.Playoffs when fixture.IsReturn:
-                return (Say(secondLeg, TieResult), true);
+                return (ByResult(secondLeg, TieResult), true);
             case FixtureType.Playoffs:
-                return CompetitionManager.HasTwoLegs(fixture) ? (SpeakOfFirstLeg(), false) : (Say(semiFinal, Result), true);
+                return CompetitionManager.HasTwoLegs(fixture) ? (OfFirstLeg, false) : (ByResult(semiFinal, Result), true);
         }
         if (!CompetitionManager.GetCupFixtureDetails(fixture, out var rounds, out var type)
-            || type is not (RoundType.OneLeg or RoundType.TwoLeg)) return ("", false);
-        if (round == rounds) return SpeakOfFinal(type);
-        if (type == RoundType.OneLeg) return (Say(round == rounds - 1 ? semiFinal : knockout, Result), Result != 0);
-        return fixture.IsReturn ? (Say(round == rounds - 1 ? semiFinal : secondLeg, TieResult), true) : (SpeakOfFirstLeg(), false);
+            || type is not (RoundType.OneLeg or RoundType.TwoLeg)) return ([], false);
+        if (round == rounds) return OfFinal(type);
+        if (type == RoundType.OneLeg) return (ByResult(round == rounds - 1 ? semiFinal : knockout, Result), Result != 0);
+        return fixture.IsReturn ? (ByResult(round == rounds - 1 ? semiFinal : secondLeg, TieResult), true) : (OfFirstLeg, false);
     }
 
-    private (string Words, bool IsAll) SpeakOfFinal(RoundType type) => fixture._fixtureType switch
+    private (Phrase[] Words, bool IsAll) OfFinal(RoundType type) => fixture._fixtureType switch
     {
-        FixtureType.Euro => (Say(europeanFinal, Result), false),
-        FixtureType.Champs => (Say(championsFinal, Result), Result > 0),
-        _ => (Say(cupFinal, type == RoundType.TwoLeg ? TieResult : Result), false),
+        FixtureType.Euro => (ByResult(europeanFinal, Result), false),
+        FixtureType.Champs => (ByResult(championsFinal, Result), Result > 0),
+        _ => (ByResult(cupFinal, type == RoundType.TwoLeg ? TieResult : Result), false),
     };
 
-    private string SpeakOfFirstLeg() =>
-        Say(ours._goals > theirs._goals ? wonFirstLeg : ours._goals < theirs._goals ? lostFirstLeg : drewFirstLeg);
+    private Phrase[] OfFirstLeg =>
+        ours._goals > theirs._goals ? wonFirstLeg : ours._goals < theirs._goals ? lostFirstLeg : drewFirstLeg;
 
     /// <summary>Over both legs: penalties, then goals, then goals away from home.</summary>
     private int TieResult
@@ -74,6 +80,6 @@ public sealed partial class PostMatchPress
         }
     }
 
-    private string Say((Phrase[] Won, Phrase[] Lost) texts, int result) =>
-        result == 0 ? "" : Say(result > 0 ? texts.Won : texts.Lost, Opponent?._clubName);
+    private static Phrase[] ByResult((Phrase[] Won, Phrase[] Lost) texts, int result) =>
+        result == 0 ? [] : result > 0 ? texts.Won : texts.Lost;
 }

@@ -43,7 +43,8 @@ public sealed partial class PostMatchPress
     public Statement Ask()
     {
         var name = IsUsers ? DataManager.CurrentUser!._firstName : Speaker?._name ?? "";
-        Phrase[] aboutResult = fixture.GetWinner() is not { } winner ? ["PMHCQDraw1", "PMHCQDraw2"]
+        Phrase[] aboutResult = fixture.IsSecondLegMatch() ? [] // it says little about who is through
+            : fixture.GetWinner() is not { } winner ? ["PMHCQDraw1", "PMHCQDraw2"]
             : winner == club ? ["PMHCQWin1", "PMHCQWin2"]
             : ["PMHCQLose1", "PMHCQLose2"];
         return new(Say(["PMHCIntro1", "PMHCIntro2", "PMHCIntro3"], name), Say(["PMHCQGen1", "PMHCQGen2", .. aboutResult]));
@@ -53,6 +54,8 @@ public sealed partial class PostMatchPress
     public List<string> GetAnswers()
     {
         if (HadShootout) return [.. AboutShootout.Select(x => Texts.Get(x))];
+        if ((fixture.IsOnNeutralGround || fixture.IsSecondLegMatch()) && FindOccasion().Words is [var one, var other, ..])
+            return [Texts.Get(one, Opponent?._clubName), Texts.Get(other, Opponent?._clubName)];
         var remarks = GetRemarks(out var special);
         var (ofToday, always) = (remarks[..special], remarks[special..]);
         if (special == 0) ofToday.Add(Texts.Get(JudgementOf((int)GetMatchPoints())));

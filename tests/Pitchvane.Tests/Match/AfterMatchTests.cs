@@ -130,6 +130,16 @@ public sealed class AfterMatchTests : IDisposable
         Assert.Equal(Texts.Get(answer), new PostMatchPress(fixture, world.Home).GetAnswers()[0]);
     }
 
+    [Theory, InlineData(1, 0, "PostMatchWinEurFinal"), InlineData(0, 1, "PostMatchLossEurFinal")]
+    public void After_a_final_nobody_speaks_of_just_another_match(byte ours, byte theirs, string answer)
+    {
+        Play(ours, theirs);
+        (fixture._fixtureType, fixture._compID) = (FixtureType.Euro, Catalogue.EuropaLeague.ID);
+        fixture._round = (byte)CompetitionManager.GetRoundCount(fixture._compID);
+        var said = Enumerable.Range(1, 2).Select(x => Texts.Get($"{answer}{x}", world.Away._clubName));
+        Assert.Equal(said, new PostMatchPress(fixture, world.Home).GetAnswers());
+    }
+
     /// <summary>A clear result takes the place of the plain report.</summary>
     [Fact]
     public void The_manager_s_words_on_a_clear_win_make_the_front_page()

@@ -11,6 +11,9 @@ public partial class Player
     public string GetNameAmong(IEnumerable<Player> others) =>
         others.Any(x => x != this && x.GetSurname() == GetSurname()) ? _playerName : GetSurname();
 
+    /// <summary>What his team-mates call him.</summary>
+    public string NameInSquad => GetNameAmong(_currentClub?._squadController._allPlayers ?? []);
+
     public int GetAge() => Utils.GetAge(_dob);
 
     /// <summary>The beard that he is to have has not grown yet.</summary>

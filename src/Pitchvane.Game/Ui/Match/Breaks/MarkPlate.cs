@@ -26,14 +26,14 @@ internal sealed class MarkPlate : Column
             {
                 new Column(grow: 1)
                 {
-                    new Text(player.GetSurname(), Font.Head28) { IsName = true },
+                    new Text(player.NameInSquad, Font.Head28) { IsName = true },
                     new Row(gap: 3, height: 18) { deeds, words },
                 },
                 mark,
             });
         else
             Add([
-                new Text(player.GetSurname(), isNarrow ? Font.Head14.AsWritten : Font.Bold14) { IsName = true },
+                new Text(player.NameInSquad, isNarrow ? Font.Head14.AsWritten : Font.Bold14) { IsName = true },
                 new Row(gap: 5, height: 24)
                 {
                     new Text(Locale.Decimal(points), Font.Head22.Counting, ManPlate.ColoursOf(points).Words) { Shrink = 0 },
