@@ -51,7 +51,7 @@ public sealed partial class NewGame_Panel
             new("Director of Football", "UI_IAmDirector", "UI_DirectorBegins", director, height, Rooms.Directors, OnSelectDirectorChairman),
             new("Manager", "UI_IAmManager", "UI_ManagerBegins", manager, height, Rooms.Managers, OnSelectManager,
                 (new(34, 70, 196, 200), fromOffice, Rooms.ManagersWindow)),
-            new("Head Coach", "UI_IAmCoach", "UI_CoachBegins", coach, height, Rooms.Coachs, OnSelectManager),
+            new("Coach", "UI_IAmCoach", "UI_CoachBegins", coach, height, Rooms.Coachs, OnSelectManager),
         ];
         var band = new TitleBand("UI_WhoAreYou", Restart.GoToTitle, Ui.IsUpright ? null : Texts.Get("UI_FourJobs"),
             [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"),
