@@ -7,7 +7,7 @@ internal static class MessageScreens
 {
     public static void Define()
     {
-        DefinePage("front-page", "PageBigSigning", seed: 7);
+        DefinePage("front-page", "PageBigSigning", seed: 4);
         DefinePage("front-page-tabloid", "PageManagerPraisesImpressive", seed: 1);
         Exhibits.Define("looking-in", () => LookIn(tier: 3));
         Exhibits.Define("looking-in-long", () => LookIn(tier: 1));
