@@ -26,10 +26,10 @@ public sealed class FrontPageWordingTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    private (string Headline, string Story, string Quote) Print(Kind kind)
+    private (string Headline, string Story, string Quote) Print(Kind kind, PageTopic? about = null)
     {
         Newspaper.ClearNewspaperHeadlines();
-        Newspaper.SetPendingNewspaper(kind, PageSamples.TopicOf(kind, Ours, FixtureManager.GetFixture(game)!), delay: 0);
+        Newspaper.SetPendingNewspaper(kind, about ?? PageSamples.TopicOf(kind, Ours, FixtureManager.GetFixture(game)!), delay: 0);
         var page = Newspaper.Open()!;
         return (page.GetHeadlineText(), page.GetSubHeadingText(), page.GetQuoteText());
     }
@@ -55,6 +55,31 @@ public sealed class FrontPageWordingTests : IDisposable
         DataManager.SaveGame();
         world.Reload();
         foreach (var (kind, headlines) in pages) Assert.True(AreNew(headlines.Append(Print(kind).Headline)), $"{kind}");
+    }
+
+    /// <summary>The second leg ends 1-1: what counts is how the first one went.</summary>
+    [Theory, InlineData(1, "through"), InlineData(3, "out")]
+    public void A_draw_that_decides_a_tie_is_no_draw(byte theirGoals, string news)
+    {
+        var playoffs = CompetitionManager.Leagues.First(x => x.HasTwoLegs(1))._playoffID;
+        var them = DataManager.Clubs.First(x => x != Ours);
+        var (first, second) = (Leg(them, theirGoals, 2, Ours), Leg(Ours, 1, 1, them));
+        FixtureManager.AddFixtures([first, second]);
+        second.SetReturnOf(first);
+        var topic = PageTopic.Result(second, them, scorer: null);
+        Assert.Contains(Enumerable.Range(0, ways).Select(_ => Print(Draw, topic).Headline), x => x.EndsWith(news));
+
+        Fixture Leg(Club home, byte homeGoals, byte awayGoals, Club away) => new()
+        {
+            _fixtureType = FixtureType.Playoffs,
+            _compID = playoffs,
+            _round = 1,
+            _homeTeam = home,
+            _awayTeam = away,
+            _played = true,
+            _homeScore = homeGoals,
+            _awayScore = awayGoals,
+        };
     }
 
     /// <summary>Said, all gaps filled, and none like another.</summary>

@@ -25,7 +25,7 @@ public sealed partial class Newspaper
             TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(Topic.Club)),
             MajorSponorshipDeal => Show(face, MyClub?.GetStaffMember(StaffType.CommercialManager)),
             NewsHeadlineScoreWin or NewsHeadlineScoreLose => ShowInKit(face, Topic.Hero),
-            Win or Draw or Loss => ShowInKit(face, Topic.Hero ?? Squad?.GetLastMatchSpokesman(true)),
+            Win or Draw or Loss => ShowInKit(face, Interviewee),
             (>= PlayersToBlame and <= FansDeserveMore) or HailsTheManagerAndThePlayers =>
                 ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
             (>= StillMoreToCome and <= FansSupportAmazing) or ManagementAndPlayersFocused =>

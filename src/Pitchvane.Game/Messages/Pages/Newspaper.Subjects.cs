@@ -6,7 +6,7 @@ public sealed partial class Newspaper
     internal enum Subject
     {
         OurClub, OurLeague, LeagueAbove, TheClub, OtherClub, You, YourSurname, YourSurnameIfAny,
-        OurManager, OurCaptain, ManagerOrCaptain, Spokesman, LoudestVoice, SalesManager, TheClubsManager, Successor,
+        OurManager, OurCaptain, ManagerOrCaptain, Spokesman, LoudestVoice, Interviewed, SalesManager, TheClubsManager, Successor,
         ThePlayer, ThePlayerAtClub, HisClub, Hero,
         TheMember, TheMemberAtClub, StaffsClub, StaffsRole, StaffsPost, StaffsManager,
         Retiree, RetireesTrade, RetireesClub,
@@ -28,6 +28,9 @@ public sealed partial class Newspaper
         var name = CompetitionManager.GetCompetitionName(id);
         return CompetitionManager.GetPlayoffStage(id, 1) == PlayoffStage.None ? name : Texts.Get("PlayoffOf", name);
     }
+
+    /// <summary>Who is asked after a match: the man of the goals, else the captain and the loudest voice in turn.</summary>
+    private Player? Interviewee => Topic.Hero ?? Squad?.GetLastMatchSpokesman(useCaptainIfPlayed: Topic.Match?._gameID % 2 != 1);
 
     private Club? Beaten => Match.GetLoser() ?? Match._homeTeam;
 
@@ -71,6 +74,7 @@ public sealed partial class Newspaper
         Subject.ManagerOrCaptain => NameOf(User.InBoardroom ? Subject.OurManager : Subject.OurCaptain),
         Subject.Spokesman => Squad?.GetLastMatchSpokesman(true)?._playerName,
         Subject.LoudestVoice => Squad?.GetLastMatchSpokesman(false)?._playerName,
+        Subject.Interviewed => Interviewee?._playerName,
         Subject.SalesManager => MyClub?.GetStaffMember(StaffType.CommercialManager)?._name,
         Subject.TheClubsManager => ManagerOf(Topic.Club)?._name,
         Subject.Successor => Topic.OtherClub is { } club ? StaffTransferMarket.FindRumouredManagerForRole(club)?._name : null,

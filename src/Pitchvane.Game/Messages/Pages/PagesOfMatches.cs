@@ -8,19 +8,24 @@ namespace Pitchvane.Game;
 /// <summary>News of results, runs, cups and leagues.</summary>
 internal static class PagesOfMatches
 {
-    private const int waysForResults = 6;
+    private const int waysAfterDecision = 10, waysAfterDraw = 8;
 
     private static readonly Wording
         score = new(page => Scoreline.Headline(page.Match)),
         result = InPlayoffs(AndKicks(Say("NewsSubTextResult", HomeClub, HomeGoals, AwayGoals, AwayClub))),
-        quietDressingRoom = Vary("NewsQuoteTeamLosesInSemiFinalOfAnyCup", OurManager);
+        quietDressingRoom = Vary("NewsQuoteTeamLosesInSemiFinalOfAnyCup", OurManager),
+        happyPlayer = Vary("NewsQuoteWin", waysAfterDecision, Interviewed),
+        sadPlayer = Vary("NewsQuoteLose", waysAfterDecision, Interviewed);
 
     private static readonly Wording[]
         wins =
         [
-            Only(x => LosersGoals(x) == 0, Say("NewsHeadlineWin3", OurClub, TheClub, Ground)), Say("NewsHeadlineWin2", OurClub),
-            Say("NewsHeadlineWin1", Hero, OurClub), Say("NewsHeadlineWin4", OurClub, TheClub), Say("NewsHeadlineWin7", OurClub, TheClub),
-            Only(x => Margin(x) > 2, Say("NewsHeadlineWin5", OurClub)), Only(x => Margin(x) == 1, Say("NewsHeadlineWin6", OurClub)),
+            Say("NewsHeadlineWin2", OurClub), Say("NewsHeadlineWin1", Hero, OurClub),
+            Only(x => Margin(x) > 0 && LosersGoals(x) == 0, Say("NewsHeadlineWin3", OurClub, TheClub, Ground)),
+            Only(x => Margin(x) > 0, Say("NewsHeadlineWin4", OurClub, TheClub)),
+            Only(x => Margin(x) > 0, Say("NewsHeadlineWin7", OurClub, TheClub)),
+            Only(x => Margin(x) > 2, Say("NewsHeadlineWin5", OurClub)), Only(x => Margin(x) <= 1, Say("NewsHeadlineWin6", OurClub)),
+            Only(x => Margin(x) == 0, Say("NewsHeadlineWin8", OurClub)),
         ],
         draws =
         [
@@ -31,11 +36,11 @@ internal static class PagesOfMatches
         ],
         losses =
         [
-            Only(x => LosersGoals(x) == 0, Say("NewsHeadlineLose3", TheClub, OurClub, Ground)),
-            Say("NewsHeadlineLose2", OurClub, TheClub), Say("NewsHeadlineLose4", OurClub, TheClub),
+            Say("NewsHeadlineLose4", OurClub, TheClub), Say("NewsHeadlineLose6", OurClub), Say("NewsHeadlineLose7", OurClub, TheClub),
+            Only(x => Margin(x) > 0 && LosersGoals(x) == 0, Say("NewsHeadlineLose3", TheClub, OurClub, Ground)),
+            Only(x => Margin(x) > 0, Say("NewsHeadlineLose2", OurClub, TheClub)),
             Only(x => Margin(x) > 2, Say("NewsHeadlineLose1", OurClub, Ground)),
-            Only(x => Margin(x) == 1, Say("NewsHeadlineLose5", OurClub)),
-            Say("NewsHeadlineLose6", OurClub), Say("NewsHeadlineLose7", OurClub, TheClub),
+            Only(x => Margin(x) <= 1, Say("NewsHeadlineLose5", OurClub)), Only(x => Margin(x) == 0, Say("NewsHeadlineLose8", OurClub)),
         ];
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
@@ -44,9 +49,9 @@ internal static class PagesOfMatches
             score, InPlayoffs(Vary("NewsSubTextScoreWin", Hero, Winner, Loser)), Vary("NewsQuoteScoreWin", Hero, WinnersManager)),
         [NewsHeadlineScoreLose] = new(
             score, InPlayoffs(Vary("NewsSubTextScoreLose", Loser, Winner, Hero)), Vary("NewsQuoteScoreLose", LosersManager, Hero, Loser)),
-        [Win] = new(OneOf(wins), result, Vary("NewsQuoteWin", waysForResults, OurCaptain)),
-        [Draw] = new(OneOf(draws), result, Vary("NewsQuoteDraw", waysForResults, OurCaptain)),
-        [Loss] = new(OneOf(losses), result, Vary("NewsQuoteLose", waysForResults, OurCaptain)),
+        [Win] = Report(OneOf(wins), happyPlayer),
+        [Draw] = Report(OneOf(draws), Vary("NewsQuoteDraw", waysAfterDraw, Interviewed)),
+        [Loss] = Report(OneOf(losses), sadPlayer),
 
         [ExceptionalResult] = new(
             Vary("NewsHeadlineExceptionalResult", OurClub), Vary("NewsSubTextExceptionalResult", OurClub, TheClub),
@@ -89,6 +94,15 @@ internal static class PagesOfMatches
             Vary("NewsHeadlineTournamentWin", Champions), Vary("NewsSubTextTournamentWin", Champions, Tournament, MadeUpScore, RunnersUp),
             Vary("NewsQuoteTournamentWin", ThePlayer)),
     };
+
+    private static FrontPage Report(Wording headline, Wording quote) => new(
+        ByTie(headline, Vary("NewsHeadlineThrough", OurClub), Vary("NewsHeadlineOut", OurClub)), result,
+        ByTie(quote, happyPlayer, sadPlayer));
+
+    /// <summary>After a second leg it counts who goes on, not who won that evening.</summary>
+    private static Wording ByTie(Wording usual, Wording through, Wording isOver) => new(page =>
+        (page.Topic.Match is not { } match || !match.IsSecondLegMatch() || FixtureManager.GetLinked(match) is not { } first ? usual
+            : ContinentalCompetition.GetTieWinner(first, match) == MyClub ? through : isOver).Write(page));
 
     private static int LosersGoals(Newspaper page) => page.Topic.Match is { } match ? Math.Min(match.HomeGoals, match.AwayGoals) : -1;
 
