@@ -68,8 +68,8 @@ internal static class PagesOfClubs
         [BoringFootball] = new(
             Vary("NewsHeadlineBoringFootball"), Vary("NewsSubTextBoringFootball", OurClub), Vary("NewsQuoteBoringFootball", OurClub)),
         [PoorStyleNotPassing] = new(
-            squarePegs, Vary("NewsSubTextPoorStyleNotpassing"), Vary("NewsQuotePoorStyleNotpassing", OurClub)),
+            squarePegs, Vary("NewsSubTextPoorStyleNotpassing", OurClub), Vary("NewsQuotePoorStyleNotpassing", OurClub)),
         [PoorStyleNotLongBallDirect] = new(
-            squarePegs, Vary("NewsSubTextPoorStyleNotDirectLong", OurClub), Vary("NewsQuotePoorStyleNotDirectLong", OurClub)),
+            squarePegs, Vary("NewsSubTextPoorStyleNotDirectLong"), Vary("NewsQuotePoorStyleNotDirectLong", OurClub)),
     };
 }
