@@ -99,7 +99,7 @@ public sealed partial class InterviewPanel
             Note(ink, "job", "UI_YourJob", Texts.Get(NameOf(role))),
             Note(ink, "goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
             Note(ink, "target", "UI_Target", club.GetExpectedFinishAsString()),
-            Note(ink, "squad", "UI_Squad", JobsScreen_Panel.SquadGoodFor(club)),
+            Note(ink, "squad", "UI_OnPaper", Club.GetPositionString(club.GetPlaceOfSquad())),
             role == PVXUser.UserRole.Director ? Note(ink, "staff", "Manager", manager?._name ?? "–") : null,
             isPaid ? Note(ink, "wages", "UI_Pay", Texts.Get("UI_CoinsAMonth", Locale.Number(club.GetMonthlyWageCalc()))) : null,
             isPaid ? Note(ink, "calendar", "UI_Contract", Texts.Get("UI_UntilDate", Locale.Date(interview.GetEndOfContract()))) : null,
