@@ -49,7 +49,7 @@ internal static class MailBodyOption
         if (MyClub is null || player.Owner == MyClub) return entry;
         var next = new Row(padding: new Sides(Right: 12));
         ShowNext();
-        return new Row { entry.Grow(), next };
+        return new Row(gap: 8) { entry.Grow(), PlayerInfoEntry.ToUs(player, inWords: false), next };
 
         void ShowNext() => next.Replace([PlayerApproach.IsPossible(player)
             ? Step("Make Approach", "handshake", () => Destinations.Go(new Way(Destination.Approach, player)))
