@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchReview
 {
-    private const float poor = 5.5f, good = 7;
+    private const float poor = 5.5f, good = 7, visiblyHarder = 0.1f;
     private const int clearly = 3, matchesAMonth = 4, spent = 40;
 
     private void JudgeCondition()
@@ -39,7 +39,7 @@ public sealed partial class MatchReview
         var workRate = Mean(men, x => x.GetWorkRate());
         Praise(workRate > 100.3f, "PMFWorkRatePos");
         Criticise(workRate < 99.5f, "PMFWorkRateNeg");
-        Criticise(workRate < Mean(opponents, x => x.GetWorkRate()), "PMFWorkRateOpp");
+        Criticise(workRate + visiblyHarder < Mean(opponents, x => x.GetWorkRate()), "PMFWorkRateOpp");
         var runners = men.FindAll(x => x.GetRole() != PlayerRole.GoalKeeper);
         Praise(runners.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
         Criticise(runners.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()),

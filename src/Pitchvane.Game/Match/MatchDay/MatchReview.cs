@@ -29,7 +29,7 @@ public sealed partial class MatchReview
     private static readonly string[] heardOften =
     [
         "PMFPerformOppNeg", "PMFWorkRateIndPos", "PMFIndPassingNeg", "PMFPass_CompNeg", "PMFIndPassingPos", "PMFShotsPos",
-        "PMFIndFinishPos", "PMFPerformIndPos", "PMFFitnessIndNeg", "PMFWorkRateIndNeg",
+        "PMFIndFinishPos", "PMFPerformIndPos", "PMFFitnessIndNeg", "PMFWorkRateIndNeg", "PMFWorkRateOpp",
     ];
 
     private static readonly PhraseFamily<string> otherWords =
