@@ -31,7 +31,8 @@ public sealed partial class Mail
         if (Drafts.Find(this) is not { } draft || GetBody() is not { } body) return null;
         var sentences = Sentences.Split(body);
         var openings = Enumerable.Range(1, Math.Min(sentences.Count, mostSentences)).Select(x => Locale.Sentences(sentences.Take(x)))
-            .Where(x => AboutWhat(draft).All(about => about is not null && x.Contains(about))).ToList();
+            .Where(x => AboutWhat(draft).All(about => about is not null && x.Contains(about, StringComparison.OrdinalIgnoreCase)))
+            .ToList();
         return openings.Find(x => x.Length >= shortOpening) ?? openings.LastOrDefault();
     }
 

@@ -8,7 +8,7 @@ internal static class NationDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(InternationalCallups, InternationalCallupsU21)
+        new(InternationalCallups, InternationalCallupsU21, WorldCup, EuropeanChampionships, AfricanCupOfNations, CopaAmerica)
         {
             Header = "EH_CalledUp",
             About = m => [m._fixedString1],
@@ -21,16 +21,6 @@ internal static class NationDrafts
             About = m => Name(m, NationalTournament.Of(m).Type),
             Says = DescribeTournament,
         },
-        new(WorldCup) { Header = "EH_QTeams", About = m => Name(m, InternationalType.WorldCup), Says = m => [m._fixedString1] },
-        new(EuropeanChampionships)
-            { Header = "EH_QTeams", About = m => Name(m, InternationalType.EuroChamps), Says = m => [m._fixedString1] },
-        new(AfricanCupOfNations)
-        {
-            Header = "EH_QTeams",
-            About = m => Name(m, InternationalType.AfricanCupOfNations),
-            Says = m => [m._fixedString1],
-        },
-        new(CopaAmerica) { Header = "EH_QTeams", About = m => Name(m, InternationalType.CopaAmerica), Says = m => [m._fixedString1] },
         new(SquadAnnounced)
         {
             Header = "EH_Squad",
