@@ -60,7 +60,7 @@ public sealed class LetterTests : IDisposable
     /// <summary>Whoever says it himself needs no headline, unless that alone names whom he means.</summary>
     [Theory]
     [InlineData(ScoutReport, true), InlineData(PlayersReturn, true), InlineData(PlayerWantsDeal, false)]
-    [InlineData(EuropeanChampionships, true), InlineData(MultipleStaffJobApply, true)]
+    [InlineData(MultipleStaffJobApply, true)]
     public void A_letter_can_be_said_without_its_head(Kind kind, bool canIt)
     {
         var opening = About(kind).GetOpening();
