@@ -46,6 +46,8 @@ public sealed partial class PostMatchPress
                 return (ByResult(promotion, Result), true);
             case FixtureType.Playoffs when fixture.IsReturn:
                 return (ByResult(secondLeg, TieResult), true);
+            case FixtureType.Playoffs when fixture.PlayoffStage == PlayoffStage.FirstRound:
+                return ([], false);
             case FixtureType.Playoffs:
                 return CompetitionManager.HasTwoLegs(fixture) ? (OfFirstLeg, false) : (ByResult(semiFinal, Result), true);
         }

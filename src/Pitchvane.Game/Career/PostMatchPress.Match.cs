@@ -71,7 +71,7 @@ public sealed partial class PostMatchPress
     private Phrase JudgementOf(int points)
     {
         var (table, texts) = Outcome switch { 0 => (draw, draws), 1 => (win, wins), _ => (defeat, defeats) };
-        return texts[Rng.Show.Pick(Array.Find(table, x => SeenByScore(points) <= x.UpTo).Texts)];
+        return words.Pick([.. Array.Find(table, x => SeenByScore(points) <= x.UpTo).Texts.Select(x => texts[x])]);
     }
 
     /// <summary>Whoever has won by three goals was not lucky, and whoever has lost by three was not the better side.</summary>
@@ -125,7 +125,7 @@ public sealed partial class PostMatchPress
         Add(ours._goals > 0 && conversion < 0.4f, 60, 79, 98);
         Add((Outcome == 0 ? ours : theirs)._goals >= 2, 61, 80, 99);
         Add(Outcome < 2 && (Outcome == 0 ? ours : theirs)._goals == 0, 62, 81, 0);
-        Add(MyClub?._squadController.GetNumInjuredPlayers() > 3, 63, 82, 100);
+        Add(club._squadController.GetNumInjuredPlayers() > 3, 63, 82, 100);
         special = found.Count;
         for (var i = 0; i < 10; i++) Add(true, 30 + i, 40 + i, 50 + i);
         return found;
@@ -150,12 +150,7 @@ public sealed partial class PostMatchPress
     /// <summary>Three tries to find something special.</summary>
     private static string Choose(List<string> remarks, int special)
     {
-        var index = 0;
-        for (var i = 0; i < 3; i++)
-        {
-            index = Rng.Show.Next(0, remarks.Count);
-            if (index < special) break;
-        }
-        return remarks[index];
+        var isSpecial = Enumerable.Range(0, 3).Any(_ => Rng.Show.Next(0, remarks.Count) < special);
+        return words.Pick(isSpecial ? remarks[..special] : remarks[special..], x => x);
     }
 }

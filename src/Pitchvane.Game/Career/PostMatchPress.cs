@@ -7,6 +7,8 @@ public sealed partial class PostMatchPress
 {
     private const float clearly = 4;
 
+    private static readonly Repertoire words = new(memory: 60);
+
     private readonly Fixture fixture;
     private readonly Club club;
     private readonly MatchStats ours, theirs;
@@ -59,8 +61,7 @@ public sealed partial class PostMatchPress
         var remarks = GetRemarks(out var special);
         var (ofToday, always) = (remarks[..special], remarks[special..]);
         if (special == 0) ofToday.Add(Texts.Get(JudgementOf((int)GetMatchPoints())));
-        // Week after week something else, until everything has had its turn.
-        return [Rng.Show.Pick(ofToday), always[club.GetGamesPlayed() % always.Count]];
+        return [words.Pick(ofToday, x => x), words.Pick(always, x => x)];
     }
 
     /// <summary>How the manager sees it. A clear result of the user's club may make the front page.</summary>
@@ -98,5 +99,5 @@ public sealed partial class PostMatchPress
         foreach (var plain in new[] { Win, Draw, Loss }) Newspaper.ClearNewspaperHeadline(plain);
     }
 
-    private static string Say(Phrase[] texts, string? about = null) => Texts.Get(Rng.Show.Pick(texts), about);
+    private static string Say(Phrase[] texts, string? about = null) => Texts.Get(words.Pick(texts), about);
 }

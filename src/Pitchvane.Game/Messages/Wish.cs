@@ -32,10 +32,13 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     /// <summary>Somebody has to be answered before the days go on.</summary>
     public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(x => x.WaitsForUser && !Visitor.IsOne(x));
 
-    /// <summary>Nobody has to listen to them today. Who is on holiday need not be fit.</summary>
+    /// <summary>Nobody has to listen to them today. Who is on holiday, or has played his last match, need not be ready for one.</summary>
     public static IEnumerable<Wish> InPassing() => ClubHealth.GetRows()
-        .Where(x => x is not (HintType.SquadFitness or HintType.PlayerSharpness) || DiaryManager.IsTrainingAvailable(DateManager.gameDate))
+        .Where(x => x is not (HintType.SquadFitness or HintType.PlayerSharpness or HintType.TacticalEffectiveness) || IsAnyMatchAhead)
         .Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
+
+    private static bool IsAnyMatchAhead => DiaryManager.IsTrainingAvailable(DateManager.gameDate)
+        && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
 
     /// <param name="others">Letters in the same matter.</param>
     internal static Wish? Of(Mail mail, int others = 0)

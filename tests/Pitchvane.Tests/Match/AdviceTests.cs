@@ -45,6 +45,15 @@ public sealed class AdviceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_does_not_take_his_advice_is_not_given_it_again_until_the_score_changes()
+    {
+        engine.GetTeam(0)._stats._goals = 3;
+        for (var minute = 60; minute < 90; minute += 5) assistant.HandleGamePlanSuggestions(minute, 90 - minute, 60, 60);
+        Assert.NotEmpty(said);
+        Assert.Equal(said.Distinct(), said);
+    }
+
+    [Fact]
     public void He_preaches_patience_once()
     {
         assistant.HandleFinal3rdTacticChange(Final3rdTactic.Patient);
@@ -72,6 +81,24 @@ public sealed class AdviceTests : IDisposable
         assistant.HandleHurtPlayerLeftOn(player);
         assistant.HandleHurtPlayerLeftOn(player);
         Assert.Equal([Texts.Get("AssHurtStaysOn", player._playerName)], said);
+    }
+
+    [Fact]
+    public void Who_is_hurt_is_not_called_tired()
+    {
+        var player = engine.GetTeam(0)._activePlayers[7]!;
+        player.InjurePlayer(0);
+        assistant.HandleSubstitution(7);
+        Assert.Equal([Texts.Get("RecommendReplacingHurt", player._playerName)], said);
+    }
+
+    [Fact]
+    public void Nobody_asks_a_goalkeeper_what_comes_off()
+    {
+        engine._stateIndex = 2;
+        engine.GetTeam(0)._activePlayers[0]!.ForceSetMatchRating(400);
+        assistant.UpdateManagerAdvice(500);
+        Expect();
     }
 
     private void Expect(params string[] keys) => Assert.Equal(keys.Select(x => Texts.Get(x)), said);

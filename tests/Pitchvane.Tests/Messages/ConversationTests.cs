@@ -49,7 +49,7 @@ public sealed class ConversationTests : IDisposable
             ManagerRequestSpecialistTraining, NoManagerIntroduction, PromoteAssistantManagerToManager,
             PromoteAssistantManagerToManagerAllSeason, MakeAssistantManagerPromotionPermenant,
             BoardDisapointedCupExit, BoardDelightedCupWin, EndSeasonReviewCupTargetMissed,
-            StaffNotGoodEnough, BoardTargetForSlot, PlayerChangePlaystyle,
+            StaffNotGoodEnough, BoardTargetForSlot, PlayerChangePlaystyle, PLIambetter,
         ];
         foreach (var kind in Enum.GetValues<Kind>())
         {

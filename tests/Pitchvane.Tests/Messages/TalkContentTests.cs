@@ -33,6 +33,15 @@ public sealed class TalkContentTests : ReplyWorld
     private static Staff Coach => At(StaffType.HeadCoach);
 
     [Fact]
+    public void Nobody_wants_the_place_of_a_man_who_is_banned_anyway()
+    {
+        var talk = Talk(PLIambetter, Ours, Striker);
+        Assert.NotNull(talk.GetMessage());
+        Striker._banDuration = 1;
+        Assert.Null(talk.GetMessage());
+    }
+
+    [Fact]
     public void Conversations_of_every_save_mean_what_they_meant()
     {
         foreach (var (kind, numbers, content, of) in Talks)

@@ -73,6 +73,31 @@ public sealed class AfterMatchTests
         Assert.Equal(room, talk is null ? null : Replies.To(talk)[0].Choose().Way!.Value.To);
     }
 
+    [Fact]
+    public void Nobody_blames_a_substitute_for_his_place()
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        var match = FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0];
+        PlayEvenly(match);
+        var squad = Ours._squadController;
+        squad._matchSquad._activePlayers = [.. squad._lastStartingEleven.Take(1), .. squad._lastStartingEleven.Skip(1).Reverse()];
+        Assert.NotEmpty(squad.GetPlayersOutOfPosition());
+        squad._lastStartingEleven = [];
+        Assert.Empty(squad.GetPlayersOutOfPosition());
+    }
+
+    [Fact]
+    public void Nobody_explains_a_defeat_by_two_equal_numbers()
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        var match = FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0];
+        PlayEvenly(match);
+        foreach (var club in (Club[])[match._homeTeam!, match._awayTeam!])
+            club._squadController._lastStartingEleven.ForEach(x => x._overall = club == Ours ? 59.6f : 60.4f);
+        End("LLLD");
+        Assert.DoesNotContain(AssistantExplainsDefeats, Talks);
+    }
+
     [Theory, InlineData(Director, false, false), InlineData(Director, true, true), InlineData(Chairman, false, true)]
     public void An_erratic_board_gives_a_new_manager_his_time_and_asks_an_owner(PVXUser.UserRole role, bool isNew, bool stays)
     {

@@ -24,6 +24,7 @@ public sealed class ClubDayTests
     [InlineData(Director, 4, 10, BoardProgressPleasedDec)]
     [InlineData(Manager, 15, 10, BoardProgressConcernsDec)]
     [InlineData(Manager, 12, 10, BoardProgressSatisfiedDec)]
+    [InlineData(Manager, 7, 10, BoardProgressSatisfiedDec)]
     [InlineData(Chairman, 4, 10, null)]
     public void The_board_judges_the_table_in_December(
         PVXUser.UserRole role, int rank, int expected, TickerTapeEntry.TickerTapePanelType? verdict)

@@ -25,7 +25,13 @@ public static class AloudCommand
             {
                 if (hand.Screen is PMPressConference_Panel) hand.Listen();
                 Read(hand);
-                hand.GoOn();
+                if (arguments.Has("watch") && hand.Screen is ActiveMatch_Panel
+                    && GameController.Instance is { _todaysFixture._played: false })
+                {
+                    DataManager.CurrentUser!.matchSpeed = MatchSpeed.Fast;
+                    hand.Wait();
+                }
+                else hand.GoOn();
             }
         }
         catch (PlayFailure e)

@@ -89,7 +89,10 @@ public partial class SquadController
     public Player? GetLastMatchMostOutOfPositionPlayer() =>
         GetPlayersOutOfPosition().OrderBy(x => x.Effectiveness).FirstOrDefault().Player;
 
-    /// <summary>Who ended the last match in a place that he cannot fill, and what part of himself he is there.</summary>
+    /// <summary>
+    /// Who began the last match and ended it in a place that he cannot fill, and what part of himself he is there. Whoever came on
+    /// had to go where somebody was missing.
+    /// </summary>
     public List<(Player Player, float Effectiveness)> GetPlayersOutOfPosition()
     {
         var formation = _matchSquad.GetFormation(true);
@@ -97,7 +100,8 @@ public partial class SquadController
         for (var slot = 0; slot < slots; slot++)
         {
             var position = FormationManager.GetRoleForPos(formation, slot);
-            if (position == PlayingPosition.GK || _matchSquad._activePlayers[slot] is not { _lastMatchStats: not null } player) continue;
+            if (position == PlayingPosition.GK || _matchSquad._activePlayers[slot] is not { _lastMatchStats: not null } player
+                || !_lastStartingEleven.Contains(player)) continue;
             var effectiveness = player.GetPositionalEffectiveness(position);
             if (effectiveness < SquadAdvice.outOfPositionAllowance) lost.Add((player, effectiveness));
         }

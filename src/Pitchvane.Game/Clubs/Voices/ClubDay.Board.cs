@@ -11,7 +11,7 @@ internal sealed partial class ClubDay
     {
         if (Club._currentLeague is not { } league) return;
         var danger = league.GetTeamCount() - (CompetitionManager.GetLeague(Club._countryID, Club._tier)?.GetRelegationCount(true) ?? 0) - 2;
-        Tell(Club, Rank > Expected + 3 || Rank > danger ? concerns : Rank == 1 || Rank < Expected ? pleased : satisfied);
+        Tell(Club, Rank > Expected + 3 || Rank > danger ? concerns : Rank == 1 || Rank < Expected - 3 ? pleased : satisfied);
     }
 
     /// <summary>Every fortnight somebody complains, and after eight weeks the manager would rather go.</summary>

@@ -13,17 +13,19 @@ internal sealed partial class MonthEnd
             case 0: Report(PlayerBehaviour1, Players, -10); break;
             case 1: Report(PlayerBehaviour2, Players, -20); break;
             case 2: Report(PlayerBehaviour3, Squad.GetFirstStringPlayers(), -20); break;
-            case 3: Report(PlayerBehaviour4, Squad.GetSurplusAndReservePlayers(), -15, outOfShape: true); break;
+            case 3: Report(PlayerBehaviour4, Squad.GetSurplusAndReservePlayers().FindAll(IsSeldomPicked), -15, outOfShape: true); break;
             case 4: Report(PlayerBehaviour5, Squad.GetFirstStringPlayers(), -10, ManagerOrCoach); break;
             case 5: Report(PlayerBehaviour6, Squad.GetSurplusAndReservePlayers(), -15, outOfShape: true); break;
             case 6 when InBoardroom && Manager is { } manager: QuarrelWith(manager); break;
         }
     }
 
+    private bool IsSeldomPicked(Player player) => player._seasonStats.ShareStarted < 0.3f && !Squad.WasPlayerInLastStartingEleven(player);
+
     private void Report(
         TickerTapePanelType offence, List<Player> suspects, int moraleChange, Staff? speaker = null, bool outOfShape = false)
     {
-        if (Club.GetRandomPoorlyBehavedPlayer(suspects) is not { } culprit) return;
+        if (Club.GetRandomPoorlyBehavedPlayer(suspects.FindAll(x => !x.IsInjured())) is not { } culprit) return;
         if (outOfShape) culprit.DropFitnessAfterBadBehaviour();
         Ask(speaker ?? ManagerOrAssistant, offence, "Decline", "AGREE", new Misconduct(culprit, moraleChange));
     }

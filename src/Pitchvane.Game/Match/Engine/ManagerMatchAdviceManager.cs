@@ -65,8 +65,8 @@ public sealed class ManagerMatchAdviceManager
         if (!IsHeard || Us._stats._subsMade >= matchEngine.subCount || Us._activePlayers[worstPlayerIndex] is not { } player) return;
         var isInjured = player.IsInjured();
         if ((assistant ?? (isInjured ? physio : null)) is not { } speaker) return;
-        matchEngine.Advise(speaker, Texts.Get(replacing[replacementsAdvised++ % replacing.Length], player._playerName),
-            MatchAdviceType.substitution, isInjured);
+        var words = isInjured ? "RecommendReplacingHurt" : replacing[replacementsAdvised++ % replacing.Length];
+        matchEngine.Advise(speaker, Texts.Get(words, player._playerName), MatchAdviceType.substitution, isInjured);
     }
 
     /// <summary>Nobody may come on for him any more.</summary>
@@ -81,7 +81,7 @@ public sealed class ManagerMatchAdviceManager
         if (!IsAdviceAvailable() || minutesPassed <= 0) return;
         var plan = Us.GetSuggestedGamePlan(teamRating, oppTeamRating, ourTeamIdx == 0, Us._stats._goals, Them._stats._goals,
             minutesPassed, minutesRemaining);
-        if (plan == Us.GetGamePlan()) return;
+        if (plan == Us.GetGamePlan() || !said.Add($"{plan} at {Lead}")) return;
         Say(Texts.Get(plan switch
         {
             GamePlan.VeryDefensive => "AssTactAdvVeryDefensive",
@@ -176,7 +176,7 @@ public sealed class ManagerMatchAdviceManager
         if (shout is not null && said.Add(shout)) Say(Texts.Get(shout), MatchAdviceType.general);
         if (Us._stats._yellowCards >= manyBookings && said.Add("AssShoutsWatchDisc"))
             Say(Texts.Get("AssShoutsWatchDisc"), MatchAdviceType.general);
-        var worst = Us._activePlayers.OfType<Player>()
+        var worst = Us._activePlayers.Skip(1).OfType<Player>()
             .Where(x => x._matchRating[0] <= poorRating && !playersFormCriticised.Contains(x._pID))
             .MinBy(x => x._matchRating[0]);
         if (worst is null) return;

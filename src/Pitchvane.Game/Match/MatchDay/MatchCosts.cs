@@ -57,7 +57,8 @@ internal static class MatchCosts
     private static (float, Shortfall) WeighQuality(Club ours, Club theirs)
     {
         var (rating, opponents) = (Mean(StartersOf(ours), x => x._overall), Mean(StartersOf(theirs), x => x._overall));
-        return (1 - rating / opponents, new(Weakness.Quality, (int)MathF.Round(rating), (int)MathF.Round(opponents)));
+        var (shown, against) = ((int)MathF.Round(rating), (int)MathF.Round(opponents));
+        return (shown == against ? 0 : 1 - rating / opponents, new(Weakness.Quality, shown, against));
     }
 
     private static List<Player> StartersOf(Club club) => club._squadController._lastStartingEleven;

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public static partial class MatchPosts
 {
-    private const int manyShots = 5;
+    private const int manyShots = 5, drought = 4;
 
     /// <summary>What is only written after a match that went like that.</summary>
     private static readonly Dictionary<Phrase, Predicate<Course>> onlyAfter = new()
@@ -21,7 +21,8 @@ public static partial class MatchPosts
     /// <summary>How a match went for one side.</summary>
     /// <param name="Shots">On target.</param>
     /// <param name="WereOutplayed">The others had more of the ball, and more shots on target.</param>
-    private readonly record struct Course(int Scored, int Conceded, int Shots, bool WereOutplayed)
+    /// <param name="IsDrought">They had won none of the last matches before it.</param>
+    private readonly record struct Course(int Scored, int Conceded, int Shots, bool WereOutplayed, bool IsDrought)
     {
         public static Course Of(Fixture fixture, Club club)
         {
@@ -29,7 +30,9 @@ public static partial class MatchPosts
             var (scored, conceded) = isHome ? (fixture.HomeGoals, fixture.AwayGoals) : (fixture.AwayGoals, fixture.HomeGoals);
             var (ours, theirs) = (fixture.GetTeamStats(isHome) ?? new(), fixture.GetTeamStats(!isHome) ?? new());
             return new(scored, conceded, ours._shotsOnTarget,
-                theirs._possession > ours._possession && theirs._shotsOnTarget > ours._shotsOnTarget);
+                theirs._possession > ours._possession && theirs._shotsOnTarget > ours._shotsOnTarget,
+                FixtureManager.GetLastXFixturesForClub(club._clubID, drought + 1).Where(x => x != fixture).Take(drought)
+                    .All(x => x.GetWinner() != club));
         }
     }
 }

@@ -5,6 +5,8 @@ public static partial class MatchPosts
 {
     private const int fansPerReader = 20_000, poorForm = 5, unhappy = 45, low = 50;
 
+    private static readonly Repertoire words = new(memory: 24);
+
     /// <summary>Up to three, in the order in which they appear; none about friendlies and the under-23s.</summary>
     public static List<MatchPost> Of(Fixture fixture, Club club)
     {
@@ -62,12 +64,12 @@ public static partial class MatchPosts
         List<(Phrase Text, bool IsAboutManager)> lines =
             [.. voice.Always.Where(x => onlyAfter.GetValueOrDefault(x)?.Invoke(course) != false).Select(x => (x, false))];
         var manager = DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } ? club.GetStaffMember(StaffType.Manager) : null;
-        if (club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= poorForm)
+        if (course.IsDrought && club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= poorForm)
             lines.AddRange(voice.InBadForm.Select(x => (x, false)));
         if (manager?.morale < unhappy) lines.AddRange(voice.AboutManager);
         if (club._squadController.GetSquadMorale() < low) lines.AddRange(voice.AboutMood.Select(x => (x, false)));
         if (club._squadController.GetSquadFitness() < low) lines.AddRange(voice.AboutFitness.Select(x => (x, false)));
-        var (text, isAboutManager) = Rng.Show.Pick(lines);
+        var (text, isAboutManager) = words.Pick(lines, x => x.Text.Key);
         return isAboutManager
             ? Texts.Get(text, manager!._name, club._clubName)
             : Texts.Get(text, club._clubName, manager?._name);

@@ -90,7 +90,7 @@ public sealed partial class MatchReview
         Criticise(ours is { _shotsOnTarget: > 3, _goals: < 2 } && conversion < 0.35f, "PMFShotsGoalsNeg");
         Praise(ours._shotsOnTarget >= 7, "PMFShotsOnPos");
         Criticise(theirs._shotsOnTarget > Math.Max(7, ours._shotsOnTarget), "PMFShotsOppNeg", opponent._clubName);
-        Praise(conversion > 0.5f, "PMFShotsGoalsPos");
+        Praise(conversion > 0.5f && ours._goals > 1, "PMFShotsGoalsPos");
         Praise(ours._possession / (ours._possession + theirs._possession) > 0.53f, "PMFPossPos");
         Praise(ours.GetPassAccuracy() > 80, "PMFPassCompPos");
         Criticise(ours.GetPassAccuracy() < 73, "PMFPass_CompNeg");

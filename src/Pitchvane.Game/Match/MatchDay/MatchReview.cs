@@ -5,6 +5,8 @@ public sealed partial class MatchReview
 {
     private const int wordings = 3;
 
+    private static readonly Repertoire subjects = new(memory: 10), words = new(memory: 60);
+
     private readonly Fixture fixture;
     private readonly Club club, opponent;
     private readonly MatchStats ours, theirs;
@@ -13,8 +15,8 @@ public sealed partial class MatchReview
     /// <summary>Best first.</summary>
     private readonly List<Player> men, opponents;
 
-    /// <summary>Nobody says both about one match.</summary>
-    private static readonly (Phrase, Phrase)[] contradictions =
+    /// <summary>Nobody says both about one match: either they contradict each other, or they are the same complaint.</summary>
+    private static readonly (Phrase, Phrase)[] exclusions =
     [
         ("PMFSharpnessPos", "PMFSharpnessNeg"), ("PMFSharpnessPos", "PMFWorkRateOpp"), ("PMFWorkRatePos", "PMFWorkRateOpp"),
         ("PMFFitnessPos", "PMFFitnessIndNeg"), ("PMFPossPos", "PMFPass_CompNeg"),
@@ -23,13 +25,18 @@ public sealed partial class MatchReview
         ("PMFDefending", "PMFShotsOppNeg"), ("PMFDefending", "PMFOppShotsNeg"), ("PMFDefending", "PMFOurGKNeg"),
         ("PMFShotsGoalsPos", "PMFIndFinishNeg1"),
         ("PMFAggressionNeg", "PMFFoulsNeg"), ("PMFAggressionNeg", "PMFDiscipline"),
+        ("PMFFitnessNeg", "PMFFitnessIndNeg"), ("PMFWorkRateNeg", "PMFWorkRateOpp"), ("PMFMoraleNeg", "PMFMoraleNeg1"),
+        ("PMFPerformNeg", "PMFPerformNeg1"), ("PMFPass_CompNeg", "PMFIndPassingNeg"), ("PMFShotsPos", "PMFIndShotPos"),
+        ("PMFShotsNeg", "PMFShotsOnNeg"),
     ];
 
     /// <summary>After almost every match something of this is true, so there are other words for it.</summary>
     private static readonly string[] heardOften =
     [
         "PMFPerformOppNeg", "PMFWorkRateIndPos", "PMFIndPassingNeg", "PMFPass_CompNeg", "PMFIndPassingPos", "PMFShotsPos",
-        "PMFIndFinishPos", "PMFPerformIndPos", "PMFFitnessIndNeg", "PMFWorkRateIndNeg", "PMFWorkRateOpp",
+        "PMFIndFinishPos", "PMFPerformIndPos", "PMFFitnessIndNeg", "PMFWorkRateIndNeg",
+        "PMFFitnessNeg", "PMFFoulsNeg", "PMFWorkRateOpp", "PMFPerformNeg1", "PMFIndShotPos", "PMFShotsGoalsPos", "PMFPerformPos",
+        "PMFOurGKNeg", "PMFPerformIndNeg", "PMFShotsOnNeg",
     ];
 
     private static readonly PhraseFamily<string> otherWords =
@@ -42,7 +49,7 @@ public sealed partial class MatchReview
     {
         /// <summary>One word about everybody is enough.</summary>
         public bool IsSpentBy(Remark other) => (About is not null && About == other.About)
-            || Array.Exists(contradictions, x => x == (Says, other.Says) || x == (other.Says, Says));
+            || Array.Exists(exclusions, x => x == (Says, other.Says) || x == (other.Says, Says));
     }
 
     private MatchReview(Fixture fixture, Club club, Club opponent, MatchStats ours, MatchStats theirs)
@@ -76,7 +83,7 @@ public sealed partial class MatchReview
             var isPraise = i < result + 2 && praise.Count > 0;
             var from = isPraise ? praise : criticism;
             if (from.Count == 0) continue;
-            var remark = Rng.Show.Pick(from);
+            var remark = subjects.Pick(from, x => x.Says.Key);
             from.Remove(remark);
             chosen.Add((Word(remark), isPraise));
             foreach (var list in new[] { praise, criticism }) list.RemoveAll(x => x.IsSpentBy(remark));
@@ -84,10 +91,10 @@ public sealed partial class MatchReview
         return chosen;
     }
 
-    private string Word(Remark remark)
+    private static string Word(Remark remark)
     {
-        var again = $"{remark.Says.Key}Again{club.GetGamesPlayed() % wordings}";
-        return Texts.Get(otherWords.Has(again) ? otherWords[again] : remark.Says, remark.About);
+        var others = Enumerable.Range(1, wordings - 1).Select(x => $"{remark.Says.Key}Again{x}").Where(otherWords.Has);
+        return Texts.Get(words.Pick([remark.Says, .. others.Select(x => otherWords[x])]), remark.About);
     }
 
     private void Praise(bool isTrue, Phrase words, string? about = null)

@@ -13,7 +13,8 @@ public static class TeamNews
         [
             Texts.Get("ManagersThoughtsStarting"),
             Missing(players.FindAll(x => x.IsInjured()), "ManagersThoughtsOnePlayerOut", "ManagersThoughtsManyPlayersOut"),
-            Missing(players.FindAll(x => x.IsSuspended()), "ManagersThoughtsOnePlayerSuspended", "ManagersThoughtsManyPlayersSuspended"),
+            Missing(players.FindAll(x => x.IsSuspended() && !x.IsInjured()),
+                "ManagersThoughtsOnePlayerSuspended", "ManagersThoughtsManyPlayersSuspended"),
             lineUp,
             lost.Count < FormationFit.TooMany ? null
                 : Texts.Get("ManagersThoughtsOutOfPlace", Locale.List(lost.Select(x => x._playerName))),

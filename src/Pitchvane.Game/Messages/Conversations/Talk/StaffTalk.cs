@@ -30,7 +30,7 @@ internal static class StaffTalk
             ? Say(e, Utils.GetFootball(User.PreferredPlaystyle), Utils.GetFootball(staff._preferredPlaystyle))
             : null, [CoachAdoptPlaystyle, CoachWontAdoptPlaystyle]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetFootball(staff._preferredPlaystyle)) : null, [CoachAgreesWithPlaystyle]),
-        (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff, false)) : null, [PlayerRetiresDueToInjury]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffType())) : null, [PlayerRetiresDueToInjury]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffRole(true)), Money(staff._wage)) : null,
             [RoleAccepted]),
         (e => StaffPrice.Of(e) is ({ _currentClub: not null } staff, var price)

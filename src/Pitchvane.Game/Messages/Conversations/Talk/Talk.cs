@@ -50,6 +50,7 @@ internal static class Talk
         Kind.TalkToManagerPraisePerformanceBelow, Kind.TalkToManagerPraiseDemandImprovementsAbove,
         Kind.TalkToManagerPraiseDemandImprovementsBelowWageLower, Kind.TalkToManagerPraiseDemandImprovementsBelowWageHigher,
         Kind.ManagerNotInPlace, Kind.ManagerNotInPlacePlayer, Kind.TicketAvailability,
+        Kind.TeamNightOutReturn,
     ];
 
     /// <summary>Somebody gets well every other week.</summary>

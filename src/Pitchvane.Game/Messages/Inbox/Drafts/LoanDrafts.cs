@@ -44,7 +44,7 @@ internal static class LoanDrafts
         },
         new(LoanPlayerClubRecall) { Header = "EH_CalledBack", Says = m => [m.ClubName], ShowsPerson = true },
         new(LoanPlayerUsRecall) { Header = "EH_CalledBack", Says = m => [m.ClubName] },
-        new(LoanExpired) { Header = "EH_LoanOver", ShowsPerson = true },
+        new(LoanExpired) { Header = "EH_LoanOver", Says = m => [m.PlayerName], ShowsPerson = true },
         new(LoanToBuyOutOfContract) { Header = "EH_IsFree", ShowsPerson = true },
         new(InjuredLoanBackToAIClub)
         {
