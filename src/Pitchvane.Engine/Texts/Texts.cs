@@ -42,7 +42,8 @@ public static class Texts
         var sentence = phrase.ToString();
         try
         {
-            return string.Format(Grammar.Filler, sentence, values);
+            // An abbreviated month at the end of a sentence brings a full stop of its own.
+            return string.Format(Grammar.Filler, sentence, values).Replace("..", ".");
         }
         catch (FormatException e)
         {

@@ -26,6 +26,10 @@ public sealed class PhraseTests
     public void Every_sort_of_key_is_seen(string key) => Assert.Contains(uses, x => x.Key == key);
 
     [Fact]
+    public void A_sentence_ends_with_one_full_stop() =>
+        Assert.Equal("Television pays 5 Aug.", Texts.Get(Phrase.Plain("Television pays {0}."), "5 Aug."));
+
+    [Fact]
     public void A_file_keeps_the_key_and_old_words_stay_readable()
     {
         Assert.Equal("\"ButtonOkay\"", JsonConvert.SerializeObject((Phrase)"ButtonOkay"));

@@ -16,6 +16,7 @@ public static class AloudCommand
             return 2;
         }
         using var data = new OwnData(arguments.Get("data"));
+        if (arguments.Get("language") is { } language) Languages.Choose(language);
         Rng.Seed(arguments.GetInt("seed", 1));
         using var hand = new Hand(role);
         try

@@ -98,7 +98,7 @@ internal static partial class HomeCards
         portrait.Avatar.Show(who);
         var row = new Column(gap: 5, grow: 1)
         {
-            new Text($"“{Texts.Get(says)}”", lines: 2),
+            new Text(Texts.Get("UI_Quoted", Texts.Get(says)), lines: 2),
             Measure(inYou, $"trust {name}"),
         };
         if (inManager is { } other && !IsLow)

@@ -44,7 +44,7 @@ public sealed partial class TransfersRecieveOfferPopUp
         if (now.CanReject)
         {
             var sale = new Purse(MyClub!).IfSold(now.Player, now.LastOffer);
-            note.Value = new Purse(MyClub!).IsKeptByBoard(now.LastOffer) ? Texts.Get("UI_FeeIsTheBoards")
+            note.Value = sale.Fees < 0 || new Purse(MyClub!).IsKeptByBoard(now.LastOffer) ? Texts.Get("UI_FeeIsTheBoards")
                 : Texts.Get("UI_YoursToSpend", Money(sale.Fees));
             PurseBelow!.Show(sale, Texts.Get("UI_IfYouAgree"));
         }

@@ -44,7 +44,7 @@ public sealed partial class StaffTransferMarket_Panel
     protected override void Fill()
     {
         wishes.Show(_filter);
-        page.Band.Note.Value = searchString.Length > 0 ? $"“{searchString}”"
+        page.Band.Note.Value = searchString.Length > 0 ? Texts.Get("UI_Quoted", searchString)
             : _filter._staffRole == StaffType.Max ? Texts.Get("UI_AllPosts")
             : Texts.Get("UI_WhoCouldBe", Utils.GetRoleString(_filter._staffRole));
         people.Items = [.. _validTargets.Chunk(Math.Max(1, PeopleInRow))];

@@ -46,7 +46,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
             new TalkSteps(step).With(x => x.Grow = 1),
             Ui.IsUpright ? null : new Column(gap: 6, width: 340)
             {
-                new Text($"“{opening}”", Font.Text14).Soft(),
+                new Text(Texts.Get("UI_Quoted", opening), Font.Text14).Soft(),
                 new Row(gap: 12)
                 {
                     new Label("UI_TalkEffect", Font.Bold14), new Bar(talk.Impact / TeamTalk.MostImpact, Palette.Lime, 10).Grow(),
