@@ -53,7 +53,7 @@ public static class SquadNews
     private static IEnumerable<string> Moods(Player player)
     {
         yield return Texts.Get(moods[Utils.GetMoraleState(player._morale)]);
-        if (!player.PlayerScouted() || player._currentClub is not { } club) yield break;
+        if (!player.PlayerScouted() || player._currentClub is not { } club || club.GetGamesPlayed() == 0) yield break;
         var form = player.GetAverageMatchRating();
         if (player._seasonStats._matchesPlayed == 0) yield return Texts.Get("UI_HeHasNotPlayed");
         else if (form < poor) yield return Texts.Get("UI_HeIsOutOfForm");
