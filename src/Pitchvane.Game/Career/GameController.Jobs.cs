@@ -103,6 +103,7 @@ public sealed partial class GameController
         user.SignContract(term);
         if (!change.SameClub)
         {
+            club._staffController.KeepThoseWhoWouldGo();
             club._staffController.GenerateSupportingStaffWhenPlayerJoinsClub();
             club.UpdateStaffRating();
         }

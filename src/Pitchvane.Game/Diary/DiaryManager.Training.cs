@@ -6,6 +6,11 @@ public sealed partial class DiaryManager
     /// <summary>Sessions this hard are not for tired players.</summary>
     private const float hardSession = 2, fitForHardSession = 70;
 
+    /// <summary>Who is more tired than this stays at home, unless the user has chosen who trains.</summary>
+    private const float fitToTrain = 80;
+
+    private const float restOfDayOff = 2.5f;
+
     /// <summary>By session: its load, its change of sharpness and morale, what it teaches, and how many players it needs.</summary>
     private static readonly SessionEffect[] sessionEffects =
     [
@@ -98,11 +103,17 @@ public sealed partial class DiaryManager
     {
         var rest = activity.Training switch
         {
-            TrainingIntensity.dayOff => 2.5f,
+            TrainingIntensity.dayOff => restOfDayOff,
             TrainingIntensity.gamePrep or TrainingIntensity.low => 1.5f,
             _ => 1,
         };
-        foreach (var player in club._squadController._allPlayers.ToArray()) ApplyTrainingDay(activity, player, rest);
+        var dayAtHome = new DiaryEntry();
+        var sparesTired = rest < restOfDayOff && Array.TrueForAll(activity.playersInvolved, x => x is not { Count: > 0 });
+        foreach (var player in club._squadController._allPlayers.ToArray())
+        {
+            if (sparesTired && player.Condition < fitToTrain) ApplyTrainingDay(dayAtHome, player, restOfDayOff);
+            else ApplyTrainingDay(activity, player, rest);
+        }
         ApplyTacticalEffectAndPlaystyle(activity);
     }
 

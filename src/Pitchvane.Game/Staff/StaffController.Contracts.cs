@@ -12,6 +12,14 @@ public sealed partial class StaffController
     public IEnumerable<Staff> FindEndingContracts(int year) =>
         _allStaff.OfType<Staff>().Where(x => x is { IsCaretaker: false, IsYourself: false } && x.GetContractExpiryYear() <= year);
 
+    /// <summary>Who has made up his mind to go never heard the user's offer: with him his predecessor has signed once more.</summary>
+    public void KeepThoseWhoWouldGo()
+    {
+        foreach (var staff in _allStaff)
+            if (staff is { IsCaretaker: false, IsYourself: false, _retiring: false } && staff.IsPastContractDeadline())
+                staff.ExtendContract(1, -1);
+    }
+
     /// <summary>In good time, again when the season ends, and for the last time two days before: all of them in one letter.</summary>
     public void RemindOfEndingContracts()
     {

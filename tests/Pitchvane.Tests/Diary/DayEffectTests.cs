@@ -34,11 +34,11 @@ public sealed class DayEffectTests : IDisposable
             diary.InitialiseDiary();
             foreach (var day in diary.thisMonthsDiary) day.SetEvent(activity, param);
             diary.PlanWeekAhead(sunday);
-            foreach (var player in squad) (player._fitness, player._matchSharpness, player._morale) = (75, 78, 70);
+            foreach (var player in squad) (player._fitness, player._matchSharpness, player._morale) = (80, 78, 70);
             DateManager.SetDate(sunday.AddDays(2));
             diary.Advance(3, lastDayOfMonth: false);
             (fitness, sharpness, mood) = (
-                fitness + squad.Average(x => x._fitness) - 75,
+                fitness + squad.Average(x => x._fitness) - 80,
                 sharpness + squad.Average(x => x._matchSharpness) - 78,
                 mood + squad.Average(x => x._morale) - 70);
         }

@@ -95,6 +95,25 @@ public sealed class DiaryTests : IDisposable
         Assert.Contains(learnt, x => x > 0.93f);
     }
 
+    [Theory]
+    [InlineData(79, false, 13.5f)]
+    [InlineData(80, false, 1.4f)]
+    [InlineData(79, true, 1.4f)]
+    public void Who_is_tired_has_the_day_off_unless_the_user_has_chosen_who_trains(float fitness, bool isChosen, float gain)
+    {
+        var player = club._squadController._allPlayers[0];
+        player._dob = september.AddYears(-25);
+        (player._fitness, player._morale) = (fitness, 70);
+        user.diary.InitialiseDiary();
+        var today = user.diary.thisMonthsDiary[0];
+        today.SetEvent(training, (int)TrainingIntensity.medium);
+        today.todaysSessions[0] = DiarySession.counterAttacking;
+        today.todaysSessions[1] = DiarySession.fiveaside;
+        if (isChosen) today.playersInvolved[0] = today.playersInvolved[1] = [(short)player._pID];
+        user.diary.Advance(1, lastDayOfMonth: false);
+        Assert.Equal(gain, player._fitness - fitness, 0.5f);
+    }
+
     [Fact]
     public void The_week_is_planned_on_Sunday_without_repeating_itself()
     {

@@ -54,6 +54,22 @@ public class StaffReviewTests : IDisposable
         Assert.Equal(physio._name, MailManager.GetMail(Mail.MailType.ContractExpired)!._fixedString1);
     }
 
+    [Theory]
+    [InlineData(4, 9, false, 2025)]  // 82 days, and he makes up his mind 81 before the end
+    [InlineData(4, 11, false, 2026)]
+    [InlineData(6, 8, false, 2026)]
+    [InlineData(6, 8, true, 2025)]
+    public void Whoever_comes_too_late_to_talk_keeps_his_staff_for_a_year(int month, int day, bool isRetiring, int end)
+    {
+        DateManager.SetDate(new DateTime(2025, month, day));
+        var club = StaffWorld.AddClub(1);
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club, 61, years: 0);
+        (coach._dob, coach._retiring) = (new DateTime(1985, 1, 1), isRetiring);
+        StaffWorld.Start(club);
+        club._staffController.KeepThoseWhoWouldGo();
+        Assert.Equal(end, coach.GetContractExpiryYear());
+    }
+
     [Fact]
     public void Only_a_manager_who_began_the_season_is_judged_by_it()
     {
