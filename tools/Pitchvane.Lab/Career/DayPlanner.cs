@@ -3,7 +3,7 @@ namespace Pitchvane.Lab;
 /// <summary>Somebody who plans his club's days with an eye on the squad, and with no more than a player's own means.</summary>
 internal sealed class DayPlanner
 {
-    private const int balanced = 1, sessionsADay = 2, tired = 80, sad = 85, fresh = 88, rested = 100;
+    private const int intense = 0, balanced = 1, sessionsADay = 2, tired = 80, sad = 85, fresh = 88, rested = 100;
     private const float mostIntensity = 2, joy = 0.05f;
 
     private int monthPlanned;
@@ -17,6 +17,17 @@ internal sealed class DayPlanner
         if (today.Month == monthPlanned || today is not ({ Month: 6, Day: > 15 } or { Month: not 6, Day: > 23 })) return;
         monthPlanned = today.Month;
         PlanMonth();
+    }
+
+    /// <summary>Everybody trains as hard as it goes, tired or not.</summary>
+    public static void Overwork(Club club)
+    {
+        DataManager.CurrentUser!.trainingIntensity = intense;
+        List<short> everybody = [.. club._squadController._allPlayers.Select(x => (short)x._pID)];
+        var week = new TrainingWeek();
+        foreach (var day in week.Days.Where(x => x.HasSessions))
+            for (var slot = 0; slot < sessionsADay; slot++) day.ChangePlayers(slot, everybody);
+        week.Submit();
     }
 
     /// <summary>Before the season the squad goes to a camp; in its course whatever it lacks most.</summary>

@@ -17,7 +17,11 @@ internal sealed class Office(Skill skill)
 
     public void Work(Club club)
     {
-        if (skill == Skill.Hopeless) return;
+        if (skill == Skill.Hopeless)
+        {
+            if (!User.InBoardroom && DateManager.gameDate.DayOfWeek == DayOfWeek.Monday) DayPlanner.Overwork(club);
+            return;
+        }
         if (club != known || DateManager.gameDate is { Month: 7, Day: 3 }) ChooseFootball(club);
         known = club;
         if (DateManager.gameDate.DayOfWeek == DayOfWeek.Monday) FillPosts(club);
