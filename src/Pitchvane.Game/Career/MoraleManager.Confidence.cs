@@ -105,7 +105,7 @@ public static partial class MoraleManager
     }
 
     private static bool HasSomethingToBoo(Club club) => FixtureManager.MatchPlayedInLastXDaysForClub(2, club._clubID)
-        && FixtureManager.OfClub(club._clubID).FindLast(x => x._played)?.GetWinner() != club;
+        && FixtureManager.GetLastXFixturesForClub(club._clubID, 1).TrueForAll(x => x.GetWinner() != club);
 
     private static void QuestionUser(Club club, UserMessageData story)
     {

@@ -79,8 +79,10 @@ public sealed partial class StaffController
             case 30:
                 var wantsDeal = staff.IsStaffMemberAtractedToNewContract();
                 AgentWrites(wantsDeal ? MailType.PlayerWantsDeal : MailType.PlayeDoesntWantDeal, staff);
+                if (!wantsDeal) staff.SetWontRenewContract(); // nobody is blamed later for an offer that he was told to save
                 break;
-            case 35 when manager != null && !isManager && IsDirectorOrChairman && staff.GetRating() > manager.GetRating():
+            case 35 when manager != null && !isManager && IsDirectorOrChairman && !staff.GetWontRenewContract()
+                && staff.GetRating() > manager.GetRating():
                 MailManager.AddMail(MailType.ManagerNewStaffDealRequest, manager._name, 7, 0, Done, staff: staff);
                 break;
             case 65 when manager != null && !isManager && IsDirectorOrChairman && 0.94f * manager.GetRating() > staff.GetRating():

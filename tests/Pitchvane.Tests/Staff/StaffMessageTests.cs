@@ -26,6 +26,19 @@ public class StaffMessageTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_said_no_misses_no_offer_later()
+    {
+        var (_, coach) = SetUpManagerAndCoach(80, 75);
+        coach.morale = 0;
+        coach.SetContract(coach._contractStartDate, DateManager.gameDate.AddDays(coach.GetDaysToContractDeadline() + 30));
+        club._staffController.CheckForAndWarnAboutEndingContracts(DateManager.gameDate);
+        (club._clubRating, coach.morale) = (90, 80);
+        DateManager.SetDate(DateManager.gameDate.AddDays(31));
+        club._staffController.CheckForAndWarnAboutEndingContracts(DateManager.gameDate);
+        Assert.Equal([Mail.MailType.PlayeDoesntWantDeal], StaffWorld.Mails());
+    }
+
+    [Fact]
     public void A_manager_tells_whom_he_would_not_keep()
     {
         var (manager, coach) = SetUpManagerAndCoach(80, 70);

@@ -166,6 +166,18 @@ public sealed class AfterMatchTests
     }
 
     [Fact]
+    public void Six_matches_are_six_though_somebody_else_speaks_after_the_last()
+    {
+        using var world = new VoiceWorld(Director, autumn);
+        foreach (var club in DataManager.Clubs) club._leagueRank = 15;
+        Ours._leagueRank = 1;
+        (Story.MatchesRemainingForSetTarget, Story.SetTargetDifficulty, Story.PtsPerGameSetTarget) = (1, 1, 3);
+        End("LLLLLLL");
+        Assert.Contains(ManagerNotHappyWithPerformance, Talks);
+        Assert.Contains(SixGameTargetFailed, Talks);
+    }
+
+    [Fact]
     public void Whoever_is_left_out_complains_once_and_two_at_a_time()
     {
         using var world = new VoiceWorld(Manager, autumn);

@@ -33,7 +33,7 @@ public partial class SquadController
         {
             if (player.IsPlayerAttractedToNewContract()) MailFromAgent(Mail.MailType.PlayerWantsDeal, player, Mail.Done);
         }
-        else if (left == deadline + 35 && player._squadStatus != SquadStatus.Surplus
+        else if (left == deadline + 35 && player._squadStatus != SquadStatus.Surplus && !player.GetWontRenewContract()
             && player.GetRoundedOverallRating() >= managerRatingCheck - 1 && IsUserInTheBoardroom)
             MailManager.AddMail(Mail.MailType.ManagerNewPlayerDealRequest, fromStaff._name, 7, 0, Mail.Done, player);
     }

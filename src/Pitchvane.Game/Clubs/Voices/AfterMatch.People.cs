@@ -19,13 +19,16 @@ internal sealed partial class AfterMatch
                     && Rng.Next(0, 14) < 2 * Manager?._personality + 2)
                     FinePlayerForBadDiscipline(player);
         }
-        if (Manager is { } manager && !(hasManagerLeft && OurRank >= TheirRank))
-        {
-            JudgeForcedTactics(manager);
-            JudgeMatchTarget(manager);
-        }
         if (InBoardroom) CountMeddling();
         else if (isSeasonOn) HearLeftOut();
+    }
+
+    /// <summary>What was agreed for six matches ends with the sixth, whatever else there is to say that day.</summary>
+    private void JudgeAgreements()
+    {
+        if (Manager is not { } manager || (hasManagerLeft && OurRank >= TheirRank)) return;
+        JudgeForcedTactics(manager);
+        JudgeMatchTarget(manager);
     }
 
     private void FinePlayerForBadDiscipline(Player player)

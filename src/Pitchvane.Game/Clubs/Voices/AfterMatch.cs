@@ -36,6 +36,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         LookAfterInjured();
         ReviewForm();
         if (!IsEverythingSaid()) SettleWithPeople();
+        JudgeAgreements();
         Club.CheckForBasicMatchHeadline(result, match, opponent, Starters);
     }
 

@@ -68,7 +68,7 @@ public static partial class StaffTransferMarket
         {
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NoManagerHired);
         }
-        else if (days % 28 == 0)
+        else if (days % 28 == 0 && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID))
         {
             if (club._squadController.GetCaptain() is not { } captain) return;
             PanelManager.ShowTickerTapeMessage(captain, TickerTapePanelType.ManagerNotInPlacePlayer, null,

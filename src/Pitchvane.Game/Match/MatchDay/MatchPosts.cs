@@ -66,7 +66,7 @@ public static partial class MatchPosts
         var manager = DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } ? club.GetStaffMember(StaffType.Manager) : null;
         if (course.IsDrought && club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= poorForm)
             lines.AddRange(voice.InBadForm.Select(x => (x, false)));
-        if (manager?.morale < unhappy) lines.AddRange(voice.AboutManager);
+        if (manager is { IsCaretaker: false } && manager.morale < unhappy) lines.AddRange(voice.AboutManager);
         if (club._squadController.GetSquadMorale() < low) lines.AddRange(voice.AboutMood.Select(x => (x, false)));
         if (club._squadController.GetSquadFitness() < low) lines.AddRange(voice.AboutFitness.Select(x => (x, false)));
         var (text, isAboutManager) = words.Pick(lines, x => x.Text.Key);

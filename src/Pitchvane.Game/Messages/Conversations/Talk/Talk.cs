@@ -49,7 +49,7 @@ internal static class Talk
         Kind.TalkToManagerPraisePerformanceAbove,
         Kind.TalkToManagerPraisePerformanceBelow, Kind.TalkToManagerPraiseDemandImprovementsAbove,
         Kind.TalkToManagerPraiseDemandImprovementsBelowWageLower, Kind.TalkToManagerPraiseDemandImprovementsBelowWageHigher,
-        Kind.ManagerNotInPlace, Kind.ManagerNotInPlacePlayer, Kind.TicketAvailability,
+        Kind.ManagerNotInPlace, Kind.ManagerNotInPlacePlayer, Kind.TicketAvailability, Kind.StaffBreakReturn,
         Kind.TeamNightOutReturn,
     ];
 

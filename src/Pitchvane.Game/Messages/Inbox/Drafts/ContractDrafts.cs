@@ -9,7 +9,8 @@ internal static class ContractDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(ManagerNewPlayerDealRequest, ManagerKeyPlayerDealRequest, ManagerNewStaffDealRequest)
+        new(ManagerNewPlayerDealRequest) { Header = "EH_{0}NewContract", OtherWords = 2, Says = m => [m.Subject], ShowsPerson = true },
+        new(ManagerKeyPlayerDealRequest, ManagerNewStaffDealRequest)
             { Header = "EH_{0}NewContract", Says = m => [m.Subject], ShowsPerson = true },
         new(ManagerNoPlayerDealRequest_EmailB, ManagerNoNewStaffDealRequest_EmailB)
             { Header = "EH_{0}ContractRenewal", Says = m => [m.Subject], ShowsPerson = true },
