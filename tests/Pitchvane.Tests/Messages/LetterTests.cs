@@ -68,6 +68,10 @@ public sealed class LetterTests : IDisposable
         Assert.True(opening is null || About(kind).GetBody()!.StartsWith(opening));
     }
 
+    [Fact]
+    public void What_leads_up_to_a_list_keeps_its_colon() =>
+        Assert.StartsWith("Your club this quarter: In the bank: ", About(QtrBudgetReviewCM).GetOpening());
+
     [Theory]
     [InlineData(TransferOfferReceived1), InlineData(TransferOfferReceived3)]
     [InlineData(TransferCompleted), InlineData(YourTransferCompleted)]

@@ -29,12 +29,15 @@ public sealed partial class Mail
     public string? GetOpening()
     {
         if (Drafts.Find(this) is not { } draft || GetBody() is not { } body) return null;
-        var sentences = Sentences.Split(body);
-        var openings = Enumerable.Range(1, Math.Min(sentences.Count, mostSentences)).Select(x => Locale.Sentences(sentences.Take(x)))
+        var end = 0;
+        var openings = Sentences.Split(body).Take(mostSentences)
+            .Select(x => OnOneLine(body[..(end = body.IndexOf(x, end, StringComparison.Ordinal) + x.Length)]))
             .Where(x => AboutWhat(draft).All(about => about is not null && x.Contains(about, StringComparison.OrdinalIgnoreCase)))
             .ToList();
         return openings.Find(x => x.Length >= shortOpening) ?? openings.LastOrDefault();
     }
+
+    private static string OnOneLine(string text) => string.Join(' ', text.Split('\n', StringSplitOptions.RemoveEmptyEntries));
 
     private string Head(Draft draft)
     {

@@ -17,7 +17,7 @@ internal static class ContractDecisions
         new(ManagerNoPlayerDealRequest_EmailB, ManagerNoNewStaffDealRequest_EmailB) { Left = Ends("Delete"), Right = ViewProfile },
         new(ManagerKeyPlayerDealRequest, PersonRetiring) { Right = ViewProfile },
         new(ContractsExpiringEndSeason) { Right = Leads("View Squad", Destination.Squad) },
-        new(StaffContractsExpiring) { Right = Leads("UI_Staff", Destination.Staff) },
+        new(StaffContractsExpiring) { Right = Leads("UI_Staff", Destination.StaffRoom) },
         new(PlayerWantsImprovedDeal)
             { Left = Ends("Reject", ContractRules.RefuseRaise), Right = Ends("Accept", ContractRules.RaiseWage), IsAboutOurs = true },
         new(PlayerWantsImprovedContract)

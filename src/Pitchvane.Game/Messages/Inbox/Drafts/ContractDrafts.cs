@@ -10,10 +10,11 @@ internal static class ContractDrafts
     public static readonly Draft[] Rows =
     [
         new(ManagerNewPlayerDealRequest) { Header = "EH_{0}NewContract", OtherWords = 2, Says = m => [m.Subject], ShowsPerson = true },
-        new(ManagerKeyPlayerDealRequest, ManagerNewStaffDealRequest)
-            { Header = "EH_{0}NewContract", Says = m => [m.Subject], ShowsPerson = true },
-        new(ManagerNoPlayerDealRequest_EmailB, ManagerNoNewStaffDealRequest_EmailB)
-            { Header = "EH_{0}ContractRenewal", Says = m => [m.Subject], ShowsPerson = true },
+        new(ManagerNewStaffDealRequest) { Header = "EH_{0}NewContract", OtherWords = 1, Says = m => [m.Subject], ShowsPerson = true },
+        new(ManagerKeyPlayerDealRequest) { Header = "EH_{0}NewContract", Says = m => [m.Subject], ShowsPerson = true },
+        new(ManagerNoPlayerDealRequest_EmailB) { Header = "EH_{0}ContractRenewal", Says = m => [m.Subject], ShowsPerson = true },
+        new(ManagerNoNewStaffDealRequest_EmailB)
+            { Header = "EH_{0}ContractRenewal", OtherWords = 1, Says = m => [m.Subject], ShowsPerson = true },
 
         new(PlayerWantsDeal) { Header = "EH_{0}ContractRequest", OtherWords = 2, ShowsPerson = true },
         new(PlayerWantsImprovedDeal) { Header = "EH_{0}ContractRequest", Says = m => [Wage(m)], ShowsPerson = true },
