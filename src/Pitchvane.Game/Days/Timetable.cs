@@ -80,8 +80,8 @@ internal static class Timetable
         On(2, July).LaterYears.ForMyClub("player wages", x => x._squadController.CheckPlayerWages()),
 
         // A week ends; the last week of the season ends the day as well.
-        weekly.From(24, 30, May).Run("books of May", x => x.CloseBooksOfMay()),
         weekly.From(24, 30, May).Do("last place", x => x.PreventRelegationFromBottomLeague()),
+        weekly.From(24, 30, May).Run("books of May", x => x.CloseBooksOfMay()),
         weekly.And(IsLastWeek).Run("end of season", x => x.EndOfSeason()),
         weekly.Do("rumours", x => x.CheckForStaffAndPlayerRumours(Today)),
         weekly.ForClubs("clubs' week", x => x.WeeklyUpdate()),

@@ -55,7 +55,11 @@ public sealed class MatchDayTests : IDisposable
         league.SetClubRanks();
         world.Game._myClub = league._teams[^1];
         league.matchesRemaining = 0;
-        league.CheckForCompetitionMessages(-1, new Fixture { _compID = league._compID }, league._teams.Count, league._teams[0], 1);
+        var match = new Fixture { _fixtureType = FixtureType.League, _compID = league._compID, _played = true };
+        match.SetClubs(MyClub, league._teams[0]);
+        MyClub._leagueInfo.played = 99;
+        Assert.Equal(Texts.Get("UI_OutcomeStill", Club.GetPositionString(league._teams.Count)), Stakes.Outcome(match, MyClub));
+        league.CheckForCompetitionMessages(-1, match, league._teams.Count, league._teams[0], 1);
         Assert.DoesNotContain(Reward.RewardType.Relegation, RewardsList.Unpaid);
         world.Game.PreventRelegationFromBottomLeague();
         Assert.False(MyClub.CheckForRelegation());

@@ -39,16 +39,16 @@ public static class Stakes
         var day = FixtureManager.GetFixturesForCompetitionForDate(match._compID ?? "", match._matchDate).Append(match).Distinct();
         var (now, before) = (league.GetLeagueTable().IndexOf(club) + 1, league.GetTableBefore(day).IndexOf(club) + 1);
         var isLast = club._leagueInfo.played >= (league.GetTeamCount() - 1) * league.Plan.Meetings;
-        if (isLast && Fate(league, now) is { } fate) return Texts.Get(fate, club._clubName);
+        if (isLast && Fate(league, club, now) is { } fate) return Texts.Get(fate, club._clubName);
         return now == 1 ? Texts.Get("UI_OutcomeTop")
             : club._leagueInfo.played == 1 ? Club.GetPositionString(now)
             : Texts.Get(now < before ? "UI_OutcomeUp" : now > before ? "UI_OutcomeDown" : "UI_OutcomeStill", Club.GetPositionString(now));
     }
 
     /// <summary>What the last place of a season means.</summary>
-    private static Phrase? Fate(League league, int place) => place == 1 ? "UI_Champions"
+    private static Phrase? Fate(League league, Club club, int place) => place == 1 ? "UI_Champions"
         : place <= league._automaticPromotion ? "UI_ClubIsUp"
-        : place > league.GetTeamCount() - league._automaticRelegation ? "UI_ClubIsDown" : (Phrase?)null;
+        : place > league.GetTeamCount() - league._automaticRelegation && !club.IsKeptInLeagues ? "UI_ClubIsDown" : (Phrase?)null;
 
     /// <summary>How the others have been, and who has come to see it.</summary>
     public static string Circumstances(Fixture match, Club club)
