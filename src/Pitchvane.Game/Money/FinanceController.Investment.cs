@@ -69,7 +69,7 @@ public sealed partial class FinanceController
 
     private TickerTapeEntry.TickerTapePanelType GetInvestmentMessage(InvestmentType type) => type switch
     {
-        InvestmentType.Billionaire when !_parentClub.IsCustomClub() && DataManager.CurrentUser is not { playingAnyClubMode: true } =>
+        _ when DataManager.CurrentUser?.IsRewardedFor(type) == true =>
             TickerTapeEntry.TickerTapePanelType.NewBillionaireInvestment,
         InvestmentType.Local or InvestmentType.Supporters or InvestmentType.Celebrity =>
             TickerTapeEntry.TickerTapePanelType.GlobalLocalInvestment,

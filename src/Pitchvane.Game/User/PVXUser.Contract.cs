@@ -46,10 +46,13 @@ public sealed partial class PVXUser
         if (signingOnBonus > 0) RewardsList.NewReward(Reward.RewardType.SigningOnFee, 0);
     }
 
-    /// <summary>A billionaire keeps the user for one more year.</summary>
+    /// <summary>A billionaire keeps the user for one more year, unless the club is his own.</summary>
+    public bool IsRewardedFor(FinanceController.InvestmentType type) => type == FinanceController.InvestmentType.Billionaire
+        && !RunningCustomClub() && !playingAnyClubMode && userRole != UserRole.Chairman;
+
     public void ExtendContractAfterInvestment(FinanceController.InvestmentType type)
     {
-        if (type != FinanceController.InvestmentType.Billionaire || RunningCustomClub() || playingAnyClubMode) return;
+        if (!IsRewardedFor(type)) return;
         ExtendContract(1, true);
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ContractNewDealYou, new(1));
     }

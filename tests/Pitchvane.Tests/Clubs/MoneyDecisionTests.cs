@@ -79,6 +79,18 @@ public sealed class MoneyDecisionTests : IDisposable
             means.CanInjectCash, means.CanFindBillionaire));
     }
 
+    /// <summary>An owner has no contract that somebody could extend.</summary>
+    [Theory]
+    [InlineData(UserRole.Director, true)]
+    [InlineData(UserRole.Chairman, false)]
+    public void A_billionaire_wants_the_director_to_stay(UserRole role, bool isExtended)
+    {
+        MoneyWorld.User.userRole = role;
+        MoneyWorld.Money.ClubInvestment(FinanceController.InvestmentType.Billionaire);
+        Assert.Equal(isExtended, Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.ContractNewDealYou));
+        Assert.Equal(isExtended, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.NewBillionaireInvestment));
+    }
+
     [Fact]
     public void Boards_are_offered_round_once()
     {
