@@ -37,6 +37,19 @@ public sealed class AfterMatchTests
         Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.Topic.Number ?? 0);
     }
 
+    /// <summary>Twelve points of six matches are worth a word, but not on the evening of a defeat.</summary>
+    [Theory]
+    [InlineData("WLWWWD", true)]
+    [InlineData("LWWWWD", false)]
+    public void Every_eighth_match_the_board_looks_back(string results, bool isPleased)
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        DataManager.CurrentUser!._currentClubRecords!._startDate = "10/20/2022";
+        Ours._seasonStats.played = 8;
+        End(results);
+        Assert.Equal(isPleased, Talks.Contains(BoardPleasedWithForm));
+    }
+
     [Fact]
     public void Friendlies_make_no_run()
     {
@@ -183,11 +196,15 @@ public sealed class AfterMatchTests
         using var world = new VoiceWorld(Manager, autumn);
         foreach (var player in Ours._squadController._allPlayers)
             (player._seasonStats._matchesAvailableForSelection, player._seasonStats._matchesPlayed, player._matchSharpness) = (10, 1, 50);
+        var cameOn = Ours._squadController._allPlayers.Except(Ours._squadController._lastStartingEleven).First();
+        cameOn._lastClubMatchStartTime = 60;
+        Ours._squadController._lastStartingSubs = [cameOn];
         End("D");
         End("D");
         var complaints = TickerTapeList.Messages.Where(x => x.panelType == PLLowGames).Select(x => x.GetMsgPlayer()).ToList();
         Assert.Equal(4, complaints.Count);
         Assert.Equal(4, complaints.Distinct().Count());
+        Assert.DoesNotContain(cameOn, complaints);
     }
 
     [Fact]

@@ -50,7 +50,7 @@ internal sealed partial class AfterMatch
     {
         if (!IsChairman && points >= 12)
         {
-            Tell(Club, BoardPleasedWithForm);
+            if (!IsLost) Tell(Club, BoardPleasedWithForm);
             return;
         }
         if (!IsChairman && points <= 5) Tell(Club, BoardConcernedWithForm);

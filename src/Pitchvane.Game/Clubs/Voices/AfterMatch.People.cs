@@ -75,6 +75,7 @@ internal sealed partial class AfterMatch
     /// <summary>Once a season each, and never more than two with the same complaint.</summary>
     private void HearLeftOut()
     {
+        var cameOn = Squad.GetLastUsedSubs(match).ToList();
         int rusty = 0, fit = 0, better = 0;
         foreach (var player in Players)
         {
@@ -84,7 +85,7 @@ internal sealed partial class AfterMatch
             var share = player._seasonStats.ShareStarted;
             if (rusty < 2 && player._matchSharpness < 70)
             {
-                if (share < 0.5f) Complain(player, PLLowGames, ref rusty, delay: 2);
+                if (share < 0.5f && !cameOn.Contains(player)) Complain(player, PLLowGames, ref rusty, delay: 2);
             }
             else if (fit < 2 && player is { _squadStatus: SquadStatus.FirstString, Condition: > 85 })
             {

@@ -11,7 +11,7 @@ public sealed partial class MatchReview
         var wasOverrun = theirs._goals - ours._goals >= clearly || men.Exists(x => x._lastMatchStats?._redCards > 0);
         Praise(fitness > 70 && !wasOverrun, "PMFFitnessPos");
         Criticise(fitness < 60, "PMFFitnessNeg");
-        Criticise(men.Where(x => x.Condition < spent).MinBy(x => x.Condition), "PMFFitnessIndNeg");
+        Criticise(men.Where(x => x.Condition < spent && !x.IsInjured()).MinBy(x => x.Condition), "PMFFitnessIndNeg");
         Criticise(sharpness < 92, "PMFSharpnessNeg");
         Praise(sharpness > Mean(opponents, x => x._matchSharpness) && !wasOverrun
             && (result >= 0 || ours._shotsOnTarget >= theirs._shotsOnTarget), "PMFSharpnessPos");
