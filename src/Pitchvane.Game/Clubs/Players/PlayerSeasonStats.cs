@@ -31,6 +31,8 @@ public sealed class PlayerSeasonStats : IRecord
     public float ShareStarted =>
         _matchesAvailableForSelection == 0 ? 0 : (_matchesPlayed - _subbedOn) / (float)_matchesAvailableForSelection;
 
+    public bool HasHardlyPlayed => _matchesPlayed < 0.5f * _matchesAvailableForSelection;
+
     /// <summary>Passes that arrived, in whole per cent; nothing before the first pass.</summary>
     public int? GetPassSuccess() =>
         _successfulPasses + _failedPasses is > 0 and var passes ? (int)Math.Round(100.0 * _successfulPasses / passes) : null;

@@ -85,7 +85,7 @@ internal sealed partial class AfterMatch
             var share = player._seasonStats.ShareStarted;
             if (rusty < 2 && player._matchSharpness < 70)
             {
-                if (share < 0.5f && !cameOn.Contains(player)) Complain(player, PLLowGames, ref rusty, delay: 2);
+                if (player._seasonStats.HasHardlyPlayed && !cameOn.Contains(player)) Complain(player, PLLowGames, ref rusty, delay: 2);
             }
             else if (fit < 2 && player is { _squadStatus: SquadStatus.FirstString, Condition: > 85 })
             {

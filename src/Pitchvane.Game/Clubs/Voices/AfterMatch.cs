@@ -53,7 +53,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         var wins = CountRun(HasWon);
         if (wins == 3) AchievementManager.UnlockAchievement(Win3GamesInARow);
         if (wins == 10) AchievementManager.UnlockAchievement(Win10GamesInARow);
-        if (wins >= 4 && wins % 2 == 0) Print(WinStreak, new(wins));
+        if (isSeasonOn && wins >= 4 && wins % 2 == 0) Print(WinStreak, new(wins));
         KeepWinningRun(wins);
         if (Club._seasonStats.won == 1) Tell(Club, FirstWin);
         PraiseForm(wins);
