@@ -51,6 +51,7 @@ public sealed partial class GameController
         Try(MoraleManager.UpdateMoraleAfterSeasonFinish);
         yield return null;
         if (!DrawUpSeason()) yield break;
+        _myClub?.ThinkAgainAfterRelegation();
         ProcessingStageChanged?.Invoke(1);
         yield return null;
 

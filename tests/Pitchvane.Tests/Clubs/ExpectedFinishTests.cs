@@ -82,4 +82,18 @@ public sealed class ExpectedFinishTests : IDisposable
         club.FinalWeeklyUpdate();
         Assert.Equal(next, club._expectedRank);
     }
+
+    /// <summary>The tenth best squad of its league.</summary>
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(2, 1)]
+    public void A_board_that_has_gone_down_looks_at_its_squad_before_it_asks_to_come_back(sbyte lastRank, int asked)
+    {
+        var club = MoneyWorld.Club;
+        var rivals = club._currentLeague!._teams.Where(x => x != club).ToList();
+        foreach (var (i, rival) in rivals.Index()) rival._clubRating = i < 9 ? 70 : 50;
+        (club._clubRating, club._lastSeasonRank, club._expectedRank) = (60, lastRank, 1);
+        club.ThinkAgainAfterRelegation();
+        Assert.Equal(asked, club._expectedRank);
+    }
 }
