@@ -64,6 +64,7 @@ public sealed class AfterMatchTests
     [InlineData("LLLD", Weakness.Quality, Destination.SquadReport)]
     [InlineData("LLLD", Weakness.Legs, Destination.TrainingSchedule)]
     [InlineData("LLLD", Weakness.Preparation, Destination.TrainingSchedule)]
+    [InlineData("LLLD", Weakness.HeadCoach, Destination.StaffRoom)]
     [InlineData("LLLD", Weakness.Places, Destination.ForceTactics)]
     [InlineData("LLLD", Weakness.Style, Destination.ForceTactics)]
     [InlineData("LLLLLLD", Weakness.Places, Destination.ForceTactics)]
@@ -76,7 +77,8 @@ public sealed class AfterMatchTests
         var men = Ours._squadController._lastStartingEleven;
         if (weakness == Weakness.Quality) men.ForEach(x => x._overall -= 10);
         if (weakness == Weakness.Legs) men.ForEach(x => x._fitness = 30);
-        if (weakness == Weakness.Preparation) DataManager.CurrentUser!.diary.Teach(0.9f);
+        if (weakness is Weakness.Preparation or Weakness.HeadCoach) DataManager.CurrentUser!.diary.Teach(0.9f);
+        if (weakness == Weakness.HeadCoach) Ours._clubRating = (int)Ours.GetStaffMember(StaffType.HeadCoach)!.GetRating() + 5;
         if (weakness == Weakness.Style) men.ForEach(x => x._preferredPlaystyle = (sbyte)(x._preferredPlaystyle % 4 + 1));
         if (weakness == Weakness.Places) men.Reverse(1, 10);
         Ours._squadController._matchSquad._activePlayers = [.. men];

@@ -16,21 +16,27 @@ internal static class MatchCosts
     /// <summary>One per cent more of what was trained decides no match.</summary>
     private const float clearLead = 0.02f;
 
+    private const int muchWeaker = 5;
+
     /// <summary>The worst first.</summary>
     public static List<Shortfall> Of(Club ours, Club theirs)
     {
         List<(float Cost, Shortfall Shortfall)> all =
-            [WeighPreparation(), WeighLegs(ours, theirs), WeighPlaces(ours), WeighStyle(ours), WeighQuality(ours, theirs)];
+            [WeighPreparation(ours), WeighLegs(ours, theirs), WeighPlaces(ours), WeighStyle(ours), WeighQuality(ours, theirs)];
         return [.. all.Where(x => x.Cost >= least).OrderByDescending(x => x.Cost).Select(x => x.Shortfall)];
     }
 
-    private static (float, Shortfall) WeighPreparation()
+    /// <summary>Whoever is taught by somebody much weaker than himself learns little, whatever he trains.</summary>
+    private static (float, Shortfall) WeighPreparation(Club club)
     {
         var diary = DataManager.CurrentUser!.diary;
         var tactics = Enumerable.Range((int)firstTactic, lastTactic - firstTactic + 1).Select(x => (DiarySession)x).ToList();
         var known = tactics.Average(diary.GetTaticalEffectivnessForEvent);
         var theirs = tactics.Average(Club.GetAITacticsAndTacticalEffectiveness);
-        return (theirs - known < clearLead ? 0 : theirs - known, new(Weakness.Preparation, Percent(known), Percent(theirs)));
+        return (theirs - known < clearLead ? 0 : theirs - known,
+            club.GetStaffMember(StaffType.HeadCoach) is { } coach && coach.GetRating() + muchWeaker <= club.GetClubRating()
+                ? new(Weakness.HeadCoach, (int)coach.GetRating(), club.GetClubRating())
+                : new(Weakness.Preparation, Percent(known), Percent(theirs)));
     }
 
     /// <summary>They tire from the first minute on, so half of what is gone at the end was gone on average.</summary>

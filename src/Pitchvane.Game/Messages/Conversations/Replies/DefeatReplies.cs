@@ -18,6 +18,7 @@ internal static class DefeatReplies
     private static Answer LeadsTo(Weakness weakness) => weakness switch
     {
         Weakness.Preparation or Weakness.Legs => Leads("Training Schedule", new Way(Destination.TrainingSchedule)),
+        Weakness.HeadCoach => Leads("UI_Staff", new Way(Destination.StaffRoom)),
         Weakness.Quality => Leads("Squad Report", new Way(Destination.SquadReport)),
         _ => StaffAt(StaffType.Manager) is not { } manager ? Ends("ButtonOkay")
             : Talk.InDugout ? Leads("UI_Tactics", new Way(Destination.ForceTactics, Staff: manager))

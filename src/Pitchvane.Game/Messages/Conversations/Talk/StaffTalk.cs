@@ -57,6 +57,7 @@ internal static class StaffTalk
     private static string Explain(Shortfall shortfall) => shortfall switch
     {
         (Weakness.Preparation, var ours, var theirs) => Texts.Get("DefeatPreparation", Lead(ours), Lead(theirs)),
+        (Weakness.HeadCoach, var his, var players) => Texts.Get("DefeatHeadCoach", his, players),
         (Weakness.Legs, var ours, var theirs) => Texts.Get("DefeatLegs", ours, theirs),
         (Weakness.Places, var lost, var all) => Texts.Get("DefeatPlaces", lost, all),
         (Weakness.Style, var lost, var all) => Texts.Get("DefeatStyle", lost, all),
