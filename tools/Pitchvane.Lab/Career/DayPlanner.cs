@@ -7,12 +7,15 @@ internal sealed class DayPlanner
     private const float mostIntensity = 2, joy = 0.05f;
 
     private int monthPlanned;
+    private DateTime weekPlanned;
 
     public void PlanDay()
     {
         var today = DateManager.gameDate;
         DataManager.CurrentUser!.trainingIntensity = balanced;
-        if (today.DayOfWeek == DayOfWeek.Monday) PlanWeek();
+        var monday = today.AddDays(-(((int)today.DayOfWeek + 6) % 7));
+        if (monday != weekPlanned) PlanWeek();
+        weekPlanned = monday;
         RestTomorrow();
         if (today.Month == monthPlanned || today is not ({ Month: 6, Day: > 15 } or { Month: not 6, Day: > 23 })) return;
         monthPlanned = today.Month;

@@ -5,45 +5,59 @@ namespace Pitchvane.Lab;
 /// <summary>What somebody does with his club between the matches, by the means that every player has.</summary>
 internal sealed class Office(Skill skill)
 {
-    private const int targetsADay = 3, leastGain = 2, mostLoss = 10, primeEnds = 29, likeness = 3, tactics = 5;
+    private const int targetsADay = 3, leastGain = 2, mostLoss = 10, primeEnds = 29, likeness = 3, tactics = 5, mostAway = 14;
     private const float reserve = 0.1f;
 
     private static readonly StaffType[] posts = [HeadCoach, AssistantManager1, SportsScientist];
 
     private readonly DayPlanner planner = new();
     private Club? known;
+    private DateTime lastHere;
 
     private static PVXUser User => DataManager.CurrentUser!;
 
     public void Work(Club club)
     {
-        if (skill == Skill.Hopeless)
-        {
-            if (!User.InBoardroom && DateManager.gameDate.DayOfWeek == DayOfWeek.Monday) DayPlanner.Overwork(club);
-            return;
-        }
-        if (club != known || DateManager.gameDate is { Month: 7, Day: 3 }) ChooseFootball(club);
-        known = club;
-        if (DateManager.gameDate.DayOfWeek == DayOfWeek.Monday) FillPosts(club);
-        if (DateManager.gameDate is { Month: 6, Day: 10 }) SquadKeeper.Keep(); // now there is next season's money
-        if (TransferMarket.IsOpen() && DateManager.gameDate.Day % (skill == Skill.Good ? 10 : 15) == 1)
+        if (club != known) (known, lastHere) = (club, DateTime.MinValue);
+        if (skill != Skill.Hopeless) Run(club);
+        else if (!User.InBoardroom && HasCome(x => x.DayOfWeek == DayOfWeek.Monday)) DayPlanner.Overwork(club);
+        lastHere = DateManager.gameDate;
+    }
+
+    private void Run(Club club)
+    {
+        if (lastHere == DateTime.MinValue || HasCome(x => x is { Month: 7, Day: 3 })) ChooseFootball(club);
+        if (HasCome(x => x.DayOfWeek == DayOfWeek.Monday)) FillPosts(club);
+        if (HasCome(x => x is { Month: 6, Day: 10 })) SquadKeeper.Keep(); // now there is next season's money
+        if (TransferMarket.IsOpen() && HasCome(x => x.Day % (skill == Skill.Good ? 10 : 15) == 1))
         {
             ListSurplus(club);
             Buy(club);
         }
-        if (skill != Skill.Good)
-        {
-            HeedLights();
-            return;
-        }
+        HeedLights(club);
+        if (skill != Skill.Good) return;
         planner.PlanDay();
-        if (DateManager.gameDate is { Month: 7, Day: 5 or 15 } or { Month: 9 or 11, Day: 5 }) ImproveStaff(club);
+        if (HasCome(x => x is { Month: 7, Day: 5 or 15 } or { Month: 9 or 11, Day: 5 }))
+            foreach (var post in posts) Improve(post, club);
     }
 
-    /// <summary>The tips of the club's health page: work on tactics where they are weak, rest where the men are tired.</summary>
-    private static void HeedLights()
+    /// <summary>Some days pass without him: what belonged to one of them he does as soon as he is there again.</summary>
+    private bool HasCome(Predicate<DateTime> day)
     {
-        if (DateManager.gameDate.DayOfWeek == DayOfWeek.Saturday)
+        for (var date = DateManager.gameDate; date > lastHere && date > DateManager.gameDate.AddDays(-mostAway); date = date.AddDays(-1))
+            if (day(date)) return true;
+        return false;
+    }
+
+    /// <summary>
+    /// The tips of the club's health page: work on tactics where they are weak, rest where the men are tired, and replace the
+    /// weakest of a staff that is weaker than the players.
+    /// </summary>
+    private void HeedLights(Club club)
+    {
+        if (HasCome(x => x is { Month: 7 or 9 or 11, Day: 5 }) && ClubHealth.GetHealth(HintType.StaffRating) == Health.Poor)
+            _ = posts.OrderBy(x => club.GetStaffMember(x)?.GetRating() ?? 0).Any(x => Improve(x, club));
+        if (HasCome(x => x.DayOfWeek == DayOfWeek.Saturday))
             User.TrainingFocus = ClubHealth.GetHealth(HintType.TacticalEffectiveness) == Health.Good ? 0 : tactics;
         if (ClubHealth.GetHealth(HintType.SquadFitness) == Health.Poor) DayPlanner.RestTomorrow();
     }
@@ -87,15 +101,13 @@ internal sealed class Office(Skill skill)
     }
 
     /// <summary>Somebody without a club who is clearly better takes the place of one who isn't good enough.</summary>
-    private static void ImproveStaff(Club club)
+    private static bool Improve(StaffType post, Club club)
     {
-        foreach (var post in posts)
-        {
-            var present = club.GetStaffMember(post);
-            if (FindFree(post, Staff.IsReal(present) ? (int)present.GetRating() + leastGain : 0, club) is not { } better) continue;
-            if (Staff.IsReal(present)) club._staffController.Fire(present, severance: true, retiring: false, firedByBoard: false);
-            Hire(better, post, club);
-        }
+        var present = club.GetStaffMember(post);
+        if (FindFree(post, Staff.IsReal(present) ? (int)present.GetRating() + leastGain : 0, club) is not { } better) return false;
+        if (Staff.IsReal(present)) club._staffController.Fire(present, severance: true, retiring: false, firedByBoard: false);
+        Hire(better, post, club);
+        return true;
     }
 
     /// <summary>The best who would come at once.</summary>

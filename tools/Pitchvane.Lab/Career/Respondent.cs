@@ -11,6 +11,9 @@ internal sealed class Respondent : IDisposable
 
     private const int balanced = 1, fairBonus = 1;
 
+    /// <summary>For a camp that his assistant asks for he gives so much of his coins.</summary>
+    private const float shareForCamp = 0.25f;
+
     private readonly RandomSource? chance;
     private readonly CareerLog log;
     private readonly Skill skill;
@@ -88,7 +91,13 @@ internal sealed class Respondent : IDisposable
         var answers = talk.Answers.Where(x => Destinations.CanGo(x.Needs)).ToList();
         if (talk.Back is { } back) answers.Add(back);
         if (skill == Skill.Hopeless && refused.Add(talk.Talk.panelType)) answers.Reverse();
-        Give(answers, talk.Talk.panelType == ManagerRequestsBonus && skill != Skill.Hopeless && CanPayBonus ? fairBonus : 0);
+        Give(answers, skill == Skill.Hopeless ? null : talk.Talk.panelType switch
+        {
+            ManagerRequestsBonus when CanPayBonus => answers.ElementAtOrDefault(fairBonus),
+            ManagerRequestMoraleCamp or ManagerRequestFitnessCamp =>
+                answers.Find(x => x.Coins > 0 && x.Coins <= shareForCamp * DataManager.CurrentUser!._coins),
+            _ => null,
+        });
     }
 
     /// <summary>Whoever promises more than he has may not even keep his men.</summary>
@@ -111,10 +120,11 @@ internal sealed class Respondent : IDisposable
     /// The first that is not refused, or the best if there is one; somebody sensible spends nothing and ends nothing as long as he
     /// has a choice.
     /// </summary>
-    private bool Give(List<Answer> answers, int best = 0)
+    private bool Give(List<Answer> answers, Answer? best = null)
     {
-        if (best > 0 && best < answers.Count) answers = [answers[best], .. answers];
-        answers = chance is null ? [.. answers.OrderByDescending(x => x.IsHarmless)] : [.. answers.OrderBy(_ => chance.Next(0, 1_000))];
+        answers = chance is null
+            ? [.. answers.OrderByDescending(x => x == best).ThenByDescending(x => x.IsHarmless)]
+            : [.. answers.OrderBy(_ => chance.Next(0, 1_000))];
         return answers.Exists(x => !x.Choose().IsRefused);
     }
 }
