@@ -49,9 +49,10 @@ public sealed class SeasonReviewTests : IDisposable
     /// <summary>A small score alone sends nobody away who has given his board no reason.</summary>
     [Theory]
     [InlineData(2, false, 4, 20, EndSeasonContractNoDeal), InlineData(0, false, 4, 20, EndSeasonContractNewDeal)]
+    [InlineData(2, false, 6, 20, EndSeasonContractNoDeal), InlineData(2, false, 7, 20, EndSeasonContractDismiss)]
     [InlineData(2, false, 12, 60, EndSeasonContractNoDeal), InlineData(2, false, 12, 59, EndSeasonContractDismiss)]
     [InlineData(0, true, 4, 20, EndSeasonExpireNewDeal1Year), InlineData(0, true, 12, 20, EndSeasonExpireDismiss)]
-    public void Nobody_goes_who_did_what_he_was_asked_for_or_is_trusted(int years, bool guest, int place, int trust, Talk verdict)
+    public void Nobody_goes_who_came_near_what_he_was_asked_for_or_is_trusted(int years, bool guest, int place, int trust, Talk verdict)
     {
         (Club._boardStyle, Club._leagueRank, Club._expectedRank) = (5, (sbyte)place, 4);
         (User.contractExpiry, User.playingAnyClubMode, User.userMoraleData.boardConfidenceInYou) = (2025 + years, guest, trust);

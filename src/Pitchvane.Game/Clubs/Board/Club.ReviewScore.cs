@@ -26,9 +26,10 @@ public sealed partial class Club
         return score < goodScore && user.userMessageData.TalkToBoardDirectorBacked ? score + 10 : score;
     }
 
-    /// <summary>Whoever did what he was asked for, won something or is trusted stays, whatever the rest of the season adds up to.</summary>
+    /// <summary>Whoever came near what he was asked for, won something or is trusted stays, whatever else the season adds up to.</summary>
     private bool HasEarnedAnotherSeason(PVXUser user) =>
-        HasMetExpectation() || FindCupsWon().Count > 0 || user.userMoraleData.boardConfidenceInYou >= trusted;
+        HasMetExpectation() || (GetRankDifference() <= evenPlaces && !CheckForRelegation())
+            || FindCupsWon().Count > 0 || user.userMoraleData.boardConfidenceInYou >= trusted;
 
     /// <summary>Patient boards forgive more, and a contract protects.</summary>
     public bool WillBeFiredOrReleased()
