@@ -38,6 +38,11 @@ public sealed class PictureCache<TKey> where TKey : notnull
         return picture;
     }
 
+    public void Forget(TKey key)
+    {
+        if (known.TryGetValue(key, out var node)) Forget(node);
+    }
+
     public void Clear()
     {
         while (latestFirst.Last is { } oldest) Forget(oldest);

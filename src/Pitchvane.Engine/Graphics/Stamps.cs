@@ -10,7 +10,7 @@ internal static class Stamps
 {
     private const int Largest = 160;
 
-    private static readonly PictureCache<(Picture, int, int, Color)> known = new(mostWindows: 4);
+    private static readonly PictureCache<(Picture, int, int, Color)> known = new(mostWindows: 2);
     private static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest);
 
     /// <summary>Draws a picture from its stamp, on whole pixels; false when it is too large or stands askew.</summary>

@@ -8,7 +8,7 @@ namespace Pitchvane.Engine;
 /// </summary>
 internal static unsafe class NativeHeap
 {
-    private const int MapThreshold = -3, LargePicture = 1 << 18;
+    private const int MapThreshold = -3, LargePicture = 1 << 16;
 
     public static void GiveLargePicturesBack()
     {

@@ -52,6 +52,9 @@ public static class Files
 
     public static byte[] ReadBytes(string path) => File.ReadAllBytes(path);
 
+    /// <summary>For those who need a large file only piece by piece.</summary>
+    public static Stream Open(string path) => File.OpenRead(path);
+
     public static string ReadText(string path) => File.ReadAllText(path, utf8);
 
     /// <summary>Does something to files. Null when it is done, otherwise what the disk had against it.</summary>
@@ -74,7 +77,7 @@ public static class Files
     public static void WriteBytes(string path, ReadOnlySpan<byte> bytes, bool isSecret = false)
     {
         using var stream = Create(path, isSecret);
-        stream.Write(bytes);
+        RandomAccess.Write(stream.SafeFileHandle, bytes, 0); // the stream itself would copy them, and keep the room for that
         stream.Commit();
     }
 

@@ -55,9 +55,13 @@ internal static class SaveSeal
 
     private static Dictionary<string, string> Take(string folder) =>
         Files.FilesIn(folder).Select(x => Path.GetFileName(x)).Where(x => x != FileName).Order()
-            .ToDictionary(x => x, x => PrintOf(Files.ReadBytes(folder + x)));
+            .ToDictionary(x => x, x => PrintOfFile(folder + x));
 
-    private static string PrintOf(string text) => PrintOf(Encoding.UTF8.GetBytes(text));
+    private static string PrintOfFile(string path)
+    {
+        using var file = Files.Open(path);
+        return Convert.ToHexString(SHA256.HashData(file));
+    }
 
-    private static string PrintOf(byte[] bytes) => Convert.ToHexString(SHA256.HashData(bytes));
+    private static string PrintOf(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 }

@@ -62,4 +62,26 @@ public class PictureTests
             return Picture.Paint(720, 900, _ => { });
         });
     }
+
+    /// <summary>Whoever comes back finds his room as it was; one that he has not been in for long is painted again.</summary>
+    [Fact]
+    public void Only_the_rooms_seen_last_keep_their_walls()
+    {
+        using var host = new HeadlessHost();
+        var paintings = new int[12];
+        Scenery[] rooms = [.. paintings.Select((_, i) => new Scenery((_, _) => paintings[i]++))];
+        Ui.Root.Add(rooms);
+        for (var i = 0; i < rooms.Length; i++) Enter(i);
+        Enter(10);
+        Enter(0);
+        Assert.Equal((1, 2), (paintings[10], paintings[0]));
+        Ui.Reset();
+
+        void Enter(int room)
+        {
+            for (var i = 0; i < rooms.Length; i++) rooms[i].Visible = i == room;
+            host.Tick();
+            host.Draw();
+        }
+    }
 }

@@ -22,6 +22,7 @@ internal sealed class PlayedCareer(Hand hand)
             PlayUntil(new DateTime(year + 1, 3, 1));
             LeaveAndComeBack(toTitle: false);
             PlayUntil(new DateTime(year + 1, 7, 1));
+            events.Add($"{DateManager.gameDate:d MMMM yyyy}: {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB in use");
         }
     }
 

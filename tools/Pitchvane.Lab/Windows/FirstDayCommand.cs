@@ -46,7 +46,7 @@ internal static class FirstDay
         var first = DateManager.gameDate;
         PlayUntil(() => DateManager.gameDate > first);
         Console.WriteLine($"At {GameController.Instance!._myClub!._clubName} until {DateManager.gameDate:d MMMM yyyy}, "
-            + $"with {hand.Presses} presses");
+            + $"with {hand.Presses} presses and {Environment.WorkingSet >> 20} MB of memory");
         if (!hand.Quit()) throw new PlayFailure("There is no way out");
 
         void PlayUntil(Func<bool> condition)

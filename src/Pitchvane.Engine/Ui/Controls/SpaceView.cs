@@ -49,14 +49,20 @@ public sealed class SpaceView(Space space) : Control
         return by is not null;
     }
 
+    /// <summary>Nobody looks through it for now. What it is painted with weighs more than all other things of a page.</summary>
+    public void PutAway()
+    {
+        picture?.Dispose();
+        painter?.Dispose();
+        (painter, picture) = (null, null);
+    }
+
     protected override void Entered() => space.Touched += Repaint;
 
     protected override void Left()
     {
         space.Touched -= Repaint;
-        picture?.Dispose();
-        painter?.Dispose();
-        (painter, picture) = (null, null); // they weigh more than all other things of a page
+        PutAway();
     }
 
     protected override void Paint(Canvas canvas, Rect box)

@@ -1,38 +1,28 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
 /// <summary>A drawn place behind a screen. It is painted once for its size and copied from then on.</summary>
 public sealed class Scenery(Action<Canvas, Rect> paint) : Element
 {
-    private Bitmap? picture;
-    private Vector2 size;
-    private float pixelScale;
+    /// <summary>Of all rooms; one that nobody has been in for long is painted again.</summary>
+    private static readonly PictureCache<Scenery> pictures = new(mostWindows: 5);
+
+    private (float Width, float Height, float PixelScale) paintedFor;
 
     /// <summary>The place itself looks different now.</summary>
     public void PaintAnew()
     {
-        Forget();
+        pictures.Forget(this);
         Repaint();
     }
 
-    protected override void Left() => Forget();
+    protected override void Left() => pictures.Forget(this);
 
     protected override void Paint(Canvas canvas, Rect box)
     {
         if (box.IsEmpty) return;
-        if (picture is null || size != new Vector2(box.Width, box.Height) || pixelScale != Ui.PixelScale)
-        {
-            Forget();
-            (size, pixelScale) = (new(box.Width, box.Height), Ui.PixelScale);
-            picture = Picture.Paint(box.Width, box.Height, x => paint(x, box), pixelScale);
-        }
-        canvas.Draw(picture, box);
-    }
-
-    private void Forget()
-    {
-        picture?.Dispose();
-        picture = null;
+        var now = (box.Width, box.Height, Ui.PixelScale);
+        if (paintedFor != now) pictures.Forget(this);
+        paintedFor = now;
+        canvas.Draw(pictures.Get(this, () => Picture.Paint(box.Width, box.Height, x => paint(x, box), Ui.PixelScale)), box);
     }
 }

@@ -58,6 +58,12 @@ public sealed partial class Stadium_Panel : BasePanel
         if (myClub is not null) ShowClub(myClub);
     }
 
+    protected override void DismissCompleteEvent()
+    {
+        base.DismissCompleteEvent();
+        view?.PutAway();
+    }
+
     protected override void ActivePanelUpdate()
     {
         if (myClub is null) return;

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Pictures of grounds, taken one after the other on another core. The last ones are kept, also from scene to scene.</summary>
 public sealed class GroundAlbum : Component
 {
-    private const int mostWindows = 6;
+    private const int mostWindows = 4;
 
     private static GroundAlbum? album;
 

@@ -13,7 +13,7 @@ internal static class SeatedPlayer
 
     private const float shirtWidth = 112, shirtHeight = 144, hookHeight = 24;
 
-    private static readonly PictureCache<Look> known = new(mostWindows: 8);
+    private static readonly PictureCache<Look> known = new(mostWindows: 3);
     private static readonly Shape shirt = Shape.Svg("M-24-14L24-14 56 10 42 44 32 38V122H-32V38L-42 44-56 10z"),
         hook = Shape.Svg("M-14-22q14-16 28 0"), collar = Shape.Svg("M-14-14h28a14 9 0 01-28 0z"),
         towel = Shape.Svg("M82 196Q128 236 174 196L190 214 186 372H154L156 244Q128 258 100 244L102 350H70L66 214z");
