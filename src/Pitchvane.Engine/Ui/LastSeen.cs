@@ -15,11 +15,11 @@ public static class LastSeen
     public static void Follow(string what, double now, Action<double> show)
     {
         if (!memories.TryGetValue(what, out var memory)) memories[what] = memory = new() { Value = now };
-        memory.Motion?.Stop();
+        memory.End();
         var from = memory.Value;
         show(from);
         if (from == now) return;
-        memory.Motion = Motion.Start(time, x => show(memory.Value = from + (now - from) * x));
+        memory.Motion = Motion.Start(time, x => show(memory.Value = from + (now - from) * x), memory.End);
     }
 
     /// <summary>Somebody else's career.</summary>
@@ -51,5 +51,12 @@ public static class LastSeen
         public double Value { get; set; }
 
         public Motion? Motion { get; set; }
+
+        /// <summary>A motion knows its element, and that all the rooms around it: nobody may remember it for long.</summary>
+        public void End()
+        {
+            Motion?.Stop();
+            Motion = null;
+        }
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Pitchvane.Tests.Career;
 using Pitchvane.Tests.Messages;
 
@@ -43,6 +44,17 @@ public sealed class HubTests : IDisposable
         Assert.Equal(2, matches);
         Assert.Single(places); // the next press finds the button where the last one did
         Assert.True(DateManager.gameDate > start.AddDays(7));
+    }
+
+    /// <summary>It is made anew after every match, hundreds of times in a career.</summary>
+    [Fact]
+    public void Nothing_keeps_a_hub_that_was_left()
+    {
+        var left = LookAround();
+        Scenes.Load(SceneName.GameHub);
+        host.Tick(1);
+        GC.Collect();
+        Assert.False(left.IsAlive);
     }
 
     [Fact]
@@ -169,5 +181,23 @@ public sealed class HubTests : IDisposable
         Assert.NotNull(button);
         host.Click(button);
         host.Tick(0.5f);
+    }
+
+    /// <summary>Through all rooms twice, so that the changes since the first time can be seen.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference LookAround()
+    {
+        var home = PanelManager.Get<HomeScreen_Panel>()!;
+        for (var round = 0; round < 2; round++)
+        {
+            DataManager.CurrentUser!.AddCoins(100, PVXUser.CoinsEarnedMethod.Ads, storeBackup: false);
+            foreach (var room in home.GetParentGroup()!.Panels)
+            {
+                room.BringIn();
+                host.Tick(0.2f);
+            }
+        }
+        PanelManager.Show<ClubOverviewPanel>();
+        return new(home);
     }
 }

@@ -38,6 +38,12 @@ public sealed partial class ClubOverviewPanel : BasePanel
         if (DataManager.CurrentUser is { } user) user.BadgeChanged -= OnBadgeChanged;
     }
 
+    protected override void Destroyed()
+    {
+        if (DataManager.CurrentUser is { } user) user.BadgeChanged -= OnBadgeChanged;
+        base.Destroyed();
+    }
+
     protected override void Fill()
     {
         club = showClubJobID != none ? DataManager.GetClub(showClubJobID) : showClubID != none ? DataManager.GetClub(showClubID) : MyClub;
