@@ -68,6 +68,18 @@ public sealed class AfterMatchTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, false)]
+    public void Nobody_who_fouls_all_day_is_too_nice(ushort fouls, bool isTooNice)
+    {
+        Play(1, 1);
+        foreach (var player in world.Home._squadController._lastStartingEleven)
+            (player._aggression, player._lastMatchStats!._fouls) = (10, fouls);
+        var remarks = Enumerable.Range(0, 50).SelectMany(_ => MatchReview.Of(fixture, world.Home, 40)).Select(x => x.Words);
+        Assert.Equal(isTooNice, remarks.Contains(Texts.Get("PMFAggressionNeg")));
+    }
+
     [Fact]
     public void What_one_manager_has_told_the_press_the_other_does_not_repeat()
     {

@@ -193,6 +193,21 @@ public sealed class AfterMatchTests
     }
 
     [Fact]
+    public void Players_complain_of_the_weakest_who_played_badly()
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        PlayEvenly(FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0]);
+        var men = Ours._squadController._lastStartingEleven;
+        for (var i = 0; i < men.Count; i++) (men[i]._overall, men[i]._matchRating[0]) = (50 + i, (short)(i == 2 ? 500 : 700));
+        for (var seed = 0; seed < 40 && !Talks.Contains(PlayerMoansAboutPlayer); seed++)
+        {
+            Rng.Seed(seed);
+            End("L");
+        }
+        Assert.Same(men[2], TickerTapeList.Messages.First(x => x.panelType == PlayerMoansAboutPlayer).AboutPlayer);
+    }
+
+    [Fact]
     public void Whoever_is_left_out_complains_once_and_two_at_a_time()
     {
         using var world = new VoiceWorld(Manager, autumn);

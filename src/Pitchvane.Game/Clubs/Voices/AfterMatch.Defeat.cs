@@ -61,10 +61,12 @@ internal sealed partial class AfterMatch
     private void WriteAboutEffort()
     {
         if (!InBoardroom || Today.Month is > 4 and < 9 || Week % 5 != 0 || Rank <= Expected) return;
-        if (Starters.Count(x => SquadController.GetPlayerMatchPoints(x) < 5.7f) < 6 || Starters.Average(x => x.GetWorkRate()) >= 99) return;
+        if (Starters.Count(HadPoorMatch) < 6 || Starters.Average(x => x.GetWorkRate()) >= 99) return;
         Print(SlamsHisPlayersForLackOfEffort, opponent);
         if (InEveryOtherCase()) Question(PressConfQ11);
     }
+
+    private static bool HadPoorMatch(Player player) => SquadController.GetPlayerMatchPoints(player) < 5.7f;
 
     /// <summary>One of the four best, in the first half of the season.</summary>
     private bool DoesPlayerSpeakOut()
@@ -72,8 +74,9 @@ internal sealed partial class AfterMatch
         if (Rng.Next(0, 100) > 19 || Today.Month < 8) return false;
         var byClass = Starters.OrderBy(x => x._overall).ToList();
         if (byClass.ElementAtOrDefault(byClass.Count - 1 - Rng.Next(0, 4)) is not { } player) return false;
-        if (InEveryOtherCase()) Ask(player, PlayerComplainsTeam, "ButtonOkay", "Squad");
-        else Ask(player, PlayerMoansAboutPlayer, "ButtonOkay", "Squad", byClass[0]);
+        if (InEveryOtherCase() || byClass.Find(x => x != player && !x.IsInjured() && HadPoorMatch(x)) is not { } weakest)
+            Ask(player, PlayerComplainsTeam, "ButtonOkay", "Squad");
+        else Ask(player, PlayerMoansAboutPlayer, "ButtonOkay", "Squad", weakest);
         return true;
     }
 

@@ -3,7 +3,9 @@ namespace Pitchvane.Game;
 public sealed partial class MatchReview
 {
     private const float poor = 5.5f, good = 7, visiblyHarder = 0.1f;
-    private const int clearly = 3, matchesAMonth = 4, spent = 40;
+    private const int clearly = 3, matchesAMonth = 4, spent = 40, manyFouls = 13;
+
+    private int Fouls => men.Sum(x => x._lastMatchStats?._fouls ?? 0);
 
     private void JudgeCondition()
     {
@@ -44,7 +46,7 @@ public sealed partial class MatchReview
         Praise(runners.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
         Criticise(runners.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()),
             "PMFWorkRateIndNeg");
-        Criticise(men.Sum(x => x._lastMatchStats?._fouls ?? 0) >= 13, "PMFFoulsNeg");
+        Criticise(Fouls >= manyFouls, "PMFFoulsNeg");
         Criticise(men.Sum(x => x._lastMatchStats?._redCards ?? 0) >= 2
             || men.Sum(x => x._lastMatchStats?._yellowCards ?? 0) >= 5, "PMFDiscipline");
     }
@@ -53,7 +55,8 @@ public sealed partial class MatchReview
     private void JudgeTheBench()
     {
         Criticise(result < 0 && DataManager.UserMsgData()?.LastMatchMeddlingCost > 0, "PMFInterference");
-        Criticise(result < 0 ? club._squadController.GetLastMatchMostOutOfPositionPlayer() : null, "AssistantPlayerOOP");
+        Criticise(result < 0 && club._squadController.GetLastMatchMostOutOfPositionPlayer() is { } lost && Points(lost) < 6 ? lost : null,
+            "AssistantPlayerOOP");
         if (DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } && club.GetStaffMember(StaffType.Manager) is { } manager)
         {
             var quality = Mean(men, x => x.GetRoundedOverallRating());
@@ -71,7 +74,7 @@ public sealed partial class MatchReview
         if (club.GetGamesPlayed() % matchesAMonth != 0) return;
         var aggression = Mean(men, x => x._aggression);
         var (style, spirit) = (club._squadController.GetStyleRating(), club._squadController.GetDressingRoomRating());
-        Criticise(aggression < 55, "PMFAggressionNeg");
+        Criticise(aggression < 55 && Fouls < manyFouls, "PMFAggressionNeg");
         Praise(aggression > 75, "PMFAggressionPos");
         Criticise(style < -1.4f, "PMFStyleNeg");
         Praise(style > 1.4f, "PMFStylePos");

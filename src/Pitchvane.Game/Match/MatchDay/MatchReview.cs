@@ -5,7 +5,7 @@ public sealed partial class MatchReview
 {
     private const int wordings = 3;
 
-    private static readonly Repertoire subjects = new(memory: 10), words = new(memory: 60);
+    private static readonly Repertoire subjects = new(memory: 10), words = new(memory: 90);
 
     private readonly Fixture fixture;
     private readonly Club club, opponent;
@@ -27,7 +27,7 @@ public sealed partial class MatchReview
         ("PMFAggressionNeg", "PMFFoulsNeg"), ("PMFAggressionNeg", "PMFDiscipline"),
         ("PMFFitnessNeg", "PMFFitnessIndNeg"), ("PMFWorkRateNeg", "PMFWorkRateOpp"), ("PMFMoraleNeg", "PMFMoraleNeg1"),
         ("PMFPerformNeg", "PMFPerformNeg1"), ("PMFPass_CompNeg", "PMFIndPassingNeg"), ("PMFShotsPos", "PMFIndShotPos"),
-        ("PMFShotsNeg", "PMFShotsOnNeg"),
+        ("PMFShotsNeg", "PMFShotsOnNeg"), ("PMFShotsGoalsNeg", "PMFTheirGKPos"),
     ];
 
     /// <summary>After almost every match something of this is true, so there are other words for it.</summary>
@@ -36,7 +36,8 @@ public sealed partial class MatchReview
         "PMFPerformOppNeg", "PMFWorkRateIndPos", "PMFIndPassingNeg", "PMFPass_CompNeg", "PMFIndPassingPos", "PMFShotsPos",
         "PMFIndFinishPos", "PMFPerformIndPos", "PMFFitnessIndNeg", "PMFWorkRateIndNeg",
         "PMFFitnessNeg", "PMFFoulsNeg", "PMFWorkRateOpp", "PMFPerformNeg1", "PMFIndShotPos", "PMFShotsGoalsPos", "PMFPerformPos",
-        "PMFOurGKNeg", "PMFPerformIndNeg", "PMFShotsOnNeg",
+        "PMFOurGKNeg", "PMFPerformIndNeg", "PMFShotsOnNeg", "PMFPossPos", "PMFAggressionNeg", "PMFTeamDefending", "PMFGKPos",
+        "PMFSharpnessInd", "AssistantPlayerOOP", "PMFFitnessPos", "PMFPerformNeg", "PMFSharpnessPos", "PMFTheirGKPos",
     ];
 
     private static readonly PhraseFamily<string> otherWords =
