@@ -43,14 +43,15 @@ public sealed class FortnightTests
     [Theory]
     [InlineData(30, 95, true)]
     [InlineData(20, 50, false)]    // young and patient
-    public void Whoever_never_plays_says_so(int age, int behaviour, bool speaks)
+    [InlineData(25, 50, false, true)]
+    public void Whoever_never_plays_says_so(int age, int behaviour, bool speaks, bool playedLastMatch = false)
     {
         using var world = new VoiceWorld(Director, new DateTime(2023, 11, 20));
         Story.ScoutReportMessageShown = 1;
         foreach (var player in Ours._squadController._allPlayers)
             (player._seasonStats._matchesAvailableForSelection, player._seasonStats._matchesPlayed) = (10, 8);
         var idle = Ours._squadController._allPlayers[3];
-        idle._squadStatus = SquadStatus.FirstString;
+        (idle._squadStatus, idle._lastClubMatchStartTime) = (SquadStatus.FirstString, (short)(playedLastMatch ? 0 : -1));
         (idle._seasonStats._matchesPlayed, idle._dob, idle._behaviour) =
             (2, DateManager.gameDate.AddYears(-age).AddDays(-5), (byte)behaviour);
         Ours.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);

@@ -13,7 +13,7 @@ internal sealed partial class Fortnight
     {
         if (Today.Month is > May and < November || Today is { Month: November, Day: < 16 }) return false;
         var idle = Players.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.SecondString or SquadStatus.Reserves
-            && !x.IsInjured() && x._seasonStats.HasHardlyPlayed);
+            && !x.IsInjured() && !x.PlayedLastMatch && x._seasonStats.HasHardlyPlayed);
         if (idle.Count == 0) return false;
         var drawn = Rng.Next(0, idle.Count);
         if (idle.Where(x => x.GetAge() > 21 || x._behaviour <= 34).ElementAtOrDefault(drawn) is { } player

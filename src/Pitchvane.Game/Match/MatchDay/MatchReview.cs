@@ -28,6 +28,7 @@ public sealed partial class MatchReview
         ("PMFFitnessNeg", "PMFFitnessIndNeg"), ("PMFWorkRateNeg", "PMFWorkRateOpp"), ("PMFMoraleNeg", "PMFMoraleNeg1"),
         ("PMFPerformNeg", "PMFPerformNeg1"), ("PMFPass_CompNeg", "PMFIndPassingNeg"), ("PMFShotsPos", "PMFIndShotPos"),
         ("PMFShotsNeg", "PMFShotsOnNeg"), ("PMFShotsGoalsNeg", "PMFTheirGKPos"),
+        ("PMFShotsNeg", "PMFShotsGoalsNeg"), ("PMFShotsNeg", "PMFTheirGKPos"),
     ];
 
     /// <summary>After almost every match something of this is true, so there are other words for it.</summary>
@@ -38,6 +39,7 @@ public sealed partial class MatchReview
         "PMFFitnessNeg", "PMFFoulsNeg", "PMFWorkRateOpp", "PMFPerformNeg1", "PMFIndShotPos", "PMFShotsGoalsPos", "PMFPerformPos",
         "PMFOurGKNeg", "PMFPerformIndNeg", "PMFShotsOnNeg", "PMFPossPos", "PMFAggressionNeg", "PMFTeamDefending", "PMFGKPos",
         "PMFSharpnessInd", "AssistantPlayerOOP", "PMFFitnessPos", "PMFPerformNeg", "PMFSharpnessPos", "PMFTheirGKPos",
+        "PMFShotsNeg",
     ];
 
     private static readonly PhraseFamily<string> otherWords =
