@@ -81,7 +81,7 @@ public sealed partial class StaffController
                 AgentWrites(wantsDeal ? MailType.PlayerWantsDeal : MailType.PlayeDoesntWantDeal, staff);
                 if (!wantsDeal) staff.SetWontRenewContract(); // nobody is blamed later for an offer that he was told to save
                 break;
-            case 35 when manager != null && !isManager && IsDirectorOrChairman && !staff.GetWontRenewContract()
+            case 35 when manager != null && !isManager && IsDirectorOrChairman && staff.IsStaffMemberAtractedToNewContract()
                 && staff.GetRating() > manager.GetRating():
                 MailManager.AddMail(MailType.ManagerNewStaffDealRequest, manager._name, 7, 0, Done, staff: staff);
                 break;

@@ -48,7 +48,9 @@ public class StaffReviewTests : IDisposable
         var physio = StaffWorld.AddStaff(StaffType.Physiotherapist, club, years: 0);
         var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club);
         StaffWorld.Start(club);
+        club._staffController.RemindOfEndingContracts();
         club._staffController.RenegotiateContractsAndDetermineRetirees(true);
+        Assert.False(MailManager.DoesMailExist(Mail.MailType.StaffContractsExpiring)); // too late for a reminder
         Assert.Null(physio._currentClub);
         Assert.Same(club, coach._currentClub);
         Assert.Equal(physio._name, MailManager.GetMail(Mail.MailType.ContractExpired)!._fixedString1);

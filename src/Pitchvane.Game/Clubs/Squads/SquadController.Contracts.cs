@@ -62,7 +62,9 @@ public partial class SquadController
                 ReleasePlayer(player, false, null, 0);
             }
         }
-        if (IsOurs) MailNames(Mail.MailType.ContractExpired, released);
+        if (!IsOurs) return;
+        MailManager.ClearMailOfType(Mail.MailType.BoardContractsExpiring);
+        MailNames(Mail.MailType.ContractExpired, released);
     }
 
     private static bool IsExpiring(Player player) => player.GetContractExpiryYear() <= DateManager.gameDate.Year;

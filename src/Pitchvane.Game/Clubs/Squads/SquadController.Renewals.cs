@@ -33,7 +33,7 @@ public partial class SquadController
         {
             if (player.IsPlayerAttractedToNewContract()) MailFromAgent(Mail.MailType.PlayerWantsDeal, player, Mail.Done);
         }
-        else if (left == deadline + 35 && player._squadStatus != SquadStatus.Surplus && !player.GetWontRenewContract()
+        else if (left == deadline + 35 && player._squadStatus != SquadStatus.Surplus && player.IsPlayerAttractedToNewContract()
             && player.GetRoundedOverallRating() >= managerRatingCheck - 1 && IsUserInTheBoardroom)
             MailManager.AddMail(Mail.MailType.ManagerNewPlayerDealRequest, fromStaff._name, 7, 0, Mail.Done, player);
     }
@@ -105,7 +105,7 @@ public partial class SquadController
             if (player.GetContractExpiryYear() != DateManager.gameDate.Year + 1) continue;
             if (IsOurs && IsUserInTheBoardroom)
             {
-                if (player.GetWontRenewContract()) continue;
+                if (!player.IsPlayerAttractedToNewContract()) continue;
                 MailManager.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest,
                     MailManager.GetFromMyClubAddress(_parentClub.GetStaffMember(StaffType.Manager)),
                     14, 0, Mail.WantsAttention, player);

@@ -82,12 +82,13 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         var star = fixture.GetStarPlayer();
         return new Column(gap: IsLow ? 4 : 8)
         {
-            new Text(Stakes.Outcome(fixture, club), IsLow ? Font.Head38 : Font.Head66, lines: 2),
+            new Text(Stakes.Outcome(fixture, club), IsLow ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
             star is null ? null : new Text(Texts.Get("UI_BestOnPitch", star._playerName), IsLow ? Font.Text17 : Font.Text20, lines: 2),
             new Line(new Sides(Bottom: 4)),
             trust is null ? null : new Grid([Length.Rest, Length.Rest], gap: 16)
             {
-                HomeCards.Believer(BoardMember.ChairmanOf(club).Person, "UI_Board", trust.boardConfidenceInYou),
+                DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } ? null
+                    : HomeCards.Believer(BoardMember.ChairmanOf(club).Person, "UI_Board", trust.boardConfidenceInYou),
                 HomeCards.Believer(Person.OfFans(club), "UI_Fans", trust.fansConfidenceInYou),
             },
             Ui.IsUpright || IsLow ? null : new Spacer(), Next(club),
