@@ -88,6 +88,17 @@ public sealed class AfterMatchTests
         Assert.Equal(room, talk is null ? null : Replies.To(talk)[0].Choose().Way!.Value.To);
     }
 
+    /// <summary>A few who can hardly walk weigh heavily, but the figures would say the opposite.</summary>
+    [Fact]
+    public void Nobody_blames_the_legs_of_a_side_that_has_more_left()
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        PlayEvenly(FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0]);
+        foreach (var (i, player) in Ours._squadController._lastStartingEleven.Index()) player._fitness = i < 5 ? 15 : 100;
+        End("LLLD");
+        Assert.DoesNotContain(TickerTapeList.Messages, x => x.panelType == AssistantExplainsDefeats);
+    }
+
     [Fact]
     public void Nobody_blames_a_substitute_for_his_place()
     {

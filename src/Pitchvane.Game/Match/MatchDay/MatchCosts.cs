@@ -43,8 +43,9 @@ internal static class MatchCosts
     private static (float, Shortfall) WeighLegs(Club ours, Club theirs)
     {
         var (men, opponents) = (StartersOf(ours), StartersOf(theirs));
-        return ((Mean(men, x => x.GetTiredness()) - Mean(opponents, x => x.GetTiredness())) / 2,
-            new(Weakness.Legs, (int)Mean(men, x => x.Condition), (int)Mean(opponents, x => x.Condition)));
+        var (left, against) = ((int)Mean(men, x => x.Condition), (int)Mean(opponents, x => x.Condition));
+        return (left >= against ? 0 : (Mean(men, x => x.GetTiredness()) - Mean(opponents, x => x.GetTiredness())) / 2,
+            new(Weakness.Legs, left, against));
     }
 
     private static (float, Shortfall) WeighPlaces(Club club)
