@@ -3,7 +3,7 @@ namespace Pitchvane.Lab;
 /// <summary>Somebody who plans his club's days with an eye on the squad, and with no more than a player's own means.</summary>
 internal sealed class DayPlanner
 {
-    private const int intense = 0, balanced = 1, sessionsADay = 2, tired = 80, sad = 85, fresh = 88, rested = 100;
+    private const int intense = 0, balanced = 1, sessionsADay = 2, tired = 80, sad = 85, rested = 100;
     private const float mostIntensity = 2, joy = 0.05f;
 
     private int monthPlanned;
@@ -47,45 +47,34 @@ internal sealed class DayPlanner
         plan.Confirm();
     }
 
-    /// <summary>The side works on what it knows least, best on something that it likes, and whoever is tired has the time off.</summary>
+    /// <summary>The side works on all that it knows least, best on something that it likes.</summary>
     private static void PlanWeek()
     {
         var (diary, week) = (DataManager.CurrentUser!.diary, new TrainingWeek());
+        HashSet<DiarySession> planned = [];
         foreach (var day in week.Days.Where(x => x.HasSessions))
             for (var slot = 0; slot < sessionsADay; slot++)
             {
                 var lessons = DiaryManager.GetAllAvailableSessionsForTrainingDay(day, slot)
                     .Select(x => (Session: x, Effect: DiaryManager.GetSessionEffect(x)))
-                    .Where(x => x.Effect is { Tactical: > 0.03f, Intensity: <= mostIntensity }).ToList();
-                if (lessons.Count > 0)
-                {
-                    var best = lessons.MinBy(x => diary.GetTaticalEffectivnessForEvent(x.Session) - joy * x.Effect.Morale);
-                    day.ChangeSession(slot, best.Session);
-                }
-                day.ChangePlayers(slot, ChooseFresh(day.Sessions[slot], (day.Date - DateManager.gameDate).Days));
+                    .Where(x => x.Effect is { Tactical: > 0.03f, Intensity: <= mostIntensity } && !planned.Contains(x.Session)).ToList();
+                if (lessons.Count == 0) continue;
+                var best = lessons.MinBy(x => diary.GetTaticalEffectivnessForEvent(x.Session) - joy * x.Effect.Morale).Session;
+                day.ChangeSession(slot, best);
+                planned.Add(best);
             }
         week.Submit();
     }
 
-    /// <summary>Whoever has played recovers before he works again.</summary>
+    /// <summary>When most of those who play are tired, nobody works.</summary>
     public static void RestTomorrow()
     {
         if (GameController.Instance?._myClub is not { _squadController: var squad }
             || new TrainingWeek() is not { Days: [{ HasSessions: true } tomorrow, ..] } week) return;
         if (squad.GetFirstStringPlayers().Where(x => !x.IsInjured()).Select(x => x.Condition)
-            .DefaultIfEmpty(rested).Average() >= fresh) return;
+            .DefaultIfEmpty(rested).Average() >= tired) return;
         if (tomorrow.CanDoRecoveryDay) tomorrow.SetRecoveryDay();
         else tomorrow.CancelSessions();
         week.Submit();
-    }
-
-    /// <summary>Null for everybody, when too few will have recovered by then.</summary>
-    private static List<short>? ChooseFresh(DiarySession session, int days)
-    {
-        var players = DiaryManager.GetPlayersEligableActivity(session, fillWIthYouthIfSessionLow: false);
-        var able = players.FindAll(x => x.Condition + days * DiaryManager.GetDailyFitnessChange(x) >= rested);
-        return able.Count < players.Count && able.Count >= Math.Max(DiaryManager.GetPlayersNeededForSession(session), 1)
-            ? [.. able.Select(x => x._pID)]
-            : null;
     }
 }
