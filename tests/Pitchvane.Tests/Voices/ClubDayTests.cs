@@ -55,10 +55,10 @@ public sealed class ClubDayTests
         Assert.False(FixtureManager.AnyRemainingSeasonFixturesForClub(Ours._clubID));
     }
 
-    [Fact]
-    public void A_chairman_without_key_staff_is_reminded_until_the_manager_wants_to_go()
+    [Theory, InlineData("2023-10-04", true), InlineData("2024-05-25", false)]
+    public void A_chairman_without_key_staff_is_reminded_until_the_manager_wants_to_go(string date, bool isSeasonOn)
     {
-        using var world = new VoiceWorld(Chairman, new DateTime(2023, 10, 4));
+        using var world = new VoiceWorld(Chairman, DateTime.Parse(date));
         Ours._staffController._allStaff[(int)StaffType.HeadCoach] = null;
         List<(int, TickerTapeEntry.TickerTapePanelType)> said = [];
         for (var day = 1; day <= 56; day++)
@@ -67,7 +67,9 @@ public sealed class ClubDayTests
             Ours.CheckDailyMessage();
             said.AddRange(Talks.Where(x => x is KeyStaffInPlace or KeyStaffNotInPlacePlayer or ManagerQuitsNoStaff).Select(x => (day, x)));
         }
-        Assert.Equal([(14, KeyStaffInPlace), (28, KeyStaffNotInPlacePlayer), (42, KeyStaffInPlace), (56, ManagerQuitsNoStaff)], said);
+        // The players only miss a coach while there is a season to train for.
+        (int, TickerTapeEntry.TickerTapePanelType)[] captain = isSeasonOn ? [(28, KeyStaffNotInPlacePlayer)] : [];
+        Assert.Equal([(14, KeyStaffInPlace), .. captain, (42, KeyStaffInPlace), (56, ManagerQuitsNoStaff)], said);
     }
 
     [Theory]

@@ -32,7 +32,7 @@ internal sealed partial class ClubDay
         }
         if (days % 14 != 0) return;
         if (days % 42 == 0 || days % 28 != 0) Tell(Manager, KeyStaffInPlace);
-        else if (!Staff.IsReal(Assistant) || !Staff.IsReal(Coach)) Tell(Squad.GetCaptain(), KeyStaffNotInPlacePlayer);
+        else if (IsSeasonLive && (!Staff.IsReal(Assistant) || !Staff.IsReal(Coach))) Tell(Squad.GetCaptain(), KeyStaffNotInPlacePlayer);
         MoraleManager.AdjustAllStaffMoraleByPercentage(Club, -2 * empty);
         MoraleManager.AdjustAllPlayersMoraleByPrecentage(Club, -2 * empty);
         MoraleManager.UpdateFansConfidenceInYou(-2 * empty);
