@@ -21,7 +21,7 @@ public sealed partial class MatchDayPrePressConference
             return Either(BigGame, BigGame1);
         var pending = (PreConferenceType)story.PendingPreMatchQuestion;
         story.PendingPreMatchQuestion = 0;
-        if (IsAboutManager(pending) && !HasManager(club)) pending = None;
+        if (IsAboutManager(pending) && !HasManager(club, daysToShow)) pending = None;
         if (pending == None)
         {
             var expected = AskAboutFirstLeg(fixture, club);

@@ -7,6 +7,9 @@ public static partial class MoraleManager
 {
     private const int weeksBetweenSquadTalks = 12, weeksBetweenManagerTalks = 9;
 
+    /// <summary>Before that nobody knows a new manager's ways, nor he those of his players.</summary>
+    private const int daysToSettle = 14;
+
     public static void PostMoraleUpdateChecks()
     {
         CheckAverageSquadMorale(MyClub);
@@ -19,6 +22,7 @@ public static partial class MoraleManager
         var week = DateManager.GetWeek();
         if (story.LastSquadMoraleMessage != 0 && week < story.LastSquadMoraleMessage + weeksBetweenSquadTalks) return;
         if (myClub._squadController._allPlayers.Count == 0 || myClub._squadController.GetSquadMorale() is >= 50 and <= 80) return;
+        if (InBoardroom && myClub.GetStaffMember(StaffType.Manager)?.GetTimeInJob() < daysToSettle) return;
         if (!FixtureManager.AnyRemainingSeasonFixturesForClub(myClub._clubID)
             && !FixtureManager.MatchPlayedInLastXDaysForClub(7, myClub._clubID)) return;
         var isHappy = myClub._squadController.GetSquadMorale() > 80;
@@ -36,7 +40,8 @@ public static partial class MoraleManager
 
     public static void CheckManagerMorale(Club? myClub)
     {
-        if (myClub?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false, morale: < unhappyManager } || !InBoardroom) return;
+        if (myClub?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false, morale: < unhappyManager } manager
+            || !InBoardroom || manager.GetTimeInJob() < daysToSettle) return;
         if (DataManager.UserMsgData() is not { } story
             || DateManager.GetWeek() < story.LastManagerMoraleMessage + weeksBetweenManagerTalks
             || !HasRoomTomorrow(DiaryEvent.managerAwayTrip)) return;

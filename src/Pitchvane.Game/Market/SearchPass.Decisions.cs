@@ -26,12 +26,17 @@ internal sealed partial class SearchPass
     }
 
     /// <summary>
-    /// The user's club never bids by itself: his manager asks for one whom it can have, unless he has asked before.
+    /// The user's club never bids by itself: his manager asks for one whom it can have, unless he has asked before. In January
+    /// a club's place in the table begins to count, and who hesitates in December says no then.
     /// </summary>
     private void AskUser()
     {
-        finalists.RemoveAll(x => x.Player.GetApproachResponsForRole(club) == Player.ClubApproachResponse.NotInterested
-            || BoardVeto.OfSigning(x.Player, club) is not null);
+        finalists.RemoveAll(x => x.Player.GetApproachResponsForRole(club) switch
+        {
+            Player.ClubApproachResponse.NotInterested => true,
+            Player.ClubApproachResponse.Persuadable when DateManager.gameDate.Month == 12 => true,
+            _ => BoardVeto.OfSigning(x.Player, club) is not null,
+        });
         for (var i = finalists.Count - 1; i >= 0; i--)
         {
             var player = finalists[i].Player;

@@ -5,7 +5,12 @@ public sealed class Manner
 {
     private const int anyTurn = 60;
 
-    private readonly int turn = Rng.Show.Next(0, anyTurn);
+    private readonly int turn;
+
+    public Manner() => turn = Rng.Show.Next(0, anyTurn);
+
+    /// <param name="number">Neighbours never sound alike.</param>
+    public Manner(int number) => turn = number;
 
     public Phrase Of(params ReadOnlySpan<Phrase> ways) => Again(0, ways);
 

@@ -79,6 +79,7 @@ public sealed partial class FinanceController
             _remainingStadiumNamingRightsOffers = 0;
             return;
         }
+        MailManager.ClearSponsorFarewells(type);
         if (UserDecides) Write(Mail.MailType.SponsorshipExpired, 7, 0, Mail.WantsAttention, new SponsorTerms(type, sponsor));
         GenerateNewSponsorshipOffers(type, false);
     }

@@ -35,6 +35,7 @@ public sealed partial class StaffController
     {
         var year = DateManager.gameDate.Year;
         var retirements = 0;
+        MailManager.ClearMailOfType(MailType.StaffContractsExpiring);
         List<string> gone = [];
         for (var i = 0; i < _allStaff.Length; i++)
         {

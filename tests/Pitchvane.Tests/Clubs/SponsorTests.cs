@@ -49,11 +49,11 @@ public sealed class SponsorTests : IDisposable
         {
             DateManager.SetDate(day);
             money.CheckSponsorshipRenewals();
+            if (day.Day == 29) Assert.True(MailManager.DoesMailExist(Mail.MailType.SponsorNoRenewal));
         }
         Assert.Equal(-1, money.GetSponsor(SponsorshipType.Kit));
-        Assert.Equal([Mail.MailType.SponsorNoRenewal, Mail.MailType.SponsorshipExpired],
-            MailManager.GetMail(false).Take(2).Select(x => x._mailType));
-        var offer = MailManager.GetMail(false)[2];
+        Assert.Equal(Mail.MailType.SponsorshipExpired, MailManager.GetMail(false)[0]._mailType);
+        var offer = MailManager.GetMail(false)[1];
         Assert.Contains(offer._mailType, new[] { Mail.MailType.SponsorOfferGood, Mail.MailType.SponsorOfferNotGood });
         var usual = money.GetBaseAmountForNewContract(SponsorshipType.Kit);
         Assert.InRange(SponsorTerms.Of(offer).AWeek, usual - 100, usual * 1.3 + 100);

@@ -106,6 +106,19 @@ public class SearchPassTests : MarketWorld
         Assert.False(TransferMarket.IsManagerReqActive());   // he never asks twice
     }
 
+    /// <summary>When the window opens, the table makes a low club less attractive.</summary>
+    [Theory, InlineData(11, true), InlineData(12, false)]
+    public void In_December_a_manager_asks_for_nobody_who_hesitates(int month, bool asks)
+    {
+        DateManager.SetDate(new DateTime(DateManager.gameDate.Year, month, 30));
+        Search(Ours, target: 95);
+        var rating = 60;
+        while (SquadWorld.AddPlayer(null, PlayingPosition.CF, rating++) is var player
+            && player.GetApproachResponsForRole(Ours) != Player.ClubApproachResponse.Persuadable) DataManager.Players.Remove(player);
+        TransferMarket.ProcessSearches();
+        Assert.Equal(asks, TransferMarket.IsManagerReqActive());
+    }
+
     [Theory]
     [InlineData(72, 22, true)]
     [InlineData(72, 60, false)]   // nobody else may join

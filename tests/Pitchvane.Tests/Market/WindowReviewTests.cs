@@ -45,6 +45,19 @@ public class WindowReviewTests : MarketWorld
         Assert.True(TransferMarket.WasTransferTarget(ids[0]));
     }
 
+    [Theory, InlineData(0, true), InlineData(1, false)]
+    public void Only_who_has_read_of_every_gap_knows_them_already(int untold, bool knows)
+    {
+        Ours._squadController._allPlayers.RemoveRange(0, 8);
+        AddScout(StaffType.HeadScout, 70);
+        foreach (var player in DataManager.Players) player._personality = 70;
+        MailManager.AddMail(Mail.MailType.CostliestPlaces, "M.Manager", 30, 0, Mail.WantsAttention, club: Ours,
+            carries: new WantedPositions(SquadAdvice.GetTransferTargets(Ours).Order().Skip(untold)));
+        Ours.TransferWindowOpenCheckManagersThoughts();
+        var text = Letter.Of(MailManager.GetMail(Mail.MailType.TransferTargets)!).Text;
+        Assert.Equal(knows, text == Texts.Get("E_TargetsWatched"));
+    }
+
     /// <summary>The manager tells the boardroom, the assistant whoever picks the side; when all is well, nobody writes.</summary>
     [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager)]
     public void Before_a_window_the_user_hears_which_places_cost_most(PVXUser.UserRole role)

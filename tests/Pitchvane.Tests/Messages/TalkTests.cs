@@ -63,12 +63,10 @@ public sealed class TalkTests : IDisposable
         Assert.Equal((3, true), (said.Distinct().Count(), said[..3].SequenceEqual(said[3..])));
     }
 
-    /// <summary>He has heard on the way here in which division the club plays now.</summary>
-    [Theory, InlineData(1, "EndSeasonReviewTarget2"), InlineData(2, "EndSeasonReviewRelegated")]
-    public void A_board_does_not_call_a_relegation_a_few_places(sbyte tier, string words)
+    [Theory, InlineData(false, "EndSeasonReviewTarget2"), InlineData(true, "EndSeasonReviewRelegated")]
+    public void A_board_does_not_call_a_relegation_a_few_places(bool isRelegated, string words)
     {
-        ours._tier = tier;
-        PanelManager.ShowTickerTapeMessage(ours, EndSeasonReviewTarget2, null, "ButtonOkay", 1);
+        PanelManager.ShowTickerTapeMessage(ours, EndSeasonReviewTarget2, null, "ButtonOkay", 1, isRelegated ? new WentDown() : null);
         Assert.Equal(Texts.Get(words), TickerTapeList.Messages[0].GetMessage());
     }
 

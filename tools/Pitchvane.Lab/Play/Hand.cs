@@ -117,7 +117,7 @@ internal sealed class Hand : IDisposable
     /// <summary>The first that keeps the days from passing.</summary>
     public bool OpenLetter() => Press(All<EmailEntry>(x => x.Mail.WaitsForUser), "letter");
 
-    public bool PressOnceToday(Phrase caption) => IsNewToday($"{caption}") && Press(caption);
+    public bool PressOnceToday(Phrase caption) => !doneToday.Contains($"{caption}") && Press(caption) && IsNewToday($"{caption}");
 
     /// <summary>He has not come to this before.</summary>
     public bool IsNewToday(string what) => doneToday.Add(what);

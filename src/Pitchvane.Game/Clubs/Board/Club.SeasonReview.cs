@@ -40,7 +40,7 @@ public sealed partial class Club
             ? _leagueRank == 1 ? TickerTapePanelType.EndSeasonReviewLgeWon
                 : CheckForPromotion() ? TickerTapePanelType.EndSeasonReviewPromotion : TickerTapePanelType.EndSeasonReviewTarget1
             : _leagueRank > GetExpectedFinishLowerBound() + 4 ? TickerTapePanelType.EndSeasonReviewTarget3
-                : TickerTapePanelType.EndSeasonReviewTarget2);
+                : TickerTapePanelType.EndSeasonReviewTarget2, CheckForRelegation() ? new WentDown() : null);
         if (!WillBeFiredOrReleased())
         {
             ReviewBuilding(user, delay);

@@ -42,6 +42,14 @@ public sealed record Expectation(ExpectedFinish Finish) : ITalkContent
     public void WriteTo(TickerTapeEntry talk) => talk.param1 = (int)Finish;
 }
 
+/// <summary>The season ended with the club going down.</summary>
+public sealed record WentDown : ITalkContent
+{
+    public static bool Is(TickerTapeEntry talk) => talk.param1 == 1;
+
+    public void WriteTo(TickerTapeEntry talk) => talk.param1 = 1;
+}
+
 /// <summary>The only cup of a season: the continental ones are 0 to 2, those of the country follow.</summary>
 public sealed record CupWon(int Cup) : ITalkContent
 {

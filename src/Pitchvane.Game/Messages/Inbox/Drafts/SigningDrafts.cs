@@ -44,7 +44,7 @@ internal static class SigningDrafts
         {
             Header = "E_KeyTargets",
             Text = Phrase.Plain("{0}"),
-            Says = m => [TellTargets(Locale.List(WantedPositions.Of(m).Select(Player.GetExactRoleString)))],
+            Says = m => [TellTargets([.. WantedPositions.Of(m)])],
             Beside = PlayerList,
         },
         new(CostliestPlaces)
@@ -86,9 +86,10 @@ internal static class SigningDrafts
     ];
 
     /// <summary>Whoever has read a week ago where the side loses points is not told again.</summary>
-    private static string TellTargets(string positions) => MailManager.DoesMailExist(CostliestPlaces)
-        ? Texts.Get("E_TargetsWatched")
-        : Texts.Get(InDugout ? "E_KeyTargetsScout" : "E_TransferTargets", positions);
+    private static string TellTargets(PlayingPosition[] positions) =>
+        MailManager.GetMail(CostliestPlaces) is { } told && !positions.Except(WantedPositions.Of(told)).Any()
+            ? Texts.Get("E_TargetsWatched")
+            : Texts.Get(InDugout ? "E_KeyTargetsScout" : "E_TransferTargets", Locale.List(positions.Select(Player.GetExactRoleString)));
 
     private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
 
