@@ -35,7 +35,7 @@ internal sealed partial class SearchPass
         {
             Player.ClubApproachResponse.NotInterested => true,
             Player.ClubApproachResponse.Persuadable when DateManager.gameDate.Month == 12 => true,
-            _ => BoardVeto.OfSigning(x.Player, club) is not null,
+            _ => BoardVeto.OfSigning(x.Player, club) is not null || !CanPay(x.Player),
         });
         for (var i = finalists.Count - 1; i >= 0; i--)
         {
@@ -51,6 +51,10 @@ internal sealed partial class SearchPass
         TransferMarket.SetManagerRequest(finalists[Rng.Next(0, finalists.Count)].Player, request._requestPriority);
         TransferMarket.RemoveSearchRequest(request);
     }
+
+    /// <summary>At least as much a week as he can hope for.</summary>
+    private bool CanPay(Player player) => new PlayerClient(player, club)
+        .GetObstacle(Math.Max((int)player.GetMinimumWage(), player.ContractWage)) == FreeAgentBidResponse.None;
 
     /// <summary>Nobody found: in time the club borrows, looks for its second choice, and gives up.</summary>
     private void GoOn()

@@ -104,11 +104,13 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         if (Replies.IsNews(said.Talk)) said.Answers[0].Give();
     }
 
-    private bool CanSpeakFor(Visitor other) => Matter.Length > 0 && Matter == other.Matter || HasTimeFor(other);
+    private bool CanSpeakFor(Visitor other) => Matter.Length > 0 && Matter == other.Matter || HasTimeFor(other) || Repeats(other);
+
+    private bool Repeats(Visitor other) => Name == other.Name && Words == other.Words;
 
     private bool HasTimeFor(Visitor other) => Name == other.Name && Words.Length + other.Words.Length < mostWords;
 
-    private Visitor SpeakingFor(Visitor other) => this with
+    private Visitor SpeakingFor(Visitor other) => Repeats(other) ? this with { Leave = Leave + other.Leave } : this with
     {
         Words = $"{Words}\n{(HasTimeFor(other) ? other.Words : other.InBrief)}",
         Leave = Leave + other.Leave,

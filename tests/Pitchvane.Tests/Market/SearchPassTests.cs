@@ -123,8 +123,10 @@ public class SearchPassTests : MarketWorld
     [InlineData(72, 22, true)]
     [InlineData(72, 60, false)]   // nobody else may join
     [InlineData(90, 22, false)]   // he would laugh
-    public void A_manager_only_asks_for_whom_the_club_can_have(int rating, int squad, bool asks)
+    [InlineData(72, 22, false, 0)]
+    public void A_manager_only_asks_for_whom_the_club_can_have(int rating, int squad, bool asks, int wageBudget = -1)
     {
+        if (wageBudget >= 0) (Ours._financeController._wageBudget, Ours._financeController._transferBudget) = (wageBudget, 0);
         while (Ours._squadController._allPlayers.Count < squad) SquadWorld.AddPlayer(Ours, PlayingPosition.CB, 60);
         Search(Ours, target: 95);
         SquadWorld.AddPlayer(null, PlayingPosition.CF, rating);

@@ -71,6 +71,16 @@ public sealed class VisitorTests : IDisposable
         Assert.Empty(TickerTapeList.Messages);
     }
 
+    [Fact]
+    public void Nobody_says_the_same_twice_in_one_breath()
+    {
+        for (var i = 0; i < 2; i++) Tell(ManagerThanks, At(StaffType.Manager));
+        var visitor = Assert.Single(Visitor.FindAll());
+        Assert.Equal(Texts.Get("ManagerThanks"), visitor.Words);
+        visitor.Leave();
+        Assert.Empty(TickerTapeList.Messages);
+    }
+
     /// <summary>"Two days to the match" is not true any more when the days stop for it.</summary>
     [Fact]
     public void Who_counts_the_days_comes_first_and_on_no_other_day()

@@ -22,6 +22,9 @@ internal sealed partial class ClubDay
         new(daily.NotIn(June, July).And(x => x is not { Month: August, Day: < 15 }), x => x.PrepareNextMatch()),
     ];
 
+    /// <summary>Shortly before others may ask him, a manager says so, and his agent takes it from there.</summary>
+    private const int daysToAnswer = 10;
+
     private static bool IsLastWeekOfMonth(DateTime day) => day.Day > DateTime.DaysInMonth(day.Year, day.Month) - 7;
 
     /// <summary>Somebody who only looks after the team has no contract to speak of, and nobody judges him by the month.</summary>
@@ -31,7 +34,8 @@ internal sealed partial class ClubDay
             || LastMatch is not { _fixtureType: not FixtureType.Friendly } last) return;
         Tell(manager, TalkToManagerMonthly, new MonthsVerdict(IsContent(last)));
         if (Today.Month <= April && manager is { _wontRenew: false, _retiring: false, morale: > 50 }
-            && manager.GetRemainingContractMonths() <= 11 && !manager.IsPastContractDeadline())
+            && manager.GetRemainingContractMonths() <= 11
+            && manager.GetRemainingContractDays() > manager.GetDaysToContractDeadline() + daysToAnswer)
             Tell(manager, ManagerContractReq);
     }
 

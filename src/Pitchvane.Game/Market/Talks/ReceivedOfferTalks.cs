@@ -19,6 +19,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     private readonly Manner manner = new();
     private readonly int term = AgentTerms.GetRandomAgentTerm(offer.GetPlayer()!);
     private int fullOffer = Bid.Of(offer).Fee, bids, maxBids, minOffer, maxOffer;
+    private bool isRefused;
 
     public Player Player { get; } = offer.GetPlayer()!;
 
@@ -53,6 +54,8 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
             manner.Of("TransferUltimatum", "TransferUltimatum2", "TransferUltimatum3"), Money(Figure)),
         TransferOfferState.withdraw when HasRaised => Texts.Get(
             manner.Of("E_TransferOfferWithdrawn", "TransferWithdrawn2", "TransferWithdrawn3")),
+        TransferOfferState.withdraw when isRefused => Texts.Get(
+            manner.Of("E_TransferOfferWithdrawn", "TransferWithdrawn3", "TransferWithdrawn4")),
         TransferOfferState.withdraw => Texts.Get("E_TransferOfferWithdrawn"),
         TransferOfferState.feeAgreed => Texts.Get("TransferAgreed", Money(Figure), Player._playerName),
         TransferOfferState.requestFeeAgreed => Texts.Get("TransferRequestAgreed", Money(Figure)),
@@ -105,6 +108,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
 
     public void Reject()
     {
+        isRefused = true;
         if (State == TransferOfferState.ultimatum) State = TransferOfferState.withdraw;
         if (!IsOpen) return;
         Figure = LastOffer;

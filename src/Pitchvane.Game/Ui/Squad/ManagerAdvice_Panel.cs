@@ -5,6 +5,13 @@ namespace Pitchvane.Game;
 /// <summary>What the manager thinks of the user's squad: his eleven, who sits behind it, and who could go.</summary>
 public sealed partial class ManagerAdvice_Panel : BasePanel
 {
+    /// <summary>The last is laid first.</summary>
+    private static readonly TickerTapePanelType[] thoughts =
+    [
+        TickerTapePanelType.ManagersThoughtsIntro,
+        TickerTapePanelType.ManagersThoughts3, TickerTapePanelType.ManagersThoughts2, TickerTapePanelType.ManagersThoughts1,
+    ];
+
     private SquadAdvice? advice;
     private bool inSecondFormation;
 
@@ -25,6 +32,13 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
     {
         TickerTapePopUp.OnTacticsChanged -= TacticsUpdated;
         base.Destroyed();
+    }
+
+    /// <summary>He follows nobody home to finish his report.</summary>
+    protected override void DismissCompleteEvent()
+    {
+        base.DismissCompleteEvent();
+        foreach (var thought in thoughts) TickerTapeList.RemoveEntriesOfType(thought);
     }
 
     protected override void Fill()
@@ -52,16 +66,11 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
         else ShowPlaces(Manager!._preferredFormation, advice!.Eleven, advice.Reserves);
     }
 
-    /// <summary>He tells it here and now in his own words, one thing after the other: while he begins, the last is laid first.</summary>
+    /// <summary>He tells it here and now in his own words, one thing after the other.</summary>
     private static void OnManagersReport()
     {
         if (Manager is not { } manager) return;
-        foreach (var thought in new[]
-        {
-            TickerTapePanelType.ManagersThoughtsIntro,
-            TickerTapePanelType.ManagersThoughts3, TickerTapePanelType.ManagersThoughts2, TickerTapePanelType.ManagersThoughts1,
-        })
-            PanelManager.ShowTickerTapeMessage(manager, thought, null, "ButtonOkay", -1);
+        foreach (var thought in thoughts) PanelManager.ShowTickerTapeMessage(manager, thought, null, "ButtonOkay", -1);
     }
 
     private static void OnTactics() => Destinations.Go(new Way(Destination.ForceTactics, Staff: Manager));

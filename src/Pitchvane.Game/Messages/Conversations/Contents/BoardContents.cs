@@ -45,7 +45,7 @@ public sealed record Expectation(ExpectedFinish Finish) : ITalkContent
 /// <summary>The season ended with the club going down.</summary>
 public sealed record WentDown : ITalkContent
 {
-    public static bool Is(TickerTapeEntry talk) => talk.param1 == 1;
+    public static bool Of(TickerTapeEntry talk) => talk.param1 == 1;
 
     public void WriteTo(TickerTapeEntry talk) => talk.param1 = 1;
 }

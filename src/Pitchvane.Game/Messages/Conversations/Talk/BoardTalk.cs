@@ -28,7 +28,7 @@ internal static class BoardTalk
                 ? CompetitionManager.ContinentalIDs[cup]
                 : CompetitionManager.GetCupID(club._countryID, cup - 2)))
             : null, [EndSeasonReviewCupWin1]),
-        (e => WentDown.Is(e) ? Say("EndSeasonReviewRelegated") : Say(e), [EndSeasonReviewTarget2, EndSeasonReviewTarget3]),
+        (e => WentDown.Of(e) ? Say("EndSeasonReviewRelegated") : Say(e), [EndSeasonReviewTarget2, EndSeasonReviewTarget3]),
         (e => MissedTarget.Of(e) is >= TargetsController.TargetType.ChampsLeagueTarget
             and <= TargetsController.TargetType.CopaLibatoresTarget and var target
             ? Say(e, CompetitionManager.GetCompetitionName(TargetsController.GetCupID(target)))

@@ -50,11 +50,17 @@ internal static class Talk
         Kind.TalkToManagerPraisePerformanceBelow, Kind.TalkToManagerPraiseDemandImprovementsAbove,
         Kind.TalkToManagerPraiseDemandImprovementsBelowWageLower, Kind.TalkToManagerPraiseDemandImprovementsBelowWageHigher,
         Kind.ManagerNotInPlace, Kind.ManagerNotInPlacePlayer, Kind.TicketAvailability, Kind.StaffBreakReturn,
-        Kind.TeamNightOutReturn,
+        Kind.TeamNightOutReturn, Kind.ManagerUnhappyWithSale,
     ];
 
-    /// <summary>Somebody gets well every other week.</summary>
-    private static int CountOtherWords(Kind kind) => kind == Kind.PhysioPlayerReturn ? 5 : 2;
+    /// <summary>Somebody gets well every other week, and short of matches they are all year.</summary>
+    private static int CountOtherWords(Kind kind) => kind switch
+    {
+        Kind.PhysioPlayerReturn => 5,
+        Kind.PlANotSharp => 4,
+        Kind.ManagerDontSellPlayer => 3,
+        _ => 2,
+    };
 
     private static readonly PhraseFamily<string> textsAgain =
         new("{0}", heardOften.SelectMany(kind => Enumerable.Range(1, CountOtherWords(kind)), (kind, number) => $"{kind}Again{number}"));

@@ -37,7 +37,8 @@ internal static class SponsorDrafts
         {
             Header = "EH_SponsorPays",
             About = SpaceAndSum,
-            Says = m => [.. Terms(m), PaidSoFar(m)],
+            Text = Phrase.Plain("{0}"),
+            Says = m => [TellRenewal(m)],
             Sponsor = Sponsor,
         },
         new(SponsorNoRenewal, SponsorNoRenewalTargetsHit)
@@ -127,6 +128,11 @@ internal static class SponsorDrafts
     private static string AYear(int aWeek) => Money((long)aWeek * WeeksAYear);
 
     private static string ForTheSeason(Mail mail) => Money((long)BoardTerms.Of(mail).AWeek * DateManager.GetWeeksUntilEndOfSeason());
+
+    /// <summary>Some have no other terms than before.</summary>
+    private static string TellRenewal(Mail mail) => PaidSoFar(mail) is var before && before == AYear(SponsorTerms.Of(mail).AWeek)
+        ? Texts.Get("E_SponsorRenewalSame", Terms(mail))
+        : Texts.Get("E_SponsorRenewal", [.. Terms(mail), before]);
 
     private static string? PaidSoFar(Mail mail) =>
         mail.GetClub() is { } club ? Money(club._financeController.GetSponsorshipRevenue(SponsorTerms.Of(mail).Space, true)) : null;
