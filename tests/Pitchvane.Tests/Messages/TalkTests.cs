@@ -58,9 +58,9 @@ public sealed class TalkTests : IDisposable
     [Fact]
     public void Whoever_says_it_again_finds_other_words()
     {
-        for (var i = 0; i < 6; i++) PanelManager.ShowTickerTapeMessage(Manager, PLLowGames, null, "ButtonOkay", 1);
+        for (var i = 0; i < 12; i++) PanelManager.ShowTickerTapeMessage(Manager, PLLowGames, null, "ButtonOkay", 1);
         List<string?> said = [.. TickerTapeList.Messages.Select(x => x.GetMessage())];
-        Assert.Equal((3, true), (said.Distinct().Count(), said[..3].SequenceEqual(said[3..])));
+        Assert.Equal((6, true), (said.Distinct().Count(), said[..6].SequenceEqual(said[6..])));
     }
 
     [Theory, InlineData(false, "EndSeasonReviewTarget2"), InlineData(true, "EndSeasonReviewRelegated")]

@@ -87,7 +87,7 @@ public sealed partial class MatchReview
     {
         var (shots, against) = (ours._shotsOnTarget + ours._shotsOffTarget, theirs._shotsOnTarget + theirs._shotsOffTarget);
         var (conversion, theirConversion) = (Conversion(ours), Conversion(theirs));
-        Praise(shots >= 15, "PMFShotsPos");
+        Praise(shots >= 15 && ours._shotsOnTarget > 2, "PMFShotsPos");
         Criticise(shots <= 6 && ours._goals < 2, "PMFShotsNeg");
         Criticise(ours._shotsOnTarget <= 2, "PMFShotsOnNeg");
         Criticise(ours is { _shotsOnTarget: > 3, _goals: < 2 } && conversion < 0.35f, "PMFShotsGoalsNeg");
