@@ -56,7 +56,7 @@ internal static class Talk
     /// <summary>Somebody gets well every other week, and short of matches they are all year.</summary>
     private static int CountOtherWords(Kind kind) => kind switch
     {
-        Kind.PhysioPlayerReturn or Kind.PLLowGames => 5,
+        Kind.PhysioPlayerReturn or Kind.PLLowGames or Kind.PLIambetter => 5,
         Kind.PlANotSharp => 4,
         Kind.ManagerDontSellPlayer => 3,
         _ => 2,
