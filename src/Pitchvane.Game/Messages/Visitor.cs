@@ -32,8 +32,13 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     /// <summary>On any later day his words would not be true, or his letter lies there to be read.</summary>
     public DateTime? OnlyOn { get; init; }
 
-    /// <summary>What somebody else says who speaks for him.</summary>
-    public required string InBrief { get; init; }
+    /// <summary>What is left of his letter when somebody else speaks for him.</summary>
+    public string InBrief { get; init; } = "";
+
+    /// <summary>All that is left of somebody who came himself and says the same.</summary>
+    public string? ShortName { get; init; }
+
+    private IReadOnlyList<string> Agreeing { get; init; } = [];
 
     /// <summary>Rooms where what he speaks of can be seen.</summary>
     public IReadOnlyList<Answer> Doors { get; init; } = [];
@@ -51,7 +56,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
             if (place < 0) visitors.Add(next);
             else visitors[place] = visitors[place].SpeakingFor(next);
         }
-        return visitors;
+        return [.. visitors.Select(x => x.NamingThoseWhoAgree())];
     }
 
     /// <summary>A board that has a question as well sits down with the user and leads up to it.</summary>
@@ -73,7 +78,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
             talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said))
         {
             OnlyOn = said.IsOfToday ? DateManager.gameDate : null,
-            InBrief = Texts.Get("UI_SoSays", speaker.Name),
+            ShortName = speaker.Name,
             Doors = FindDoors(said.Answers),
         };
 
@@ -110,10 +115,18 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
 
     private bool HasTimeFor(Visitor other) => Name == other.Name && Words.Length + other.Words.Length < mostWords;
 
-    private Visitor SpeakingFor(Visitor other) => Repeats(other) ? this with { Leave = Leave + other.Leave } : this with
+    private Visitor SpeakingFor(Visitor other)
     {
-        Words = $"{Words}\n{(HasTimeFor(other) ? other.Words : other.InBrief)}",
-        Leave = Leave + other.Leave,
-        Doors = [.. Doors.Concat(other.Doors).DistinctBy(x => x.Caption).Take(mostDoors)],
-    };
+        if (Repeats(other)) return this with { Leave = Leave + other.Leave };
+        var both = this with
+        {
+            Leave = Leave + other.Leave,
+            Doors = [.. Doors.Concat(other.Doors).DistinctBy(x => x.Caption).Take(mostDoors)],
+        };
+        if (!HasTimeFor(other) && other.ShortName is { } name) return both with { Agreeing = [.. Agreeing, name] };
+        return both with { Words = $"{Words}\n{(HasTimeFor(other) ? other.Words : other.InBrief)}" };
+    }
+
+    private Visitor NamingThoseWhoAgree() => Agreeing.Count == 0 ? this
+        : this with { Words = $"{Words}\n{Texts.Get("UI_SoSays", Locale.List(Agreeing), Agreeing.Count)}" };
 }

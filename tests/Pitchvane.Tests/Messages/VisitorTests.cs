@@ -66,7 +66,7 @@ public sealed class VisitorTests : IDisposable
     {
         foreach (var player in Players.Take(3)) Tell(PLLowGames, player);
         var visitor = Assert.Single(Visitor.FindAll());
-        Assert.All(Players.Skip(1).Take(2), x => Assert.Contains(x._playerName, visitor.Words));
+        Assert.EndsWith($"\n{Players[1]._playerName}, {Players[2]._playerName} say the same.", visitor.Words);
         visitor.Leave();
         Assert.Empty(TickerTapeList.Messages);
     }
