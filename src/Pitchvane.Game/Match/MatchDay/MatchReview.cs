@@ -5,7 +5,7 @@ public sealed partial class MatchReview
 {
     private const int wordings = 3;
 
-    private static readonly Repertoire subjects = new(memory: 10), words = new(memory: 90);
+    private static readonly Repertoire subjects = new(memory: 10), words = new(memory: 100);
 
     private readonly Fixture fixture;
     private readonly Club club, opponent;
@@ -39,7 +39,7 @@ public sealed partial class MatchReview
         "PMFFitnessNeg", "PMFFoulsNeg", "PMFWorkRateOpp", "PMFPerformNeg1", "PMFIndShotPos", "PMFShotsGoalsPos", "PMFPerformPos",
         "PMFOurGKNeg", "PMFPerformIndNeg", "PMFShotsOnNeg", "PMFPossPos", "PMFAggressionNeg", "PMFTeamDefending", "PMFGKPos",
         "PMFSharpnessInd", "AssistantPlayerOOP", "PMFFitnessPos", "PMFPerformNeg", "PMFSharpnessPos", "PMFTheirGKPos",
-        "PMFShotsNeg",
+        "PMFShotsNeg", "PMFShotsGoalsNeg", "PMFOppShotsNeg", "PMFMoraleNeg1",
     ];
 
     private static readonly PhraseFamily<string> otherWords =
