@@ -56,12 +56,6 @@ public sealed partial class Club
         ResetJobDifficulty();
     }
 
-    /// <summary>Every board that has gone down wants to come straight back. The user's looks at its squad and its rivals first.</summary>
-    public void ThinkAgainAfterRelegation()
-    {
-        if (_lastSeasonRank == rankAfterRelegation) _expectedRank = (sbyte)((_expectedRank + GetPlaceOfSquad()) / 2);
-    }
-
     /// <summary>Whoever was champion of the country once is missed in its upper divisions, also abroad.</summary>
     private void TellOfGreatFall()
     {

@@ -51,7 +51,7 @@ public sealed partial class GameController
         Try(MoraleManager.UpdateMoraleAfterSeasonFinish);
         yield return null;
         if (!DrawUpSeason()) yield break;
-        _myClub?.ThinkAgainAfterRelegation();
+        _myClub?.LookAtRivals();
         ProcessingStageChanged?.Invoke(1);
         yield return null;
 

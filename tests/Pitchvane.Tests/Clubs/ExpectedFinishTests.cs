@@ -85,15 +85,15 @@ public sealed class ExpectedFinishTests : IDisposable
 
     /// <summary>The tenth best squad of its league.</summary>
     [Theory]
-    [InlineData(0, 5)]
-    [InlineData(2, 1)]
-    public void A_board_that_has_gone_down_looks_at_its_squad_before_it_asks_to_come_back(sbyte lastRank, int asked)
+    [InlineData(1, 4)]
+    [InlineData(17, 17)]
+    public void A_greedy_board_asks_for_less_when_it_sees_its_rivals(sbyte wanted, int asked)
     {
         var club = MoneyWorld.Club;
         var rivals = club._currentLeague!._teams.Where(x => x != club).ToList();
         foreach (var (i, rival) in rivals.Index()) rival._clubRating = i < 9 ? 70 : 50;
-        (club._clubRating, club._lastSeasonRank, club._expectedRank) = (60, lastRank, 1);
-        club.ThinkAgainAfterRelegation();
+        (club._clubRating, club._expectedRank) = (60, wanted);
+        club.LookAtRivals();
         Assert.Equal(asked, club._expectedRank);
     }
 }

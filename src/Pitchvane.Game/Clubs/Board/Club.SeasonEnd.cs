@@ -85,6 +85,11 @@ public sealed partial class Club
         user.AdjustReputation(Math.Clamp(change, -4, -1.5f), true);
     }
 
+    /// <summary>
+    /// Once the leagues stand: a board that asks for more than its squad is good for among the new rivals comes a third of the way down.
+    /// </summary>
+    public void LookAtRivals() => _expectedRank += (sbyte)(Math.Max(GetPlaceOfSquad() - _expectedRank, 0) / 3);
+
     private void MeetResultHalfWay() => _expectedRank -= (sbyte)MathF.Ceiling((_expectedRank - _leagueRank) * 0.5f);
 
     /// <summary>Success makes the user's board greedy, debts make it modest; from a failure it learns as any other does.</summary>
