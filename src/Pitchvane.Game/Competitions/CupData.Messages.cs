@@ -53,23 +53,18 @@ public sealed partial class CupData
 
     private void CheckExit(Fixture fixture, Club club, int ourRank, Club opponent, int opponentRank)
     {
+        if (fixture is { IsLeg: true, IsReturn: false }) return; // the second decides
         var linked = fixture.IsReturn ? FixtureManager.GetLinked(fixture) : null;
         if (linked is not null && (fixture.GetLeadWith(linked) < 0 ? fixture._homeTeam : fixture._awayTeam) != club) return;
-        if (ourRank < opponentRank - 7) TellBoard(club, TickerTapeEntry.TickerTapePanelType.BoardDisapointedCupExit);
-        var round = GetRound(fixture._round);
-        if (round?._matchCount == 1)
+        var ties = GetRound(fixture._round)?._matchCount;
+        if (ties == 1)
         {
             ShowFrontPage(Newspaper.NewsPaperHeadline.CupFinalLoss, opponent);
+            return;
         }
-        else if (round?._matchCount == 2)
-        {
-            if (round._roundType != RoundType.TwoLeg || linked is not null)
-                ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesInSemiFinalOfAnyCup);
-        }
-        else if (ourRank < opponentRank - 10)
-        {
-            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesCupGameToLowRankedTeam);
-        }
+        if (ourRank < opponentRank - 7) TellBoard(club, TickerTapeEntry.TickerTapePanelType.BoardDisapointedCupExit);
+        if (ties == 2) ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesInSemiFinalOfAnyCup);
+        else if (ourRank < opponentRank - 10) ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesCupGameToLowRankedTeam);
     }
 
     /// <summary>The end of the cup: history, the front page and, when the user's club has won, its rewards.</summary>

@@ -21,4 +21,21 @@ public sealed class CupStakesTests : IDisposable
         match._played = true;
         Assert.Equal((won, lost), (Stakes.Outcome(match, match._homeTeam!), Stakes.Outcome(match, match._awayTeam!)));
     }
+
+    /// <summary>After a first leg nobody is out, and after a final no round is left to be paid for.</summary>
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    [InlineData(7, false)]
+    public void The_board_misses_the_next_round_where_there_was_one(byte round, bool isThere)
+    {
+        using var career = new CareerWorld("Solmouth");
+        var ours = TestWorld.Find("Solmouth");
+        var match = new Fixture { _fixtureType = FixtureType.DomCup, _compID = "E_C2", _round = round, _awayScore = 1, _played = true };
+        match.SetClubs(ours, TestWorld.Find("Selchester"));
+        match.SetFirst();
+        CompetitionManager.CheckForCompetitionMessages(-1, match, 1, match._awayTeam!, 20);
+        Assert.Equal(isThere, TickerTapeList.Messages.Any(x =>
+            x.panelType == TickerTapeEntry.TickerTapePanelType.BoardDisapointedCupExit));
+    }
 }

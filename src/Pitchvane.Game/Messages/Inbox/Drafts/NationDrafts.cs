@@ -8,12 +8,9 @@ internal static class NationDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(InternationalCallups, InternationalCallupsU21, WorldCup, EuropeanChampionships, AfricanCupOfNations, CopaAmerica)
-        {
-            Header = "EH_CalledUp",
-            About = m => [m._fixedString1],
-            Says = m => [m._fixedString1],
-        },
+        new(InternationalCallups, WorldCup, EuropeanChampionships, AfricanCupOfNations, CopaAmerica)
+            { Header = "EH_CalledUp", About = m => [m._fixedString1], Says = m => [m._fixedString1] },
+        new(InternationalCallupsU21) { Header = "EH_CalledUpU21", About = m => [m._fixedString1], Says = m => [m._fixedString1] },
         new(PlayersReturn) { Header = "EH_BackFromDuty" },
         new(QualifiedTeams)
         {
