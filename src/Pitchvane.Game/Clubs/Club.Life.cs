@@ -23,6 +23,7 @@ public sealed partial class Club
         _staffController.Initialise(this, staffByClub?[_clubID]);
         _financeController.Initialise(this);
         _squadController.Initialise(this, playersByClub?[_clubID]);
+        _staffController.BriefCaretaker();
         _clubRating = _staffRating = -1;
         if (newGame) SetUpNewGame();
         _initialised = true;

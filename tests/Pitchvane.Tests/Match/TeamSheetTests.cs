@@ -175,6 +175,22 @@ public sealed class TeamSheetTests : IDisposable
         Assert.Contains("out of position", TeamNews.FromManager(ours, side));
     }
 
+    /// <summary>Also once the career has been loaded, since he isn't saved.</summary>
+    [Fact]
+    public void A_caretaker_lets_the_men_play_where_they_can()
+    {
+        ours._squadController._allPlayers.RemoveAll(x => x.GetRole() == PlayerRole.Defender);
+        var gaps = Enumerable.Range(0, (int)FormationID.Count)
+            .Select(x => FormationFit.CountGaps(ours._squadController, (FormationID)x)).ToList();
+        Assert.True(gaps.Min() < gaps.Max());
+        ours._staffController.RemoveYouAsManager();
+        var caretaker = ours.GetStaffMember(StaffType.Manager)!;
+        Assert.Equal(gaps.Min(), gaps[(int)caretaker._preferredFormation]);
+        caretaker._preferredFormation = (FormationID)gaps.IndexOf(gaps.Max());
+        ours._staffController.BriefCaretaker();
+        Assert.Equal(gaps.Min(), gaps[(int)caretaker._preferredFormation]);
+    }
+
     [Fact]
     public void Last_match_s_tactics_are_offered_once_the_side_is_set_up_in_another_way()
     {

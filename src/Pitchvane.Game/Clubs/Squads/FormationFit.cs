@@ -7,9 +7,12 @@ public static class FormationFit
     public const int TooMany = 3;
 
     /// <summary>The formation that is wanted or, when too many would play where they can't, the one that suits the squad best.</summary>
-    public static FormationID Suit(SquadController squad, FormationID wanted) => CountGaps(squad, wanted) < TooMany
-        ? wanted
-        : Enumerable.Range(0, (int)FormationID.Count).Select(x => (FormationID)x).MinBy(x => CountGaps(squad, x));
+    public static FormationID Suit(SquadController squad, FormationID wanted) =>
+        CountGaps(squad, wanted) < TooMany ? wanted : FindBest(squad);
+
+    /// <summary>The one for which fewest men are missing.</summary>
+    public static FormationID FindBest(SquadController squad) =>
+        Enumerable.Range(0, (int)FormationID.Count).Select(x => (FormationID)x).MinBy(x => CountGaps(squad, x));
 
     /// <summary>Places for which nobody is left who is at home there, however the others are moved.</summary>
     public static int CountGaps(SquadController squad, FormationID formation)
