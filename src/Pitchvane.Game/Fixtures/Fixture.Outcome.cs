@@ -40,6 +40,10 @@ public sealed partial class Fixture
         return goals != 0 ? goals : HomeKicks + other.AwayKicks - AwayKicks - other.HomeKicks;
     }
 
+    /// <summary>Who goes on; nobody yet when another leg follows.</summary>
+    public Club? GetWinnerOfTie() => !IsLeg ? GetWinner()
+        : IsReturn && FixtureManager.GetLinked(this) is { } first ? ContinentalCompetition.GetTieWinner(first, this) : null;
+
     /// <summary>The goals of both legs, given this leg's goals so far; just those when there is no first leg.</summary>
     public void GetAggregateScore(int homeGoals, int awayGoals, out int aggHomeScore, out int aggAwayScore)
     {

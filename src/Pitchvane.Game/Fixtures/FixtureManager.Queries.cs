@@ -73,6 +73,13 @@ public static partial class FixtureManager
         return byClub[clubID].Exists(x => !x._played && x._matchDate >= from);
     }
 
+    /// <summary>The next game of a playoff that the club is still in, while others play for the place against it.</summary>
+    public static Fixture? GetPlayoffAhead(Club club) =>
+        GetLastXFixturesForClub(club._clubID, 1) is [{ PlayoffStage: PlayoffStage.FirstRound or PlayoffStage.SemiFinal } last]
+        && last.GetWinnerOfTie() == club
+            ? byCompetition[last._compID!].Where(x => !x._played && x._round > last._round).MinBy(x => x._matchDate)
+            : null;
+
     public static bool AnyRemainingSeasonFixtures() => true;
 
     public static bool AnyRemainingSeasonFixturesForClub(int clubID)

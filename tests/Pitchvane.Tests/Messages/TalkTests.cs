@@ -63,6 +63,20 @@ public sealed class TalkTests : IDisposable
         Assert.Equal((6, true), (said.Distinct().Count(), said[..6].SequenceEqual(said[6..])));
     }
 
+    [Fact]
+    public void Players_who_say_the_same_together_use_up_one_wording()
+    {
+        HashSet<string?> said = [];
+        for (var i = 0; i < 3; i++)
+        {
+            TickerTapeList.ClearAllMessages();
+            foreach (var player in ours._squadController._allPlayers.Take(3))
+                PanelManager.ShowTickerTapeMessage(player, PlayerVeryUnhappy, null, "ButtonOkay");
+            said.Add(Assert.Single(TickerTapeList.Messages.Select(x => x.GetMessage()).Distinct()));
+        }
+        Assert.Equal(3, said.Count);
+    }
+
     [Theory, InlineData(false, "EndSeasonReviewTarget2"), InlineData(true, "EndSeasonReviewRelegated")]
     public void A_board_does_not_call_a_relegation_a_few_places(bool isRelegated, string words)
     {

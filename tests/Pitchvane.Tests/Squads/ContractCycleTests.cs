@@ -28,6 +28,8 @@ public sealed class ContractCycleTests : IDisposable
             player._contractEndDate = DateManager.gameDate.AddDays(left);
             ours._squadController.CheckForAndWarnAboutEndingContracts();
             foreach (var kind in SquadWorld.Mails()) mails.Add(left, kind);
+            if (MailManager.GetMail(MailType.ManagerNewPlayerDealRequest) is { } letter)
+                Assert.Contains(Locale.Date(player._contractEndDate.AddDays(-116)), letter.GetBody());
         }
         Assert.Equal(new Dictionary<int, MailType>
         {

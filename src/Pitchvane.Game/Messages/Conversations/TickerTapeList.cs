@@ -22,7 +22,7 @@ public static partial class TickerTapeList
             advanceBtnText = advanceBtnText,
             delay = delay,
             stringParam = stringParam,
-            wording = timesHeard[panelType] = timesHeard.TryGetValue(panelType, out var times) ? times + 1 : DateManager.dayIndex,
+            wording = FindWording(speaker, panelType, delay),
             Voice = speaker,
         };
         carries?.WriteTo(entry);
@@ -55,6 +55,13 @@ public static partial class TickerTapeList
 
     public static bool IsStaffTrainingInProgress(Staff member) => tickerMessages.Exists(x =>
         x.panelType == TickerTapeEntry.TickerTapePanelType.StaffTrainingComplete && x.staffID == member._staffID);
+
+    /// <summary>Of several players who come with the same matter one speaks for all, so together they use up one wording.</summary>
+    private static int FindWording(Voice speaker, TickerTapeEntry.TickerTapePanelType kind, int delay) =>
+        speaker.Player is not null
+        && tickerMessages.Find(x => x.panelType == kind && x.delay == delay && x.Voice.Player is not null) is { } first
+            ? first.wording
+            : timesHeard[kind] = timesHeard.TryGetValue(kind, out var times) ? times + 1 : DateManager.dayIndex;
 
     public static void HardReset() => (tickerMessages, timesHeard) = ([], []);
 }

@@ -58,6 +58,9 @@ internal sealed class HomeGround : Layers
     {
         if (club._currentLeague is not { _compID: { } league } table || !table.AllPlayed())
             (occasion.Value, title.Value, about.Value) = ("", Texts.Get("UI_NoNextMatch"), "");
+        else if (FixtureManager.GetPlayoffAhead(club) is { } next)
+            (occasion.Value, title.Value, about.Value) = (CompetitionManager.GetCompetitionName(next._compID),
+                CompetitionManager.GetRoundName(next._compID, next._round), Locale.ShortDate(next._matchDate));
         else
             (occasion.Value, title.Value, about.Value) = (CompetitionManager.GetCompetitionName(league),
                 Texts.Get(club.IsChampion ? "UI_Champions" : "UI_SeasonIsOver"),

@@ -7,10 +7,13 @@ namespace Pitchvane.Game;
 /// <summary>Contracts of the people who are at the club already.</summary>
 internal static class ContractDrafts
 {
+    /// <summary>The manager writes as long before the day until which his people wait for an offer.</summary>
+    private const int daysLeftToOffer = 35;
+
     public static readonly Draft[] Rows =
     [
-        new(ManagerNewPlayerDealRequest) { Header = "EH_{0}NewContract", OtherWords = 2, Says = m => [m.Subject], ShowsPerson = true },
-        new(ManagerNewStaffDealRequest) { Header = "EH_{0}NewContract", OtherWords = 1, Says = m => [m.Subject], ShowsPerson = true },
+        new(ManagerNewPlayerDealRequest) { Header = "EH_{0}NewContract", OtherWords = 2, Says = SubjectAndLastDay, ShowsPerson = true },
+        new(ManagerNewStaffDealRequest) { Header = "EH_{0}NewContract", OtherWords = 1, Says = SubjectAndLastDay, ShowsPerson = true },
         new(ManagerKeyPlayerDealRequest) { Header = "EH_{0}NewContract", Says = m => [m.Subject], ShowsPerson = true },
         new(ManagerNoPlayerDealRequest_EmailB) { Header = "EH_{0}ContractRenewal", Says = m => [m.Subject], ShowsPerson = true },
         new(ManagerNoNewStaffDealRequest_EmailB)
@@ -71,6 +74,8 @@ internal static class ContractDrafts
             About = m => [m.Subject ?? (Post.Of(m) is var post and not StaffType.Manager ? Utils.GetRoleString(post) : null)],
         },
     ];
+
+    private static object?[] SubjectAndLastDay(Mail mail) => [mail.Subject, Locale.Date(mail._appearDate.AddDays(daysLeftToOffer))];
 
     private static string Wage(Mail mail) => Money(ContractTerms.Of(mail).Wage);
 
