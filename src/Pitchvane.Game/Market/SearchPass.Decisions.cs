@@ -52,9 +52,11 @@ internal sealed partial class SearchPass
         TransferMarket.RemoveSearchRequest(request);
     }
 
-    /// <summary>At least as much a week as he can hope for.</summary>
-    private bool CanPay(Player player) => new PlayerClient(player, club)
-        .GetObstacle(Math.Max((int)player.GetMinimumWage(), player.ContractWage)) == FreeAgentBidResponse.None;
+    /// <summary>What his club would want for him, and at least as much a week as he can hope for.</summary>
+    private bool CanPay(Player player) =>
+        (player._currentClub is null || BoardVeto.OfFee(player.GetGenericPlayerValuation(), club) is null)
+        && new PlayerClient(player, club).GetObstacle(Math.Max((int)player.GetMinimumWage(), player.ContractWage))
+            == FreeAgentBidResponse.None;
 
     /// <summary>Nobody found: in time the club borrows, looks for its second choice, and gives up.</summary>
     private void GoOn()

@@ -44,7 +44,7 @@ public static partial class TransferMarket
         _prevManagerRequests.Add(new SearchRequest { playerID = player._pID, priority = TransferPrio.U23Squad });
     }
 
-    /// <summary>In January: a youngster whose contract runs out.</summary>
+    /// <summary>In January: a youngster whose contract runs out, and who could be had.</summary>
     public static void FindYouthPlayerToRecommend()
     {
         if (MyClub is not { } club || club.GetStaffMember(StaffType.HeadScout) is not { } scout) return;
@@ -52,7 +52,8 @@ public static partial class TransferMarket
         var budget = club._financeController.GetRemainingTransferBudget(true);
         var players = DataManager.Players.FindAll(x => x._currentClub != null && x._currentClub != club && !x.IsOnLoan()
             && x.GetAge() <= 17 && x.GetPotential() >= least && x.GetPotential() <= least + 11 && x.GetRemainingContractDays() <= 364
-            && x.GetGenericPlayerValuation() < budget);
+            && x.GetGenericPlayerValuation() < budget
+            && x.GetApproachResponsForRole(club) != Player.ClubApproachResponse.NotInterested && BoardVeto.OfLeague(x, club) is null);
         if (players.Count > 0)
             MailManager.AddMail(Mail.MailType.ScoutYouthPlayerRecommend2, scout._name, 7, 0, Mail.DecideNow,
                 players[Rng.Next(0, players.Count)]);

@@ -58,6 +58,16 @@ public class WindowReviewTests : MarketWorld
         Assert.Equal(knows, text == Texts.Get("E_TargetsWatched"));
     }
 
+    [Theory, InlineData(60, true), InlineData(99, false)]
+    public void A_scout_points_to_no_youngster_who_would_laugh(int rating, bool tells)
+    {
+        var player = SquadWorld.AddPlayer(Seller, PlayingPosition.CF, rating, age: 16);
+        player.SetContract(DateManager.gameDate.AddYears(-1), DateManager.gameDate.AddMonths(6));
+        AddScout(StaffType.HeadScout, (int)player.GetPotential());
+        TransferMarket.FindYouthPlayerToRecommend();
+        Assert.Equal(tells, MailManager.DoesMailExist(Mail.MailType.ScoutYouthPlayerRecommend2));
+    }
+
     /// <summary>The manager tells the boardroom, the assistant whoever picks the side; when all is well, nobody writes.</summary>
     [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager)]
     public void Before_a_window_the_user_hears_which_places_cost_most(PVXUser.UserRole role)
