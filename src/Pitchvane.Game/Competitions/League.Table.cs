@@ -32,17 +32,18 @@ public sealed partial class League
     public List<Club> GetTableBefore(IEnumerable<Fixture> matches)
     {
         var played = matches.Where(x => x._played).ToList();
-        return [.. _teams.OrderByDescending(x => Before(x).Points).ThenByDescending(x => Before(x).GoalDifference)];
+        return [.. _teams.OrderByDescending(Before).ThenBy(x => x._clubName, StringComparer.Ordinal)];
 
-        (int Points, int GoalDifference) Before(Club club)
+        (int Points, int GoalDifference, int Goals) Before(Club club)
         {
-            var (points, difference) = (club._leagueInfo.points, club._leagueInfo.goalDiff);
+            var (points, difference, goals) = (club._leagueInfo.points, club._leagueInfo.goalDiff, club._leagueInfo.goalsFor);
             foreach (var match in played.Where(x => x.Involves(club)))
             {
-                var lead = match._homeTeam == club ? match.HomeGoals - match.AwayGoals : match.AwayGoals - match.HomeGoals;
-                (points, difference) = (points - (lead > 0 ? 3 : lead == 0 ? 1 : 0), difference - lead);
+                var (ours, theirs) = match._homeTeam == club ? (match.HomeGoals, match.AwayGoals) : (match.AwayGoals, match.HomeGoals);
+                points -= ours > theirs ? 3 : ours == theirs ? 1 : 0;
+                (difference, goals) = (difference - ours + theirs, goals - ours);
             }
-            return (points, difference);
+            return (points, difference, goals);
         }
     }
 

@@ -65,4 +65,44 @@ public sealed class MatchDayTests : IDisposable
         Assert.False(MyClub.CheckForRelegation());
         Assert.True(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ClubsPointsDeducted));
     }
+
+    /// <summary>Level in points and difference, the clubs stand by their goals.</summary>
+    [Fact]
+    public void A_club_has_moved_from_the_place_that_the_table_showed()
+    {
+        var league = MyClub._currentLeague!;
+        foreach (var (goals, club) in league._teams.Index())
+            (club._leagueInfo.points, club._leagueInfo.goalsFor, club._leagueInfo.goalsAgainst) = (3, goals, goals);
+        league.SetClubRanks();
+        var seen = league.GetLeagueTable();
+        var match = new Fixture { _fixtureType = FixtureType.League, _compID = league._compID, _played = true, _awayScore = 1 };
+        match.SetClubs(seen[0], seen[^1]);
+        seen[0]._leagueInfo.AddResult(0, 1);
+        seen[^1]._leagueInfo.AddResult(1, 0);
+        league.SetClubRanks();
+        Assert.Equal(seen, league.GetTableBefore([match]));
+    }
+
+    /// <summary>Two goals each over both legs.</summary>
+    [Theory, InlineData(1, 2, 0, 1, "UI_OutcomeThrough"), InlineData(1, 0, 2, 1, "UI_OutcomeOut")]
+    public void Away_goals_settle_a_tie(byte theirs, byte oursAway, byte ours, byte theirsAway, string outcome)
+    {
+        var them = DataManager.Clubs.First(x => x != MyClub);
+        var (first, second) = (Leg(them, theirs, oursAway, MyClub), Leg(MyClub, ours, theirsAway, them));
+        FixtureManager.AddFixtures([first, second]);
+        second.SetReturnOf(first);
+        Assert.Equal(Texts.Get(outcome), Stakes.Outcome(second, MyClub));
+
+        static Fixture Leg(Club home, byte homeGoals, byte awayGoals, Club away) => new()
+        {
+            _fixtureType = FixtureType.Euro,
+            _compID = Catalogue.EuropaLeague.ID,
+            _round = (byte)(CompetitionManager.GetRoundCount(Catalogue.EuropaLeague.ID) - 1),
+            _homeTeam = home,
+            _awayTeam = away,
+            _played = true,
+            _homeScore = homeGoals,
+            _awayScore = awayGoals,
+        };
+    }
 }

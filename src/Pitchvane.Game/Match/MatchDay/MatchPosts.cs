@@ -24,8 +24,7 @@ public static partial class MatchPosts
     {
         if (!fixture.IsSecondLegMatch() || FixtureManager.GetLinked(fixture) is not { } first)
             return fixture.GetWinner() == club ? 1 : fixture.GetLoser() == club ? -1 : 0;
-        var lead = Math.Sign(fixture.GetLeadWith(first));
-        return fixture._homeTeam == club ? lead : -lead;
+        return ContinentalCompetition.GetTieWinner(first, fixture) == club ? 1 : -1;
     }
 
     private static MatchPost OfPress(Club club, int result, Course course) =>

@@ -50,12 +50,8 @@ public sealed class KnockoutDisplay : Element
         ?? (second is null ? first.GetWinner() : FindWinnerOfBoth(first, second));
 
     /// <summary>A replay follows a draw, so it too is decided by the sum.</summary>
-    private static Club? FindWinnerOfBoth(Fixture first, Fixture second)
-    {
-        if (!first._played || !second._played) return null;
-        var lead = first.GetLeadWith(second);
-        return lead == 0 ? null : lead > 0 ? first._homeTeam : first._awayTeam;
-    }
+    private static Club? FindWinnerOfBoth(Fixture first, Fixture second) =>
+        first._played && second._played ? ContinentalCompetition.GetTieWinner(first, second) : null;
 
     /// <summary>The place in its round of the tie that the user's club has won; -1 for none.</summary>
     private int FindOurWin(int round) => MyClub is { } club ? ties[round].FindIndex(x => FindWinner(x.First, x.Second) == club) : -1;

@@ -96,7 +96,7 @@ internal sealed class HomeGround : Layers
         if (match._matchDate.Date == Today.Date) return Texts.Get(isHome ? "UI_TheyAreHere" : "UI_TheyAwaitYou", hour);
         var day = (match._matchDate.Date - Today.Date).Days < 7
             ? Locale.WeekdayWithinSentence(match._matchDate) : Locale.ShortDate(match._matchDate);
-        return Texts.Get(isHome ? "UI_TheyCome" : "UI_YouTravel", day, hour);
+        return Texts.Get(match.IsOnNeutralGround ? "UI_YouMeet" : isHome ? "UI_TheyCome" : "UI_YouTravel", day, hour);
     }
 
     /// <summary>How many seats are sold, over the stands that they belong to.</summary>
