@@ -79,7 +79,7 @@ public sealed partial class MatchDayPrePressConference
         {
             (1, 1) when !IsChairman
                 && club._financeController.GetRemainingTransferBudget(excludeWitheld: true) <= noMoney => FinancialIssues,
-            (2, 3) when !InDugout && club._leagueRank > club._expectedRank => BehindExpectations,
+            (2, 3) when !InDugout && IsBelowTarget(club) => BehindExpectations,
             (2, 1) => General4,
             (3, 1) => General1,
             (9, 1) => TransferMarket.GetNumPlayersBoughtByUsThisWindow() <= 2 ? NoMajorAdditions : General5,
@@ -90,10 +90,13 @@ public sealed partial class MatchDayPrePressConference
         };
     }
 
+    /// <summary>Third is no poor place where the play-offs were asked for.</summary>
+    private static bool IsBelowTarget(Club club) => club._leagueRank > club.GetExpectedFinishLowerBound();
+
     private static PreConferenceType AskAboutManager(Club club)
     {
         var better = (club.GetStaffMember(StaffType.Manager)?.GetRating() ?? 0) - club.GetClubRating();
-        return better < 0 && club._leagueRank > club._expectedRank ? ManagerLowerThanSquad : better > 0 ? ManagerHigherThanSquad : None;
+        return better < 0 && IsBelowTarget(club) ? ManagerLowerThanSquad : better > 0 ? ManagerHigherThanSquad : None;
     }
 
     /// <summary>The more troubles a club has, the likelier is a question; none is repeated within four weeks.</summary>

@@ -52,6 +52,22 @@ public sealed class PressQuestionTests : IDisposable
         Assert.Equal(question, ChooseQuestion(fixture, world.Home));
     }
 
+    [Theory, InlineData(0, None), InlineData(1, BehindExpectations)]
+    public void Only_a_club_below_what_its_board_asked_for_is_behind(int placesBelow, PreConferenceType question)
+    {
+        DateManager.SetDate(new DateTime(2025, 2, 28));
+        for (var i = 0; i <= 3; i++)
+        {
+            var match = new Fixture { _gameID = i + 1, _compID = "X", _matchDate = DateManager.gameDate.AddDays(-7 * i) };
+            match.SetClubs(world.Home, world.Away);
+            FixtureManager.AddFixture(match, duringSeason: false);
+        }
+        world.Home._expectedRank = 2;
+        Assert.True(world.Home.GetExpectedFinishLowerBound() > world.Home._expectedRank);
+        world.Home._leagueRank = (sbyte)(world.Home.GetExpectedFinishLowerBound() + placesBelow);
+        Assert.Equal(question, ChooseQuestion(fixture, world.Home));
+    }
+
     /// <summary>Nobody asks what a man is like who has just come, or whether he has lost the fans when there is none.</summary>
     [Theory, InlineData(5, false), InlineData(100, true)]
     public void The_press_knows_how_long_a_manager_has_been_there(int days, bool isKnown)

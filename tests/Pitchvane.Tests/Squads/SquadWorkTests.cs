@@ -119,6 +119,15 @@ public sealed class SquadWorkTests : IDisposable
             eleven.Concat(reserves).Select(x => x.Player).OfType<Player>().Select(x => (int)x._pID).Order();
     }
 
+    /// <summary>His next words in a sour room are that one or two should be sold.</summary>
+    [Theory, InlineData(10, "ManagersAdvProspects5"), InlineData(95, "ManagersAdvProspects3")]
+    public void A_manager_wants_to_keep_everybody_only_where_they_get_on(int character, string thought)
+    {
+        foreach (var player in ours._squadController._allPlayers)
+            (player._personality, player._overall, player._dob) = ((byte)character, 60, new DateTime(1998, 1, 1));
+        Assert.Equal(thought, new SquadAdvice(ours).SecondThought.Key);
+    }
+
     [Theory]
     [InlineData(6, 6, 1)]
     [InlineData(6, 7, 0)]

@@ -103,6 +103,7 @@ public sealed partial class SquadAdvice
     {
         if (Surplus.Count(x => x.Verdict == Verdict.OneToWatch) >= 4)
             return club.GetStaffMember(StaffType.U23Manager) != null ? "ManagersAdvProspects4" : "ManagersAdvProspects1";
-        return Surplus.Exists(x => x.Verdict is Verdict.Sell or Verdict.Release) ? "ManagersAdvProspects2" : "ManagersAdvProspects3";
+        if (Surplus.Exists(x => x.Verdict is Verdict.Sell or Verdict.Release)) return "ManagersAdvProspects2";
+        return club._squadController.GetDressingRoomRating() < sourRoom ? "ManagersAdvProspects5" : "ManagersAdvProspects3";
     }
 }

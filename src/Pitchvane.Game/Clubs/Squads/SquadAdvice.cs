@@ -23,6 +23,9 @@ public sealed partial class SquadAdvice
     /// <summary>How near a player must come to his best to cover another position.</summary>
     public const float outOfPositionAllowance = 0.95f;
 
+    /// <summary>Below this the manager would be glad to see one or two of them go, however well they play.</summary>
+    private const int sourRoom = 45;
+
     private const int mostTargets = 6;
 
     private readonly Club club;
