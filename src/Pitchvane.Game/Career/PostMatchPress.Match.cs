@@ -127,7 +127,8 @@ public sealed partial class PostMatchPress
         Add(Outcome < 2 && (Outcome == 0 ? ours : theirs)._goals == 0, 62, 81, 0);
         Add(club._squadController.GetNumInjuredPlayers() > 3, 63, 82, 100);
         special = found.Count;
-        for (var i = 0; i < 10; i++) Add(true, 30 + i, 40 + i, 50 + i);
+        // "Ask me at the end of the season what this one was worth": only a table could tell.
+        for (var i = 0; i < 10; i++) Add(i != 8 || Outcome > 0 || fixture._fixtureType == FixtureType.League, 30 + i, 40 + i, 50 + i);
         return found;
 
         void Add(bool isTrue, int draw, int win, int defeat)

@@ -152,6 +152,15 @@ public sealed class AfterMatchTests : IDisposable
         Assert.Equal(said, new PostMatchPress(fixture, world.Home).GetAnswers());
     }
 
+    [Theory, InlineData(FixtureType.League, true), InlineData(FixtureType.DomCup, false)]
+    public void Only_a_table_tells_what_a_draw_was_worth(FixtureType type, bool isSaid)
+    {
+        Play(1, 1);
+        fixture._fixtureType = type;
+        var said = Enumerable.Range(0, 300).Select(_ => new PostMatchPress(fixture, world.Away).Explain().Second).ToList();
+        Assert.Equal(isSaid, said.Contains(Texts.Get("MatchStatsText38")));
+    }
+
     /// <summary>A clear result takes the place of the plain report.</summary>
     [Fact]
     public void The_manager_s_words_on_a_clear_win_make_the_front_page()

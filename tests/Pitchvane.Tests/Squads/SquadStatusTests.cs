@@ -108,6 +108,16 @@ public sealed class SquadStatusTests : IDisposable
         Assert.InRange(advice.GetTransferTargets().Count, 1, 6);
     }
 
+    [Theory, InlineData(1, "ManagersAdvProspects6"), InlineData(2, "ManagersAdvProspects2")]
+    public void He_counts_those_who_will_not_play_again(int surplus, string thought)
+    {
+        var club = SquadWorld.AddClub(1);
+        SquadWorld.FillSquad(club);
+        club.UpdateClubRating();
+        for (var i = 0; i < surplus; i++) Add(club, GK, 30);
+        Assert.Equal(thought, new SquadAdvice(club).SecondThought);
+    }
+
     [Fact]
     public void Characters_and_mood_make_the_dressing_room()
     {

@@ -37,15 +37,19 @@ public sealed class AfterMatchTests
         Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.Topic.Number ?? 0);
     }
 
-    /// <summary>Twelve points of six matches are worth a word, but not on the evening of a defeat.</summary>
+    /// <summary>Twelve points of six matches are worth a word, but not on the evening of a defeat, and a cup has no points.</summary>
     [Theory]
-    [InlineData("WLWWWD", true)]
-    [InlineData("LWWWWD", false)]
-    public void Every_eighth_match_the_board_looks_back(string results, bool isPleased)
+    [InlineData("WLWWWD", null, true)]
+    [InlineData("WLWWWD", 2, false)]
+    [InlineData("LWWWWD", null, false)]
+    public void Every_eighth_match_the_board_looks_back(string results, int? cup, bool isPleased)
     {
         using var world = new VoiceWorld(Manager, autumn);
         DataManager.CurrentUser!._currentClubRecords!._startDate = "10/20/2022";
         Ours._seasonStats.played = 8;
+        foreach (var (i, match) in FixtureManager.GetLastXFixturesForClub(Ours._clubID, 8).Index())
+            (match._fixtureType, match._compID) = i == cup
+                ? (FixtureType.Euro, Catalogue.EuropaLeague.ID) : (FixtureType.League, Ours._currentLeague!._compID);
         End(results);
         Assert.Equal(isPleased, Talks.Contains(BoardPleasedWithForm));
     }

@@ -103,7 +103,11 @@ public sealed partial class SquadAdvice
     {
         if (Surplus.Count(x => x.Verdict == Verdict.OneToWatch) >= 4)
             return club.GetStaffMember(StaffType.U23Manager) != null ? "ManagersAdvProspects4" : "ManagersAdvProspects1";
-        if (Surplus.Exists(x => x.Verdict is Verdict.Sell or Verdict.Release)) return "ManagersAdvProspects2";
-        return club._squadController.GetDressingRoomRating() < sourRoom ? "ManagersAdvProspects5" : "ManagersAdvProspects3";
+        return Surplus.Count(x => x.Verdict is Verdict.Sell or Verdict.Release) switch
+        {
+            0 => club._squadController.GetDressingRoomRating() < sourRoom ? "ManagersAdvProspects5" : "ManagersAdvProspects3",
+            1 => "ManagersAdvProspects6",
+            _ => "ManagersAdvProspects2",
+        };
     }
 }

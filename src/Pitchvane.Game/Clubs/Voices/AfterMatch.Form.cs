@@ -30,11 +30,13 @@ internal sealed partial class AfterMatch
         _ => false,
     };
 
-    /// <summary>After every eighth match.</summary>
+    /// <summary>After every eighth match in the league: a cup has no points to give.</summary>
     private void ReviewForm()
     {
         var played = Club.GetGamesPlayed();
-        if (played > 0 && played % 8 == 0 && IsFormHisOwn && isSeasonOn && GetPoints(formMatches) is { } points) JudgeForm(points);
+        if (played > 0 && played % 8 == 0 && match._fixtureType == FixtureType.League && IsFormHisOwn && isSeasonOn
+            && Club.GetPointsEarnedInLastXGames(formMatches, leagueOnly: true) is >= 0 and var points)
+            JudgeForm(points);
         if (played < 11 || Rank <= Expected) return;
         var last = FixtureManager.GetLastXFixturesForClub(Club._clubID, 10);
         if (last.Count == 10 && last.Sum(x => x._homeTeam == Club ? x.HomeGoals : x.AwayGoals) <= 7
@@ -43,7 +45,8 @@ internal sealed partial class AfterMatch
     }
 
     /// <summary>Whoever came last month has no six matches to be praised or blamed for.</summary>
-    private bool IsFormHisOwn => FixtureManager.GetLastXFixturesForClub(Club._clubID, formMatches) is [.., var first]
+    private bool IsFormHisOwn =>
+        FixtureManager.GetLastXFixturesForClubAndCompetition(Club._clubID, match._compID!, formMatches) is [.., var first]
         && (Today - first._matchDate).Days < User.GetTimeInCurrentJob();
 
     private void JudgeForm(int points)
