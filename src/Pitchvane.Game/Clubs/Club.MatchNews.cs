@@ -33,7 +33,10 @@ public sealed partial class Club
     public void CheckForBasicMatchHeadline(int result, Fixture fixture, Club opponent, List<Player> lastEleven)
     {
         if (Newspaper.HasOwnNews) return;
-        var scorer = result > 0 ? lastEleven.Where(x => x._lastMatchStats?._goals > 0).MaxBy(x => x._lastMatchStats!._goals) : null;
+        var scorer = result > 0
+            ? lastEleven.Where(x => x._lastMatchStats?._goals > 0)
+                .MaxBy(x => (x._lastMatchStats!._goals, SquadController.GetPlayerMatchPoints(x)))
+            : null;
         Newspaper.SetPendingNewspaper(result switch { > 0 => Win, 0 => Draw, _ => Loss }, PageTopic.Result(fixture, opponent, scorer));
     }
 }

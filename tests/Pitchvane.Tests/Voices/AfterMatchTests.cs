@@ -55,6 +55,18 @@ public sealed class AfterMatchTests
     }
 
     [Fact]
+    public void Of_two_scorers_the_better_man_is_the_hero()
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        PlayEvenly(FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0]);
+        var men = Ours._squadController._lastStartingEleven;
+        foreach (var (man, rating) in men[8..].Zip<Player, short>([750, 760, 740]))
+            (man._lastMatchStats, man._matchRating[0]) = (new() { _goals = 1 }, rating);
+        End("WL");
+        Assert.Equal(men[9], Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == Win)?.Topic.Hero);
+    }
+
+    [Fact]
     public void Friendlies_make_no_run()
     {
         using var world = new VoiceWorld(Manager, autumn);
