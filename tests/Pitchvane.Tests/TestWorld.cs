@@ -6,6 +6,7 @@ public sealed class TestWorld : IDisposable
     public TestWorld(int cast = 1, int seed = 1)
     {
         Rng.Seed(seed);
+        DataManager.currentSaveSlot = 1; // another test may have saved elsewhere
         DataManager.OpenDataSet(cast);
     }
 

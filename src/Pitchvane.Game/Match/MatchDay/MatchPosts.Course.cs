@@ -16,13 +16,16 @@ public static partial class MatchPosts
         ["SM_Fan_Loss3"] = x => x.Scored <= 1,
         ["SM_Fan_Loss5"] = x => x.Conceded >= 2,
         ["SM_Player_Draw3"] = x => x.Scored <= 1,
+        ["SM_Press_Win7"] = x => x.GoesOn,
+        ["SM_Player_Win2"] = x => x.GoesOn,
     };
 
     /// <summary>How a match went for one side.</summary>
     /// <param name="Shots">On target.</param>
     /// <param name="WereOutplayed">The others had more of the ball, and more shots on target.</param>
     /// <param name="IsDrought">They had won none of the last matches before it.</param>
-    private readonly record struct Course(int Scored, int Conceded, int Shots, bool WereOutplayed, bool IsDrought)
+    /// <param name="GoesOn">There is another match this season.</param>
+    private readonly record struct Course(int Scored, int Conceded, int Shots, bool WereOutplayed, bool IsDrought, bool GoesOn)
     {
         public static Course Of(Fixture fixture, Club club)
         {
@@ -32,7 +35,8 @@ public static partial class MatchPosts
             return new(scored, conceded, ours._shotsOnTarget,
                 theirs._possession > ours._possession && theirs._shotsOnTarget > ours._shotsOnTarget,
                 FixtureManager.GetLastXFixturesForClub(club._clubID, drought + 1).Where(x => x != fixture).Take(drought)
-                    .All(x => x.GetWinner() != club));
+                    .All(x => x.GetWinner() != club),
+                FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID));
         }
     }
 }
