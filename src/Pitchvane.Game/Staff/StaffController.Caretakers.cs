@@ -14,20 +14,21 @@ public sealed partial class StaffController
         caretaker.SetClub(_parentClub);
         caretaker.SetRating(Rng.Next(-2, 3) + 60 - 5 * _parentClub.GetTier(true), position);
         caretaker._avatarID = Avatar.GetRandomSeed((int)caretaker._countryID, caretaker.GetAge(), (int)position);
-        if (position == StaffType.Manager) LetPlayAsSquadCan(caretaker);
+        Brief(caretaker);
         return caretaker;
-    }
-
-    /// <summary>Whoever only looks after the team lets the men play where they can.</summary>
-    private void LetPlayAsSquadCan(Staff caretaker)
-    {
-        if (_parentClub._squadController is { _allPlayers.Count: > 0 } squad) caretaker._preferredFormation = FormationFit.FindBest(squad);
     }
 
     /// <summary>A caretaker is not saved, and a career's people are there before its players.</summary>
     public void BriefCaretaker()
     {
-        if (_allStaff[0] is { IsCaretaker: true } caretaker) LetPlayAsSquadCan(caretaker);
+        if (_allStaff[0] is { IsCaretaker: true } caretaker) Brief(caretaker);
+    }
+
+    /// <summary>Whoever only looks after the team lets the men play where they can.</summary>
+    private void Brief(Staff caretaker)
+    {
+        if (caretaker._position == StaffType.Manager && _parentClub._squadController is { _allPlayers.Count: > 0 } squad)
+            caretaker._preferredFormation = FormationFit.FindBest(squad);
     }
 
     /// <summary>A man of the assistant's school, if there is an assistant.</summary>
@@ -47,6 +48,7 @@ public sealed partial class StaffController
         caretaker.SetClub(_parentClub);
         caretaker.SetRating((int)(0.8f * assistant.GetRating()), position);
         caretaker._avatarID = Avatar.GetRandomSeed((int)caretaker._countryID, caretaker.GetAge(), (int)position);
+        Brief(caretaker);
         return caretaker;
     }
 

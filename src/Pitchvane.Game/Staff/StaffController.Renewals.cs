@@ -55,10 +55,9 @@ public sealed partial class StaffController
                 MailManager.AddMail(MailType.PersonRetiring, Utils.GetAgentName(staff, false), 7, 0, WantsAttention, staff: staff);
             }
         }
-        if (gone.Count == 0) return;
-        MailManager.ClearMailOfType(MailType.StaffContractsExpiring);
-        MailManager.AddMail(MailType.ContractExpired, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
-            fixedString: string.Join(", ", gone));
+        if (gone.Count > 0)
+            MailManager.AddMail(MailType.ContractExpired, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
+                fixedString: string.Join(", ", gone));
     }
 
     private void AdjustWageToDivision(Staff staff)

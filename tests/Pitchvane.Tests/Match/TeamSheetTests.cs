@@ -192,6 +192,20 @@ public sealed class TeamSheetTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_steps_in_for_a_sacked_manager_does_not_play_as_the_assistant_likes_it()
+    {
+        ours._squadController._allPlayers.RemoveAll(x => x.GetRole() == PlayerRole.Defender);
+        var worst = Enumerable.Range(0, (int)FormationID.Count).Select(x => (FormationID)x)
+            .MaxBy(x => FormationFit.CountGaps(ours._squadController, x));
+        var (manager, assistant) = (StaffWorld.AddStaff(StaffType.Manager, ours), StaffWorld.AddStaff(StaffType.AssistantManager1, ours));
+        assistant._preferredFormation = worst;
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        ours._staffController.Initialise(ours);
+        ours._staffController.Fire(manager, severance: false, retiring: false, firedByBoard: true);
+        Assert.Equal(FormationFit.FindBest(ours._squadController), ours.GetStaffMember(StaffType.Manager)!._preferredFormation);
+    }
+
+    [Fact]
     public void Last_match_s_tactics_are_offered_once_the_side_is_set_up_in_another_way()
     {
         var user = DataManager.CurrentUser!;
