@@ -10,9 +10,9 @@ public static class FormationFit
     public static FormationID Suit(SquadController squad, FormationID wanted) =>
         CountGaps(squad, wanted) < TooMany ? wanted : FindBest(squad);
 
-    /// <summary>The one for which fewest men are missing.</summary>
-    public static FormationID FindBest(SquadController squad) =>
-        Enumerable.Range(0, (int)FormationID.Count).Select(x => (FormationID)x).MinBy(x => CountGaps(squad, x));
+    /// <summary>The one for which fewest men are missing, and of several the one in which they are worth most.</summary>
+    public static FormationID FindBest(SquadController squad) => Enumerable.Range(0, (int)FormationID.Count).Select(x => (FormationID)x)
+        .MinBy(x => (CountGaps(squad, x), -Rate(squad, x)));
 
     /// <summary>Places for which nobody is left who is at home there, however the others are moved.</summary>
     public static int CountGaps(SquadController squad, FormationID formation)
@@ -35,6 +35,21 @@ public static class FormationFit
             }
             return false;
         }
+    }
+
+    /// <summary>The best man left for each place, one after the other.</summary>
+    private static float Rate(SquadController squad, FormationID formation)
+    {
+        List<Player> left = [.. squad._allPlayers.Where(x => !x.IsOnLoan())];
+        var rating = 0f;
+        for (var place = 0; place < MatchSquad.Slots && left.Count > 0; place++)
+        {
+            var role = FormationManager.GetRoleForPos(formation, place);
+            var best = left.MaxBy(x => x.GetRatingForPosition(role))!;
+            rating += best.GetRatingForPosition(role);
+            left.Remove(best);
+        }
+        return rating;
     }
 
     public static List<Player> FindOutOfPlace(MatchSquad side)
