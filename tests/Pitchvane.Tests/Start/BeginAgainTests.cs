@@ -7,18 +7,16 @@ public sealed class BeginAgainTests : IDisposable
 {
     private readonly StartedGame game = new();
 
-    public enum Place { Casts, Doors, Vacancies }
+    public enum Place { Doors, Vacancies }
 
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(Place.Casts, false), InlineData(Place.Doors, false), InlineData(Place.Vacancies, false)]
-    [InlineData(Place.Casts, true), InlineData(Place.Doors, true), InlineData(Place.Vacancies, true)]
+    [InlineData(Place.Doors, false), InlineData(Place.Vacancies, false), InlineData(Place.Doors, true), InlineData(Place.Vacancies, true)]
     public void Coins_are_neither_doubled_nor_lost_by_whoever_thinks_again(Place last, bool isKilled)
     {
         BecomeRich();
         AskForNewStart("SoftRestartTitle");
-        if (last > Place.Casts) game.Press("UI_Cast1");
         if (last > Place.Doors) game.FillInPass(door: null);
         GoToTitle(isKilled);
 
@@ -52,7 +50,7 @@ public sealed class BeginAgainTests : IDisposable
         Assert.Equal((120_000, 76, 65), BeginIn(slot: 1));
     }
 
-    private static bool IsAtTitle => Scenes.ActiveName == SceneName.Startup && !PanelManager.Get<SelectDataSetPanel>()!.IsShown;
+    private static bool IsAtTitle => Scenes.ActiveName == SceneName.Startup;
 
     private static PVXUser User => DataManager.CurrentUser!;
 
@@ -61,7 +59,6 @@ public sealed class BeginAgainTests : IDisposable
     private void BecomeRich()
     {
         game.Press("UI_NewGame");
-        game.Press("UI_Cast1");
         game.FillInPass(door: null);
         JobHunt.TakeJob(game.Host);
         (User._coins, User.managerReputation) = (120_000, 80);
@@ -85,9 +82,8 @@ public sealed class BeginAgainTests : IDisposable
 
     private (int Coins, int Reputation, int Badge) BeginIn(int slot)
     {
-        PanelManager.Get<SelectDataSetPanel>()!.Show(slot);
+        DataManager.BeginCareer(slot);
         game.Host.Tick(1);
-        game.Press("UI_Cast1");
         game.FillInPass(door: null);
         return Standing;
     }

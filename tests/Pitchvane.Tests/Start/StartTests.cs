@@ -16,7 +16,8 @@ public sealed class StartTests : IDisposable
     public void A_newcomer_gets_from_the_title_to_his_first_club(string? door, PVXUser.UserRole role)
     {
         game.Press("UI_NewGame");
-        game.Press("UI_Cast2");
+        game.Press("UI_Cast1");
+        Assert.Equal(2, DataManager.DataSet);
         Assert.Equal(SceneName.UserCreation, Scenes.ActiveName);
         game.Press("Continue");
         Assert.Equal("", DataManager.CurrentUser!._firstName);
@@ -33,7 +34,6 @@ public sealed class StartTests : IDisposable
     public void Nobody_is_made_twice_when_his_maker_leaves_before_he_has_a_club()
     {
         game.Press("UI_NewGame");
-        game.Press("UI_Cast1");
         game.FillInPass();
         var face = DataManager.CurrentUser!._avatar;
         for (var i = 0; i < 2; i++)
@@ -42,7 +42,6 @@ public sealed class StartTests : IDisposable
             Host.Tick(2);
         }
         game.Press("UI_NewGame");
-        game.Press("UI_Cast1");
         game.Press("Continue");
         var user = DataManager.CurrentUser!;
         Assert.Equal(("S.Whitlock", face, PVXUser.UserRole.Director), (user.GetFormalName(), user._avatar, user.userRole));
@@ -55,7 +54,6 @@ public sealed class StartTests : IDisposable
     public void A_career_goes_on_from_the_title(bool isLastSaveDamaged)
     {
         game.Press("UI_NewGame");
-        game.Press("UI_Cast1");
         game.FillInPass();
         JobHunt.TakeJob(Host);
         var club = GameController.Instance!._myClub!._clubID;
@@ -74,7 +72,6 @@ public sealed class StartTests : IDisposable
     public void Whoever_resigns_is_led_into_his_next_office()
     {
         game.Press("UI_NewGame");
-        game.Press("UI_Cast1");
         game.FillInPass();
         JobHunt.TakeJob(Host);
         Host.Tick(2);
@@ -93,7 +90,6 @@ public sealed class StartTests : IDisposable
     public void Nobody_is_left_waiting_when_the_first_save_fails()
     {
         game.Press("UI_NewGame");
-        game.Press("UI_Cast1");
         game.FillInPass();
         Files.WriteText(Files.DataFolder + "/draft", "in the way");
         JobHunt.TakeJob(Host);
@@ -112,7 +108,6 @@ public sealed class StartTests : IDisposable
     public void A_career_is_safe_when_the_machine_shuts_down()
     {
         game.Press("UI_NewGame");
-        game.Press("UI_Cast1");
         game.FillInPass();
         Window.MustClose();
         Assert.True(Window.IsClosing);
@@ -133,7 +128,6 @@ public sealed class StartTests : IDisposable
     public void Whoever_leaves_a_match_knows_what_it_costs(bool isLost, string cost)
     {
         game.Press("UI_NewGame");
-        game.Press("UI_Cast1");
         game.FillInPass();
         JobHunt.TakeJob(Host);
         Host.Tick(2);
@@ -156,8 +150,7 @@ public sealed class StartTests : IDisposable
         {
             Files.UseFolder(place);
             game.Press("UI_NewGame");
-            game.Press("UI_Cast1");
-            Assert.Equal(scene, Scenes.ActiveName);
+                Assert.Equal(scene, Scenes.ActiveName);
         }
     }
 
@@ -172,9 +165,9 @@ public sealed class StartTests : IDisposable
         game.Press("UI_NewGame");
         Assert.True(PanelManager.Get<StartNewGameWarning>()!.IsShown);
         game.Press("UI_KeepCareer");
-        Assert.False(PanelManager.Get<SelectDataSetPanel>()!.IsShown);
+        Assert.Equal(SceneName.Startup, Scenes.ActiveName);
         game.Press("UI_NewGame");
         game.Press("UI_ReplaceCareer");
-        Assert.True(PanelManager.Get<SelectDataSetPanel>()!.IsShown);
+        Assert.Equal(SceneName.UserCreation, Scenes.ActiveName);
     }
 }

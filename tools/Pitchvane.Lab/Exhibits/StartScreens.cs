@@ -14,12 +14,6 @@ internal static class StartScreens
             Title(["Harrowgate Vale"]);
             PanelManager.Get<StartNewGameWarning>()!.Show(1);
         });
-        Exhibits.Define("title-cast", () =>
-        {
-            Title([]);
-            PanelManager.Get<SelectDataSetPanel>()!.Show(1);
-        });
-        Exhibits.Define("title-shape", () => Title([], PanelManager.Show<OrientationSelectPanel>));
         Exhibits.Define("title-corrupt", () => Title(["Harrowgate Vale"], PanelManager.Show<CorruptData>));
         Exhibits.Define("title-locked", TitleOfLockedFolder);
         Exhibits.Define("title-damaged", () => Title(["Harrowgate Vale"], PanelManager.Show<DamagedSave>));
@@ -78,6 +72,7 @@ internal static class StartScreens
             Settings.SetString(slot == 1 ? DataManager.localSaveClubPref : DataManager.localSaveClubPref2, clubs[slot - 1]);
             Settings.SetString(slot == 1 ? DataManager.localSaveGameDatePref : DataManager.localSaveGameDatePref2, "10/14/2023");
             Settings.SetString(DataManager.localSaveBadgePref + slot, badges[slot - 1]);
+            Settings.SetString(DataManager.localSaveGroundPref + slot, "3 4 3 3 3 3 3");
         }
         Settings.SetInt("Orientation", 0);
         StartupScene.Open();

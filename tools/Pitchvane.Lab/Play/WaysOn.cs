@@ -14,8 +14,6 @@ internal static class WaysOn
     /// <summary>By screen, what comes before all that. False when there was nothing to press.</summary>
     private static readonly Dictionary<Type, Func<Hand, bool>> ways = new()
     {
-        [typeof(OrientationSelectPanel)] = x => x.Press("UI_Wide"),
-        [typeof(SelectDataSetPanel)] = x => x.Press("UI_Cast1"),
         [typeof(NewGame_Panel)] = x =>
             x.Press(x.Role is UserRole.Director or UserRole.Chairman ? "Director of Football" : "Manager")
             && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("Continue"),

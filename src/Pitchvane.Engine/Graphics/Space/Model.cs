@@ -15,6 +15,18 @@ public sealed class Model
 
     internal IReadOnlyList<Color> Colors => colors;
 
+    /// <summary>Those of its triangles that this is true for.</summary>
+    public Model Part(Func<Vector3, Vector3, Vector3, bool> belongs)
+    {
+        var part = new Model();
+        for (var i = 0; i < colors.Count; i++)
+        {
+            var (a, b, c) = (corners[3 * i], corners[3 * i + 1], corners[3 * i + 2]);
+            if (belongs(a, b, c)) part.Triangle(a, b, c, colors[i]);
+        }
+        return part;
+    }
+
     public Model Triangle(Vector3 a, Vector3 b, Vector3 c, Color color)
     {
         corners.Add(a);

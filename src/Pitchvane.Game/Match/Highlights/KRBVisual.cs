@@ -28,6 +28,7 @@ public sealed partial class KRBVisual
     private Vector2 mirror = Vector2.One;
     private float fProgress, fOffsidePassProgress, fOffsideFlagProgress;
     private bool bOffsideFound, bOffsideReplay;
+    private int goalAt;
 
     /// <summary>Who has just hit the ball, and for how many steps he is seen to.</summary>
     private (int Sprite, int Steps) kick;
@@ -64,6 +65,12 @@ public sealed partial class KRBVisual
 
     public bool IsOffside => bOffsideFound;
 
+    /// <summary>The sprite of the clip's shooter; -1 when it has none.</summary>
+    public int KeySprite => rep is { iKeyPlayerID: >= 0 } ? Array.IndexOf(PlayerOrder, rep.iKeyPlayerID) : -1;
+
+    /// <summary>So many moments of the clip are left until the ball is in the net; none when it never is.</summary>
+    public float? ToGoal => rep is null || fCutSceneTime > 0 || goalAt < 0 ? null : goalAt - fProgress;
+
     /// <summary>Who attacks, and where. What was mirrored no longer is.</summary>
     public void SetFocusTeamEnd(ETeam team, EEnd end)
     {
@@ -79,6 +86,16 @@ public sealed partial class KRBVisual
     public void SetKeyPlayer(int iIndex) => PlayerSwap(rep?.iKeyPlayerID ?? -1, iIndex);
 
     public bool IsOnPitch(int sprite) => !isGone[sprite];
+
+    /// <summary>Where the ball will be so many moments of the clip later, or at its end.</summary>
+    public Vector2 BallIn(int moments)
+    {
+        if (rep is null) return Ball.At;
+        var (x, z) = ((float)rep.current.tBall.iPX, (float)rep.current.tBall.iPZ);
+        for (var i = rep.iCurentFrame; i < Math.Min(rep.iCurentFrame + moments, rep.iFrameCount - 1); i++)
+            (x, z) = (x + rep.frames[i].tBall.iPX, z + rep.frames[i].tBall.iPZ);
+        return new Vector2(x, z) * mirror / iUnitsPerYard;
+    }
 
     /// <summary>Nobody wears this shirt any more: of his side, the clip does without the man who has least to do with the ball.</summary>
     public void SendOff(ETeam team, int iIndex)
@@ -107,6 +124,7 @@ public sealed partial class KRBVisual
         fProgress = fCutSceneTime = fOffsidePassProgress = fOffsideFlagProgress = 0;
         bShowFlagUp = bOffsideFound = bOffsideReplay = false;
         if (clip is null) return false;
+        goalAt = Array.FindIndex(clip.frames, x => x.iFlags.HasFlag(HighlightEvents.GOAL_ANIM));
         ApplyCurrentFrame();
         Linesman = LineToWatch();
         Camera = CamConstrain(Ball.At);

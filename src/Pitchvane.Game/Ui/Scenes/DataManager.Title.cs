@@ -10,7 +10,20 @@ public static partial class DataManager
     public static void PostLogin(bool loadLocal, int saveSlot) => WorldLoader.Start(LoadData1(loadLocal, saveSlot));
 
     /// <summary>Offers a new career in place of one that cannot be read.</summary>
-    public static void RestartLoadProcess() => PanelManager.Get<SelectDataSetPanel>()?.Show(currentSaveSlot);
+    public static void RestartLoadProcess() => BeginCareer(currentSaveSlot);
+
+    /// <summary>Into the world of a new game, where somebody asks who the user is.</summary>
+    /// <param name="cast">One of two, who play and work for the same clubs.</param>
+    public static void BeginCareer(int saveSlot, int cast = 1)
+    {
+        if (SetDataSet(cast) is { } trouble)
+        {
+            PanelManager.Get<LoadSaveGamePanel>()?.OnLoadFailed(LoadSaveGamePanel.Describe(trouble));
+            return;
+        }
+        LoadingScene.Open(SceneID.PostLogin);
+        WorldLoader.Start(LoadNewGame(saveSlot));
+    }
 
     /// <summary>Turns the window, now and at every start.</summary>
     public static void SwitchOrientation(bool landscape)

@@ -9,20 +9,18 @@ public static class StartupScene
         var title = new LoadSaveGamePanel();
         PanelManager.Open(title,
             GameScenes.Screens(title, new SettingsPanel()),
-            GameScenes.PopUps(new StartNewGameWarning(), new SelectDataSetPanel(), new OrientationSelectPanel(), new CorruptData(),
-                new DamagedSave()),
+            GameScenes.PopUps(new StartNewGameWarning(), new CorruptData(), new DamagedSave()),
             GameScenes.Notices());
         SoundManager.PlayTrack("");
         SoundManager.PlayAmbience("crowd-calm");
-        AskWhatIsOpen();
+        BeginAnew();
     }
 
-    /// <summary>The very first start, or a career that begins anew in its slot.</summary>
-    private static void AskWhatIsOpen()
+    /// <summary>A career whose user wants another one in its slot.</summary>
+    private static void BeginAnew()
     {
         var cycle = LoadSaveGamePanel.restartCycle;
         LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.Default;
-        if (!Settings.Has("Orientation")) PanelManager.Show<OrientationSelectPanel>();
-        else if (cycle == LoadSaveGamePanel.RestartCycle.GameRestart) DataManager.RestartLoadProcess();
+        if (cycle == LoadSaveGamePanel.RestartCycle.GameRestart) DataManager.RestartLoadProcess();
     }
 }

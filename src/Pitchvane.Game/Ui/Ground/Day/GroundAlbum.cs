@@ -39,7 +39,7 @@ public sealed class GroundAlbum : Component
     protected override void Destroyed()
     {
         if (album == this) album = null;
-        foreach (var (_, photograph) in taken) photograph.Picture.Dispose();
+        foreach (var (_, photograph) in taken) photograph.Dispose();
     }
 
     private static GroundPhotograph? Find(string name)
@@ -62,9 +62,9 @@ public sealed class GroundAlbum : Component
             yield return LongWork.Beside(() => photograph = order.Take());
             orders.Remove(order);
             taken.Add((order.Name, photograph!));
-            while (taken.Count > 1 && taken.Sum(x => x.Photograph.Picture.Bytes) > mostWindows * Ui.WindowBytes)
+            while (taken.Count > 1 && taken.Sum(x => x.Photograph.Bytes) > mostWindows * Ui.WindowBytes)
             {
-                taken[0].Photograph.Picture.Dispose();
+                taken[0].Photograph.Dispose();
                 taken.RemoveAt(0);
             }
             order.Taken();

@@ -18,6 +18,11 @@ public readonly record struct GroundCamera(
     /// <summary>From the centre spot to behind a goal, boards and all.</summary>
     private const float behindGoal = 57;
 
+    private const float targetHeight = 4;
+
+    /// <summary>From there everything is as large as if it were near, and lines that run side by side never meet.</summary>
+    private const float afar = 5_000;
+
     /// <summary>For each stadium how much room it takes, against the third, and how much steeper one has to look to see into it.</summary>
     private static readonly (float Size, float Steeper)[] stadiums =
         [(0.82f, 0), (0.9f, 0), (1, 0), (1.14f, 2), (1.3f, 5), (1.55f, 9), (1.7f, 11)];
@@ -26,10 +31,27 @@ public readonly record struct GroundCamera(
     private bool IsAlongPitch { get; init; }
 
     /// <summary>So far ahead of the centre spot it looks.</summary>
-    private float Ahead { get; init; }
+    public float Ahead { get; private init; }
 
     public static GroundCamera AlongPitch(float pitch, float distance, float fieldOfView, float down, float ahead = 0) =>
         new(-90, pitch, distance, fieldOfView, new(0, down)) { IsAlongPitch = true, Ahead = ahead };
+
+    /// <summary>
+    /// Along the pitch, but from afar: a metre is as long everywhere, and what is high stands up by so much of its height.
+    /// </summary>
+    /// <param name="ahead">Of the centre spot, where the middle of the picture lies on the ground.</param>
+    /// <param name="wide">So much ground it shows, in metres.</param>
+    public static GroundCamera FromAfar(float ahead, float right, float wide, float up)
+    {
+        var slant = MathF.Atan(1 / up);
+        return new(-90, float.RadiansToDegrees(slant), afar, 0, default, -right, float.RadiansToDegrees(2 * MathF.Atan(wide / 2 / afar)))
+        {
+            Ahead = ahead - targetHeight * up,
+        };
+    }
+
+    /// <summary>How far around its target things throw shadows.</summary>
+    internal float ShadowReach(float distance) => distance < afar ? distance * 0.7f : 70;
 
     /// <summary>For what is drawn on the pitch in a picture of this size.</summary>
     public PitchSight Sight(float width, float height) =>
@@ -44,7 +66,7 @@ public readonly record struct GroundCamera(
 
     private Space Set(float size, float steeper, HourLight light, float shape)
     {
-        var target = new Vector3(Ahead, 4 + (size - 1) * 12, -Beyond * size);
+        var target = new Vector3(Ahead, targetHeight + (size - 1) * 12, -Beyond * size);
         var wide = MathF.Tan(float.DegreesToRadians(Across / 2));
         var (sineX, cosineX) = MathF.SinCos(float.DegreesToRadians(Yaw));
         var (sineY, cosineY) = MathF.SinCos(float.DegreesToRadians(Pitch + steeper));

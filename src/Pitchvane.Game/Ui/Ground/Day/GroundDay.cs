@@ -14,8 +14,15 @@ public sealed record GroundDay(GroundPlan Plan, IReadOnlyList<(ConstructionType 
     /// <summary>Its roofs are lifted off, for whoever looks at the pitch from above.</summary>
     public bool IsOpen { get; init; }
 
+    /// <summary>Seen along the pitch by a clip, which draws by itself who stands around.</summary>
+    public bool IsForClip { get; init; }
+
+    /// <summary>Men are at play, and what stands on the land is a picture of its own as well: the game's name stands behind it.</summary>
+    public bool IsForTitle { get; init; }
+
     /// <summary>Two days with the same name look the same.</summary>
-    public string Name => $"{Plan} {string.Join(' ', Works)} {Hour} {Weather} {Seats} {Hosts} {Visitors} {IsMatchOn} {IsOpen}";
+    public string Name =>
+        $"{Plan} {string.Join(' ', Works)} {Hour} {Weather} {Seats} {Hosts} {Visitors} {IsMatchOn} {IsOpen} {IsForClip} {IsForTitle}";
 
     /// <summary>The user's ground, with the seats for the next match that is played there.</summary>
     public static GroundDay Of(Club club, DateTime today, DayHour hour)

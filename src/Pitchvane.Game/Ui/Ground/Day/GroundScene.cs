@@ -16,8 +16,8 @@ public sealed class GroundScene(GroundCamera camera) : Element
     private Motion? wiping;
     private float wiped;
 
-    /// <summary>Paints what stands between the sky and the land; it is told where the land begins.</summary>
-    public Action<Canvas, Rect, float>? Beyond { get; set; }
+    /// <summary>Paints what stands on the land behind all trees, on a day that has room for it.</summary>
+    public Action<Canvas, Rect>? BehindTrees { get; set; }
 
     /// <summary>Another hour or day is to be seen.</summary>
     public event Action? Turned;
@@ -68,6 +68,7 @@ public sealed class GroundScene(GroundCamera camera) : Element
     protected override void Paint(Canvas canvas, Rect box)
     {
         if (day is null) return;
+        canvas.Clip(box);
         if (Find(day) is not null)
         {
             last = day;
@@ -92,14 +93,19 @@ public sealed class GroundScene(GroundCamera camera) : Element
         var photograph = Find(when);
         var horizon = (photograph?.Horizon ?? 0.3f) * box.Height + 3;
         if (!when.IsOpen) Skies.Paint(canvas, box, light, horizon);
-        Beyond?.Invoke(canvas, box, horizon);
         if (photograph is null)
         {
             if (when.IsOpen) canvas.Fill(box, GroundColours.Turf);
             else canvas.Fill(box with { Y = box.Height * 0.3f, Height = box.Height * 0.7f }, light.Haze);
+            if (when.IsForTitle) BehindTrees?.Invoke(canvas, box);
             return;
         }
         canvas.Draw(photograph.Picture, box);
+        if (photograph.Standing is { } standing)
+        {
+            BehindTrees?.Invoke(canvas, box);
+            canvas.Draw(standing, box);
+        }
         if (light.IsDark && !when.IsOpen) Skies.PaintLights(canvas, box, photograph, when.Plan);
         Skies.Fall(canvas, box, when.Weather, when.IsOpen ? Clock.UnscaledTime : 0);
     }

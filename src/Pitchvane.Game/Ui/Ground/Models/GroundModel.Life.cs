@@ -66,6 +66,7 @@ internal sealed partial class GroundModel
 
     public void Man(float x, float z, Color shirt, float size = 1)
     {
+        if (IsForClip) return;
         var skin = skins[(int)MathF.Floor(MathF.Abs(x * 7 + z * 3)) % 4];
         Box(x, 0, z, 0.7f * size, 0.85f * size, 0.4f * size, Ink);
         Box(x, 0.85f * size, z, size, 1.05f * size, 0.6f * size, shirt);
@@ -87,12 +88,12 @@ internal sealed partial class GroundModel
         for (var i = 0; i < people; i++) Man(x + scatter.Around(width), z + scatter.Around(depth), i % 2 == 0 ? Club1 : Club2, 0.95f);
     }
 
-    public void Sheep(float x, float z, float turn) => At(x, z, turn, m =>
+    public void Sheep(float x, float z, float turn, float size = 1.25f) => At(x, z, turn, m =>
     {
         m.Box(0, 0.5f, 0, 1.1f, 0.95f, 1.7f, Cream);
         m.Box(0, 0.9f, 1.1f, 0.5f, 0.6f, 0.6f, Iron);
         m.Box(0, 0, 0, 0.7f, 0.5f, 1.2f, Iron);
-    }, 1.25f);
+    }, size);
 
     public void Car(float x, float z, float turn, Color color) => At(x, z, turn, m =>
     {

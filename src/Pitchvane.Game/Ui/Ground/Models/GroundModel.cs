@@ -23,6 +23,9 @@ internal sealed partial class GroundModel
     /// <summary>Nothing of the stadium is built that would hide the pitch from above.</summary>
     public bool IsOpen { get; init; }
 
+    /// <summary>Nobody stands around, and whoever sits is seen from the west.</summary>
+    public bool IsForClip { get; init; }
+
     /// <summary>What is drawn now would be new: it is shown in lime.</summary>
     public bool IsPreview { get; set; }
 

@@ -71,6 +71,11 @@ internal sealed class SeatHolders(float home, float away, (Color First, Color Se
         void Pane(Color color, float cut, float foot, float top)
         {
             var (a, b) = (Vector3.Lerp(left, right, cut), Vector3.Lerp(right, left, cut));
+            if (model.IsForClip)
+            {
+                var (middle, half) = ((left + right) / 2, new Vector3(0, 0, 0.5f - cut));
+                (a, b, outward) = (middle - half, middle + half, Vector3.UnitX);
+            }
             model.Face(color, -outward,
                 a with { Y = a.Y + foot }, b with { Y = b.Y + foot }, b with { Y = b.Y + top }, a with { Y = a.Y + top });
         }

@@ -18,6 +18,7 @@ internal sealed partial class StadiumModel
         foreach (var x in new[] { 28.5f, 32 }) model.Box(x, 2.3f, -42.7f, 2, 2, 0.2f, White);
         model.Tree(-72, -34, 2.6f);
         for (var i = 0; i < 9; i++) model.Sheep(22 + i * 7 % 43, 56 + i * 5 % 17, i * 1.3f);
+        for (var i = 0; i < 9 && model.IsForClip; i++) model.Sheep(59.4f + i * 3 % 5 * 0.6f, i * 13 % 66 - 32, i * 2.1f, 0.5f);
         if (model.SeatHolders is not { AreThere: true }) model.Players(0, 0, 84, 50, 12); // a match has men of its own
         model.Crowd(2, -39.4f, 100, 1.6f, 6 + step * 6, step);
         model.Cars(-74, 40, 3 + step, 1, 3);

@@ -7,16 +7,18 @@ internal sealed class ClipBoards : IDisposable
 {
     public const float Behind = 61.3f, Beside = 41, High = 1.02f;
 
-    private const float length = 6.2f;
+    private const int acrossPitch = 13;
+    private const float length = 2 * Beside / acrossPitch;
 
     private static readonly Color shade = Color.Bytes(4, 16, 12, 51);
 
     private readonly Bitmap[] boards;
 
-    public ClipBoards(float scale, int seed)
+    /// <param name="tier">Of the stadium: the smaller it is, the fewer want to be read there, and a village has none.</param>
+    public ClipBoards(float scale, int seed, int tier)
     {
         var sponsors = SponsorshipManager.sponsors;
-        boards = [.. Enumerable.Range(0, Math.Min(12, sponsors.Length))
+        boards = [.. Enumerable.Range(0, Math.Min(Math.Min(12, 3 * (tier - 1)), sponsors.Length))
             .Select(i => Make(sponsors[(seed + i * 7) % sponsors.Length], scale))];
     }
 
@@ -27,9 +29,10 @@ internal sealed class ClipBoards : IDisposable
 
     public void PaintBehind(Canvas canvas, ClipCamera camera, int end)
     {
+        if (boards.Length == 0) return;
         var y = camera.Y(Behind * end);
         if (end > 0) canvas.Fill(new(camera.X(-Beside), y, 2 * Beside * camera.Scale, 0.3f * camera.Scale), shade);
-        for (var i = 0; i < 2 * Beside / length; i++)
+        for (var i = 0; i < acrossPitch; i++)
         {
             var place = new Rect(camera.X(-Beside + i * length), camera.Y(Behind * end, High),
                 length * camera.Scale, High * ClipFigure.Up * camera.Scale);
@@ -42,7 +45,7 @@ internal sealed class ClipBoards : IDisposable
     /// <summary>Along a touchline they are seen from above, and lean back a little.</summary>
     public void PaintBeside(Canvas canvas, ClipCamera camera, int side)
     {
-        for (var i = 0; i < 2 * Behind / length; i++)
+        for (var i = 0; i < 2 * Behind / length && boards.Length > 0; i++)
         {
             var centre = camera.At(new(side * (Beside + 0.4f), Behind - 0.4f - (i + 0.5f) * length));
             var (wide, high) = (length * camera.Scale, High * ClipFigure.Up * camera.Scale);

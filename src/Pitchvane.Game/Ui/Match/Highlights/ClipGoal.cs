@@ -25,8 +25,22 @@ internal sealed class ClipGoal(int end) : IDisposable
             camera.At(new(half + 1.8f, near + 1.2f)), camera.At(new(half + 1.1f, far)), camera.At(new(-half, far))), shade);
     }
 
+    /// <summary>Paints the net as it hangs; false when that has been done.</summary>
+    /// <param name="largest">Points to the yard with the camera as near as it comes.</param>
+    public bool Prepare(float largest)
+    {
+        if (still is not null && madeFor == largest * Ui.PixelScale) return false;
+        still?.Dispose();
+        madeFor = largest * Ui.PixelScale;
+        var scale = largest * ClipEye.Fineness;
+        var (wide, high) = (2 * left * scale, (2 * foot + 2) * scale);
+        still = Picture.Paint(wide, high, x => PaintThreads(x, new(new(0, ClipGround.Length * end + 1), scale, new(0, 0, wide, high))),
+            Ui.PixelScale);
+        return true;
+    }
+
     /// <summary>A net that hangs still is a picture.</summary>
-    public void PaintNet(Canvas canvas, ClipCamera camera, GoalNets nets)
+    public void PaintNet(Canvas canvas, ClipCamera camera, GoalNets nets, float largest)
     {
         var box = camera.Area(-left, ClipGround.Length * end - foot, left, ClipGround.Length * end + foot + 2);
         if (!camera.Sees(box)) return;
@@ -38,14 +52,8 @@ internal sealed class ClipGoal(int end) : IDisposable
             return;
         }
         push = default;
-        if (still is null || madeFor != camera.Scale * Ui.PixelScale)
-        {
-            still?.Dispose();
-            madeFor = camera.Scale * Ui.PixelScale;
-            var own = new ClipCamera(new(0, ClipGround.Length * end + 1), camera.Scale, box with { X = 0, Y = 0 });
-            still = Picture.Paint(box.Width, box.Height, x => PaintThreads(x, own), Ui.PixelScale);
-        }
-        canvas.Draw(still, box with { Width = still.Width, Height = still.Height });
+        Prepare(largest);
+        canvas.Draw(still!, box);
     }
 
     public void PaintFrame(Canvas canvas, ClipCamera camera)
@@ -68,21 +76,24 @@ internal sealed class ClipGoal(int end) : IDisposable
         for (var i = 0; i <= meshes; i++)
         {
             var x = -half + 2 * half * i / meshes;
-            Thread(0.5f, [.. Parts(push.Swing > 0 ? 12 : 1).Select(t => At(x, deep, high * t))]);
+            Thread(0.5f, [.. Parts(push.Swing > 0 ? 8 : 1).Select(t => At(x, deep, high * t))]);
             Thread(0.34f, At(x, 0, high), At(x, deep, high));
         }
         for (var j = 0; j <= rows; j++)
         {
             var part = (float)j / rows;
-            Thread(0.5f, [.. Parts(push.Swing > 0 ? 40 : 1).Select(t => At(-half + 2 * half * t, deep, high * part))]);
+            Thread(0.5f, [.. Parts(push.Swing > 0 ? 24 : 1).Select(t => At(-half + 2 * half * t, deep, high * part))]);
             Thread(0.34f, At(-half, deep * part, high), At(half, deep * part, high));
             foreach (var side in (ReadOnlySpan<float>)[-half, half]) Thread(0.3f, At(side, 0, high * part), At(side, deep, high * part));
         }
         Iron([At(-half, deep, 0), At(-half, deep, high), At(half, deep, high), At(half, deep, 0)]);
         foreach (var side in (ReadOnlySpan<float>)[-half, half]) Iron([At(side, 0, high), At(side, deep, high)]);
 
-        void Thread(float opacity, params ReadOnlySpan<Vector2> points) =>
-            canvas.StrokeShape(Shape.Polyline(points), thread.Fade(opacity), 0.032f * camera.Scale);
+        void Thread(float opacity, params ReadOnlySpan<Vector2> points)
+        {
+            if (points is [var from, var to]) canvas.Line(from.X, from.Y, to.X, to.Y, thread.Fade(opacity), 0.032f * camera.Scale);
+            else canvas.StrokeShape(Shape.Polyline(points), thread.Fade(opacity), 0.032f * camera.Scale);
+        }
 
         void Iron(ReadOnlySpan<Vector2> points) => canvas.StrokeShape(Shape.Polyline(points), iron, 0.08f * camera.Scale);
 

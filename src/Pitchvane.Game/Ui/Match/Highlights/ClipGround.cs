@@ -7,7 +7,7 @@ internal static class ClipGround
 {
     public const float Length = 58, Width = 38;
 
-    private const float square = 5.8f, line = 0.13f;
+    private const float square = 5.8f, line = 0.13f, tuft = 2.9f;
     private const int worn = 226;
 
     public static readonly Color FlagYellow = Color.Hex(0xFFD52E), FlagRed = Color.Hex(0xE8331F), Ground = Color.Hex(0x226F4B);
@@ -22,11 +22,12 @@ internal static class ClipGround
         [new(-10, Length), new(-10, 52), new(10, 52), new(10, Length)],
     ];
 
-    public static void Paint(Canvas canvas, ClipCamera camera, KRBVisual.EPitch pitch, bool isWet)
+    public static void Paint(Canvas canvas, ClipCamera camera, KRBVisual.EPitch pitch, ClipLight light)
     {
-        canvas.Fill(camera.Box, Ground);
-        Mow(canvas, camera, pitch);
-        if (isWet) canvas.Fill(camera.Box, Color.Bytes(6, 40, 46, 46));
+        canvas.Fill(camera.Box, light.Dark);
+        Mow(canvas, camera, pitch, light);
+        Scatter(canvas, camera, light);
+        light.PaintBeams(canvas, camera);
         foreach (var end in (ReadOnlySpan<int>)[1, -1])
         {
             var area = camera.Area(-Width - 2, end > 0 ? -10 : -Length - 2, Width + 2, end > 0 ? Length + 2 : 10);
@@ -49,9 +50,9 @@ internal static class ClipGround
             camera.At(foot, top - 0.52f)), Color.Hex(0xF3C13A));
     }
 
-    private static void Mow(Canvas canvas, ClipCamera camera, KRBVisual.EPitch pitch)
+    private static void Mow(Canvas canvas, ClipCamera camera, KRBVisual.EPitch pitch, ClipLight grass)
     {
-        Color light = Color.Hex(0x2F8859), middle = Color.Hex(0x287B52);
+        var (light, middle) = (grass.Light, grass.Middle);
         if (pitch == KRBVisual.EPitch.Circles)
         {
             for (var i = 12; i > 0; i--) canvas.Disc(camera.At(default), i * square * camera.Scale, i % 2 == 0 ? middle : light);
@@ -69,6 +70,26 @@ internal static class ClipGround
                 var area = camera.Area(i * square, Length - (j + 1) * square, (i + 1) * square, Length - j * square);
                 if (i % 2 != 0 | j % 2 != 0 && camera.Sees(area)) canvas.Fill(area, i % 2 != 0 && j % 2 != 0 ? light : middle);
             }
+        }
+    }
+
+    /// <summary>Blades that the mower has missed: without them nobody would see how fast the picture moves.</summary>
+    private static void Scatter(Canvas canvas, ClipCamera camera, ClipLight light)
+    {
+        var (dark, bright) = (Color.Lerp(light.Dark, Color.Black, 0.14f), Color.Lerp(light.Light, Color.White, 0.1f));
+        var (half, blade) = (new Vector2(camera.Box.Width, camera.Box.Height) / 2 / camera.Scale, 0.34f * camera.Scale);
+        for (var x = MathF.Floor((camera.Centre.X - half.X) / tuft); x * tuft < camera.Centre.X + half.X; x++)
+            for (var y = MathF.Floor((camera.Centre.Y - half.Y) / tuft); y * tuft < camera.Centre.Y + half.Y; y++)
+            {
+                var (right, up) = (Chance(x, y, 0), Chance(x, y, 1));
+                var at = camera.At(new Vector2(x + right, y + up) * tuft);
+                canvas.Fill(new(at.X, at.Y, blade * (0.6f + up), 0.055f * camera.Scale), right < 0.5f ? dark : bright);
+            }
+
+        static float Chance(float x, float y, float salt)
+        {
+            var value = MathF.Sin(x * 12.9898f + y * 37.719f + salt * 78.233f) * 43758.547f;
+            return value - MathF.Floor(value);
         }
     }
 
@@ -96,7 +117,7 @@ internal static class ClipGround
         var half = MathF.Asin(0.6f) * 180 / MathF.PI;
         var around = Rect.Around(spot, 20 * camera.Scale, 20 * camera.Scale);
         canvas.StrokeShape(Shape.Arc(around, end > 0 ? half : 180 + half, 180 - 2 * half), chalk, width, round: false);
-        canvas.Ellipse(Rect.Around(spot, 0.34f * camera.Scale, 0.3f * camera.Scale), chalk);
+        canvas.Ellipse(Rect.Around(spot, 0.3f * camera.Scale, 0.2f * camera.Scale), chalk);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             var corner = Rect.Around(camera.At(new(Width * side, Length * end)), 2 * camera.Scale, 2 * camera.Scale);

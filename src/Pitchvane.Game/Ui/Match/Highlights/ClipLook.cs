@@ -6,6 +6,9 @@ internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color?
 {
     private const int none = 7;
 
+    private static readonly Color[] coats =
+        [.. ((int[])[0x2B3A44, 0x4A3B2F, 0x1F3350, 0x55604F, 0x6B4A35, 0x7A7466, 0xB9A98A, 0x3F5A6B]).Select(Color.Hex)];
+
     private static readonly HashSet<int>
         bald = [6, 9, 25, 29, 51, 54, 55, 57, 62, 63],
         longHaired = [0, 10, 13, 14, 49, 50, 52];
@@ -20,6 +23,15 @@ internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color?
             AvatarManager.GetSkinColorforHL(face.SkinColor),
             bald.Contains(face.HairStyle) ? null : hair, face.FacialHair == none ? null : hair,
             longHaired.Contains(face.HairStyle), isKeeper);
+    }
+
+    /// <summary>Somebody from the village, now and then in the club's colour.</summary>
+    public static ClipLook OfOnlooker(RandomSource random, (Color First, Color Second) club)
+    {
+        var coat = random.Next(0f, 1f) < 0.3f ? club.First : random.Pick(coats);
+        var trousers = random.Pick(coats);
+        return new(new(0, coat, coat, trousers, trousers, Palette.Ink), AvatarManager.GetSkinColorforHL(random.Next(0, 9)),
+            AvatarManager.GetHairColor(random.Next(0, 9)), HasLongHair: random.Next(0, 3) == 0);
     }
 }
 

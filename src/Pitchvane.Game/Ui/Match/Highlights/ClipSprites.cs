@@ -11,12 +11,16 @@ internal sealed class ClipSprites : IDisposable
 {
     private const int mostPixels = 16_000_000;
 
-    /// <summary>What a figure and its two shadows reach, in its own yards around its feet.</summary>
-    private static readonly Rect reach = new(-1.8f, -2.7f, 3.6f, 3.6f), shadowReach = new(-2, -1.8f, 4.2f, 2.9f);
+    /// <summary>What a figure reaches, upright or lying, and what its shadows do, in its own yards around its feet.</summary>
+    private static readonly Rect reach = new(-1.2f, -2.6f, 2.4f, 3.1f), farReach = new(-1.8f, -2.7f, 3.6f, 3.6f),
+        shadowReach = new(-2, -1.8f, 4.2f, 2.9f);
 
     private readonly Dictionary<(ClipLook? Look, Act Act), Bitmap> known = [];
-    private float size;
-    private int pixels;
+
+    /// <summary>How everybody and his shadow were painted last.</summary>
+    private readonly Dictionary<(ClipLook Who, bool IsShadow), (Bitmap Picture, Rect Reach)> last = [];
+    private float size, shown;
+    private int pixels, made;
 
     /// <summary>One way to stand or run, and the mood in it.</summary>
     /// <param name="Manner">People are glad and sad in different ways.</param>
@@ -24,17 +28,44 @@ internal sealed class ClipSprites : IDisposable
 
     public void Dispose() => Forget();
 
+    /// <summary>
+    /// After a goal everybody moves in another way at once: so many new pictures are made a frame, and who has none yet stays as he was.
+    /// </summary>
+    public int MostAtOnce { get; init; } = int.MaxValue;
+
+    /// <summary>Sun or clouds throw one shadow, floodlights two.</summary>
+    public bool IsLitByLamps { get; init; } = true;
+
     /// <param name="yard">Of a figure, in points.</param>
-    public void Resize(float yard)
+    /// <param name="largest">It will not be larger: from there the pictures are made smaller, as long as it changes.</param>
+    public void Resize(float yard, float largest = 0)
     {
-        if (size == yard) return;
+        (shown, made) = (yard, 0);
+        if (largest <= 0) largest = yard;
+        if (size == largest) return;
         Forget();
-        size = yard;
+        size = largest;
     }
 
-    public void PaintShadow(Canvas canvas, Vector2 at, Act act) => Paint(canvas, at, null, act, shadowReach);
+    /// <param name="who">Throws it; all shadows of one movement are alike.</param>
+    public void PaintShadow(Canvas canvas, Vector2 at, Act act, ClipLook? who = null) => Paint(canvas, at, null, act, shadowReach, who);
 
-    public void Paint(Canvas canvas, Vector2 at, ClipLook look, Act act) => Paint(canvas, at, look, act, reach);
+    public void Paint(Canvas canvas, Vector2 at, ClipLook look, Act act) => Paint(canvas, at, look, act, ReachOf(look, act), look);
+
+    /// <summary>He will be seen like this: his pictures are made now, if there is time for them.</summary>
+    public void Prepare(ClipLook look, Act act)
+    {
+        if (made < MostAtOnce && !known.ContainsKey((look, act))) Make(look, act, ReachOf(look, act));
+        if (made < MostAtOnce && !known.ContainsKey((null, act))) Make(null, act, shadowReach);
+    }
+
+    /// <summary>Other people come, or the same at another place.</summary>
+    public void Begin() => last.Clear();
+
+    private static Rect ReachOf(ClipLook look, Act act) => look.Strip != ClipStrip.Linesman && act is
+    {
+        HasFlag: false, Frame.Move: Move.RUN or Move.G_RUN or Move.STAND or Move.G_STAND
+    } ? reach : farReach;
 
     private static (ClipPose Pose, float Tilt, float Height) PoseOf(Act act)
     {
@@ -76,18 +107,26 @@ internal sealed class ClipSprites : IDisposable
         _ => ClipPose.Stand,
     };
 
-    private void Paint(Canvas canvas, Vector2 at, ClipLook? look, Act act, Rect reach)
+    private void Paint(Canvas canvas, Vector2 at, ClipLook? look, Act act, Rect reach, ClipLook? who)
     {
         if (!known.TryGetValue((look, act), out var picture))
         {
-            if (pixels > mostPixels) Forget();
-            picture = known[(look, act)] =
-                Picture.Paint(reach.Width * size, reach.Height * size, x => Draw(x, look, act, reach), Ui.PixelScale);
-            pixels += (int)(picture.Width * picture.Height * Ui.PixelScale * Ui.PixelScale);
+            var mustWait = made >= MostAtOnce && who is not null && last.ContainsKey((who, look is null));
+            (picture, reach) = mustWait ? last[(who!, look is null)] : (Make(look, act, reach), reach);
         }
+        if (who is not null && MostAtOnce < int.MaxValue) last[(who, look is null)] = (picture, reach);
         var scale = Ui.PixelScale;
-        var corner = new Vector2(MathF.Round((at.X + reach.X * size) * scale), MathF.Round((at.Y + reach.Y * size) * scale)) / scale;
-        canvas.Draw(picture, new Rect(corner.X, corner.Y, picture.Width, picture.Height));
+        var corner = new Vector2(MathF.Round((at.X + reach.X * shown) * scale), MathF.Round((at.Y + reach.Y * shown) * scale)) / scale;
+        canvas.Draw(picture, new Rect(corner.X, corner.Y, picture.Width * shown / size, picture.Height * shown / size));
+    }
+
+    private Bitmap Make(ClipLook? look, Act act, Rect reach)
+    {
+        made++;
+        if (pixels > mostPixels) ForgetOldest();
+        var picture = Picture.Paint(reach.Width * size, reach.Height * size, x => Draw(x, look, act, reach), Ui.PixelScale);
+        pixels += (int)(picture.Bytes / 4);
+        return known[(look, act)] = picture;
     }
 
     private void Draw(Canvas canvas, ClipLook? look, Act act, Rect reach)
@@ -100,8 +139,8 @@ internal sealed class ClipSprites : IDisposable
             new ClipFigure(canvas, size, look) { Flag = flag }.Paint(pose, act.Frame.Direction, tilt, height);
             return;
         }
-        // Two floodlights throw two shadows: the figure itself, laid down.
-        foreach (var (right, up, dark) in (ReadOnlySpan<(float, float, float)>)[(-0.55f, -0.3f, 0.15f), (0.62f, 0.42f, 0.3f)])
+        // A shadow is the figure itself, laid down.
+        foreach (var (right, up, dark) in IsLitByLamps ? ofLamps : ofSun)
         {
             canvas.SaveFaded(dark);
             canvas.LayDown(right, up);
@@ -110,12 +149,28 @@ internal sealed class ClipSprites : IDisposable
         }
     }
 
+    private static readonly (float Right, float Up, float Dark)[]
+        ofLamps = [(-0.55f, -0.3f, 0.15f), (0.62f, 0.42f, 0.3f)], ofSun = [(0.85f, 0.36f, 0.3f)];
+
     private static readonly ClipLook shadowLook = new(ClipStrip.Photographer, Color.Black, null);
+
+    /// <summary>Not all at once, or everybody would have to be painted again in one frame.</summary>
+    private void ForgetOldest()
+    {
+        var seen = last.Values.Select(x => x.Picture).ToHashSet();
+        foreach (var (act, picture) in known.Where(x => !seen.Contains(x.Value)).Take(known.Count / 3).ToList())
+        {
+            pixels -= (int)(picture.Bytes / 4);
+            picture.Dispose();
+            known.Remove(act);
+        }
+    }
 
     private void Forget()
     {
         foreach (var picture in known.Values) picture.Dispose();
         known.Clear();
+        last.Clear();
         pixels = 0;
     }
 }

@@ -2,31 +2,43 @@ using System.Numerics;
 
 namespace Pitchvane.Game;
 
-/// <summary>People behind the goal and along the pitch, painted once as blocks between two stairs.</summary>
+/// <summary>
+/// People behind a goal, painted once as blocks between two stairs: as many as have come, on the stand that is there. Where none is,
+/// they stand on the grass.
+/// </summary>
 internal sealed class ClipTerrace : IDisposable
 {
     /// <summary>How far a block reaches, in yards.</summary>
-    public const float Block = 27, Deep = 7.4f;
+    public const float Block = 27;
 
     private const float row = 0.67f, head = 0.17f, stairs = 1;
-    private const int rows = 10;
 
     private static readonly Color[] coats =
         [.. ((int[])[0x2B3A44, 0x3A3F3A, 0x4A3B2F, 0x1F3350, 0x55604F, 0x6B4A35, 0x30313B, 0x7A7466, 0xD8D0BE,
         0x3F5A6B]).Select(Color.Hex)];
 
     private readonly Dictionary<(bool IsHome, Mood Mood), Bitmap> blocks = [];
-    private readonly float scale;
+    private readonly float scale, home, away;
+    private readonly int rows;
+    private readonly StandKind? stand;
+    private readonly Color steps;
 
-    /// <param name="scale">Points to the yard of the nearest view.</param>
-    public ClipTerrace(float scale)
+    /// <param name="scale">Points to the yard.</param>
+    /// <param name="stand">None where they stand on the grass.</param>
+    public ClipTerrace(float scale, GroundDay day, StandKind? stand)
     {
-        this.scale = scale;
-        foreach (var isHome in (ReadOnlySpan<bool>)[true, false])
-            foreach (var mood in Enum.GetValues<Mood>())
-                if (isHome || mood != Mood.Behind)
-                    blocks[(isHome, mood)] = Picture.Paint(Block * scale, Deep * scale, x => PaintBlock(x, isHome, mood), Ui.PixelScale);
+        (this.scale, this.stand, rows) = (scale, stand, stand is null ? 2 : 12);
+        var seats = day.Seats;
+        var block = Math.Max(1, seats.All / SoldSeats.VisitorsShare);
+        (home, away) = stand is null ? (Math.Clamp(seats.Sold / 1500f, 0.05f, 0.5f), Math.Clamp(seats.Visitors / 150f, 0.02f, 0.4f))
+            : ((seats.Sold - seats.Visitors) / (float)Math.Max(1, seats.All - block), seats.Visitors / (float)block);
+        steps = ClipFigure.Dark(GroundColours.OldConcrete, day.Hour == DayHour.Night ? 0.5f : IsRoofed ? 0.3f : 0.08f);
     }
+
+    /// <summary>From its first row to its last, in yards; on the grass also what leaps above it.</summary>
+    public float Deep => rows * row + (stand is null ? 1.8f : 0.7f);
+
+    private bool IsRoofed => stand is { Roof: not StandRoof.None };
 
     public enum Mood { Waits, Glad, Sad, Behind }
 
@@ -39,37 +51,65 @@ internal sealed class ClipTerrace : IDisposable
     public void Paint(Canvas canvas, ClipCamera camera, float left, float foot, bool isHome, Mood mood)
     {
         var place = new Rect(left, foot - Deep * camera.Scale, Block * camera.Scale, Deep * camera.Scale);
-        if (camera.Sees(place)) canvas.Draw(blocks[(isHome, mood)], place);
+        if (!camera.Sees(place)) return;
+        if (!blocks.TryGetValue((isHome, mood), out var block)) block = Make(isHome, mood);
+        canvas.Draw(block, place);
     }
+
+    /// <summary>Paints the next block that will be needed; false when all are there.</summary>
+    public bool Prepare()
+    {
+        foreach (var mood in (ReadOnlySpan<Mood>)[Mood.Waits, Mood.Glad, Mood.Sad, Mood.Behind])
+            foreach (var isHome in (ReadOnlySpan<bool>)[true, false])
+                if (!blocks.ContainsKey((isHome, mood)) && (isHome || mood != Mood.Behind))
+                {
+                    Make(isHome, mood);
+                    return true;
+                }
+        return false;
+    }
+
+    private Bitmap Make(bool isHome, Mood mood) => blocks[(isHome, mood)] =
+        Picture.Paint(Block * scale, Deep * scale, x => PaintBlock(x, isHome, mood), Ui.PixelScale);
 
     private void PaintBlock(Canvas canvas, bool isHome, Mood mood)
     {
         var random = new RandomSource(isHome ? 7 : 3);
         var kit = isHome ? MatchKits.Home : MatchKits.Away;
-        var size = head * scale;
-        canvas.Fill(new(0, 0, Block * scale, Deep * scale), Palette.PitchDeep);
+        var size = (stand is null ? 0.22f : head) * scale; // in the open they are as near as the players
+        if (stand is not null) canvas.Fill(new(0, 0, Block * scale, Deep * scale), ClipFigure.Dark(steps, IsRoofed ? 0.62f : 0.15f));
         for (var j = rows - 1; j >= 0; j--)
         {
-            var fade = Math.Min(0.62f, 0.05f + j * 0.065f);
+            var fade = stand is null ? 0 : Math.Min(0.62f, IsRoofed ? 0.05f + j * 0.055f : j * 0.015f);
             var y = (Deep - 0.45f - j * row) * scale;
+            if (stand is not null) PaintStep(canvas, y, fade);
             var first = (stairs + 0.3f) * scale + (j % 2 == 0 ? 0 : 1.6f * size);
             for (var x = first; x < Block * scale - size; x += 3.15f * size * random.Next(0.97f, 1.03f))
             {
                 var somebody = Somebody(random, kit, mood, fade);
+                if (random.Next(0f, 1f) > (isHome ? home : away) * (stand is null && j > 0 ? 0.3f : 1)) continue;
                 var aside = random.Next(-0.35f, 0.35f) * size;
                 var leap = mood == Mood.Glad ? random.Next(0f, 1.5f) * size : 0;
                 somebody.Paint(canvas, new(x + aside, y - leap), size, mood == Mood.Behind);
             }
         }
+        if (stand is null) return;
         for (var i = 0; i < 2 * rows + 2; i++)
         {
             canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, row / 2 * scale + 0.3f),
-                Color.Hex(i % 2 == 0 ? 0x1B382D : 0x24463A));
+                ClipFigure.Dark(steps, (i % 2 == 0 ? 0.25f : 0.1f) + (IsRoofed ? i * 0.02f : 0)));
             if (i % 2 != 0) canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, 1.2f), Palette.Lime.Fade(0.2f));
         }
-        if (!isHome || mood is not (Mood.Glad or Mood.Waits)) return;
+        if (!isHome || home < 0.5f || mood is not (Mood.Glad or Mood.Waits)) return;
         foreach (var (x, kind) in (ReadOnlySpan<(float, int)>)[(5, 0), (15.5f, 2), (21, 1)])
             PaintBanner(canvas, new(x * scale, (Deep - 3.2f) * scale), kit, kind);
+    }
+
+    /// <summary>Where nobody stands, the step is seen with its edge.</summary>
+    private void PaintStep(Canvas canvas, float foot, float fade)
+    {
+        canvas.Fill(new(0, foot - (row - 0.4f) * scale, Block * scale, row * scale + 1), ClipFigure.Dark(steps, fade));
+        canvas.Fill(new(0, foot + 0.28f * scale, Block * scale, 0.12f * scale), ClipFigure.Dark(steps, fade + 0.16f));
     }
 
     internal static ClipFan Somebody(RandomSource random, MatchKit kit, Mood mood, float fade)

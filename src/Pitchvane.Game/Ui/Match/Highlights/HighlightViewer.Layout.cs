@@ -28,7 +28,8 @@ public sealed partial class HighlightViewer
             homeStripe, homeName, new Row(padding: (0, 14), fill: Palette.NightText) { score }, awayName, awayStripe,
             clock.Padding((0, 16)).Least(width: 78).Align(Align.Centre),
         }.Corner(4).Clip().At(left: 24, top: 24));
-        Add([_goaScoredObj.At(left: 0, bottom: 40), _offsideFlag.At(left: 0, bottom: 40)]);
+        var captionFoot = Ui.IsUpright ? 104 : 40; // there it is as wide as the window, and the buttons are below
+        Add([_goaScoredObj.At(left: 0, bottom: captionFoot), _offsideFlag.At(left: 0, bottom: captionFoot)]);
         Add(new Row(gap: 10) { new Element { (skip = new Button("Skip", Skip, icon: "skip").Height(56)) }.Fill(ground).Corner(4),
             (zoom = new ClipZoom(OnChangeCameraView)) }.At(right: 24, bottom: 24));
     }
@@ -37,6 +38,12 @@ public sealed partial class HighlightViewer
 
     public override Control? FirstFocus => skip;
 
+    private float Shape => Bounds.IsEmpty ? Ui.Size.X / Ui.Size.Y : Bounds.Width / Bounds.Height;
+
+    /// <summary>Points to the yard with the camera as near as it comes.</summary>
+    private float Largest => (Bounds.IsEmpty ? Ui.Size.Y : Bounds.Height) / 2 / HalfHeight(currentView) / ClipEye.Closest;
+
+    /// <summary>What is seen when the move needs it.</summary>
     private float HalfHeight(CamView view) => (Ui.IsUpright ? upright : landscape)[(int)view] / unitsPerYard;
 
     public void SetCameraView(CamView newView)
@@ -51,8 +58,8 @@ public sealed partial class HighlightViewer
 
     protected override void Arranged() => Frame();
 
-    protected override void Paint(Canvas canvas, Rect box) => scene?.Paint(canvas, box, box.Height / 2 / HalfHeight(currentView),
-        box.Height / 2 / HalfHeight(CamView.Near));
+    protected override void Paint(Canvas canvas, Rect box) =>
+        scene?.Paint(canvas, box, eye, Largest);
 
     private static Text Name(TextAlign align) =>
         new(Font.Head20, align: align) { IsName = true, Padding = (0, 14), AlignSelf = Align.Centre, MaxWidth = 300 };
@@ -77,6 +84,8 @@ public sealed partial class HighlightViewer
     {
         (time, cheered, scene!.Joy) = (0, 0, ClipScene.Cheer.None);
         _goaScoredObj.Visible = _offsideFlag.Visible = false;
+        eye.Begin(tKRBVisual, HalfHeight(currentView), Shape);
+        scene.Begin();
         Visible = true;
     }
 

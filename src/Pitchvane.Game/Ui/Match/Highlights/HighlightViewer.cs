@@ -11,18 +11,23 @@ public sealed partial class HighlightViewer : Element
     /// <summary>A clip runs alike on every monitor: so many steps a second, each so far through the clip.</summary>
     private const float stepTime = 1 / 60f, fRate = 1.2f, mostToCatchUp = 0.25f;
 
+    /// <summary>Moments of the clip around the one at which the ball is in the net, and how long it takes to slow down.</summary>
+    private const float slowBefore = 40, slowAfter = 16, ramp = 14, slowPace = 0.4f;
+
     /// <summary>Then the whole ground takes over.</summary>
     private const float longestCheer = 1.5f;
 
     private static HighlightsDB? tDB;
 
     private readonly KRBVisual tKRBVisual = new();
+    private readonly ClipEye eye = new();
     private ClipScene? scene;
     private MatchEngine? _matchEngine;
     private Action? callback;
     private Player? keyPlayer;
     private ETeam keyTeam, attackers;
     private float time, beginsIn, cheered;
+    private HighlightsDB.Outcome attempt;
     private ClipShelf shelf = new(Library);
 
     /// <summary>How near the camera is.</summary>
@@ -33,6 +38,17 @@ public sealed partial class HighlightViewer : Element
 
     /// <summary>A clip is shown, or about to be.</summary>
     public bool IsPlaying => callback is not null;
+
+    /// <summary>While the ball flies into the net, time passes as in a replay.</summary>
+    private float Pace
+    {
+        get
+        {
+            if (attempt != HighlightsDB.Outcome.Goal || tKRBVisual.ToGoal is not { } left) return 1;
+            var near = Math.Clamp(Math.Min((slowBefore - left) / ramp, (left + slowAfter) / ramp), 0, 1);
+            return float.Lerp(1, slowPace, near * near * (3 - 2 * near));
+        }
+    }
 
     /// <summary>Seconds; the match leads up to it until then.</summary>
     public float BeginsIn => IsPlaying && !Visible ? beginsIn : 0;
@@ -45,7 +61,7 @@ public sealed partial class HighlightViewer : Element
         _matchEngine = matchEngine;
         shelf = new(Library);
         scene?.Dispose();
-        scene = new(tKRBVisual, (EPitch)Rng.Show.Next(0, 3), (EWeather)Forecast.On(fixture._matchDate, fixture._homeTeam!._countryID));
+        scene = new(tKRBVisual, (EPitch)Rng.Show.Next(0, 3), GroundDay.AtKickOff(fixture));
         ShowSides(fixture);
     }
 
@@ -56,7 +72,7 @@ public sealed partial class HighlightViewer : Element
         ShotType shotType, bool shootout, bool resultedInCorner, float after = 0)
     {
         var (home, away) = (_matchEngine!.GetTeam(0), _matchEngine.GetTeam(1));
-        attackers = shooter._squadRef == home ? ETeam.HOME : ETeam.AWAY;
+        (attackers, attempt) = (shooter._squadRef == home ? ETeam.HOME : ETeam.AWAY, outcome);
         if (outcome == HighlightsDB.Outcome.Goal) (keyPlayer, keyTeam) = (shooter, attackers);
         tKRBVisual.bShowCelebration = !(shootout && outcome != HighlightsDB.Outcome.Goal);
         var wish = ClipSearch.For(outcome == HighlightsDB.Outcome.Miss ? ClipSearch.OfMiss() : outcome,
@@ -78,6 +94,8 @@ public sealed partial class HighlightViewer : Element
     /// <summary>One frame of the screen, however long it took.</summary>
     public void Advance(float seconds)
     {
+        if (!Visible && DataManager.CurrentUser is { highlightMode: not ActiveMatch_Panel.HighlightMode.Off })
+            scene?.Prepare(Largest, isNear: IsPlaying);
         if (!IsPlaying) return;
         if (!Visible)
         {
@@ -93,7 +111,8 @@ public sealed partial class HighlightViewer : Element
         }
         try
         {
-            for (time = Math.Min(time + seconds, mostToCatchUp); time >= stepTime && IsPlaying; time -= stepTime) Step();
+            for (time = Math.Min(time + seconds * Pace, mostToCatchUp); time >= stepTime && IsPlaying; time -= stepTime) Step();
+            eye.Step(tKRBVisual, HalfHeight(currentView), Shape, seconds);
         }
         catch (Exception e)
         {
@@ -138,7 +157,7 @@ public sealed partial class HighlightViewer : Element
         for (var i = 0; i < Men; i++)
         {
             if (squad._activePlayers[i] is { } player)
-                scene!.Dress((int)team * Men + i, ClipLook.Of(player, team == ETeam.HOME, isKeeper: i == 0));
+                scene!.Dress((int)team * Men + i, ClipLook.Of(player, team == ETeam.HOME, isKeeper: i == 0), player);
             else tKRBVisual.SendOff(team, i);
         }
     }
@@ -146,7 +165,7 @@ public sealed partial class HighlightViewer : Element
     private void Step()
     {
         var isOver = tKRBVisual.Update(fRate) || cheered > longestCheer;
-        scene!.Step();
+        scene!.Step(eye);
         if (scene.Joy != ClipScene.Cheer.None && tKRBVisual.bShowCelebration) cheered += stepTime;
         if (isOver) End();
         else if (tKRBVisual.bShowFlagUp) ShowOffside();

@@ -109,7 +109,7 @@ public sealed partial class MatchDisplayPanel_Pitch
     }
 
     /// <summary>With a dark edge, so that it can be read on the lines.</summary>
-    private static Bitmap WriteName(Player player, Font font, Color color)
+    internal static Bitmap WriteName(Player player, Font font, Color color)
     {
         const float edge = 1.7f;
         var text = TextBlock.Set(player.GetSurname(), font);

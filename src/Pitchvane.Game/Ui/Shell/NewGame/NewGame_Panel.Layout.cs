@@ -85,7 +85,13 @@ public sealed partial class NewGame_Panel
         };
         var work = new Column(gap: 12, grow: Ui.Size.X < 1400 ? 520 : 448)
         {
-            new Label("UI_WhereToWork", Font.Head22), (countries = new CountryPicker(OnChangePreferredCountry)).Grow(),
+            new Row(gap: 12, height: 28)
+            {
+                new Label("UI_WhereToWork", Font.Head22).Grow(),
+                new Button(DataManager.DataSet == 1 ? "UI_Cast1" : "UI_Cast2", OnChangeCast, icon: "substitution", size: ButtonSize.Small)
+                    .Tip(Texts.Get("UI_CastText")),
+            },
+            (countries = new CountryPicker(OnChangePreferredCountry)).Grow(),
             new Label("UI_FirstVacancies", Font.Text15, lines: 2).Soft(),
         };
         var luggage = new Column(grow: 212)

@@ -88,11 +88,24 @@ public sealed partial class NewGame_Panel : BasePanel
         PanelManager.ShowAvatarEditorPopUp();
     }
 
+    /// <summary>Other people make another world; what stands on this page is kept.</summary>
+    private void OnChangeCast()
+    {
+        KeepNewcomer();
+        DataManager.BeginCareer(DataManager.currentSaveSlot, cast: DataManager.DataSet == 1 ? 2 : 1);
+    }
+
+    private (string First, string Last) KeepNewcomer()
+    {
+        var (first, last) = (_inputFirstName.Value.Trim(), _inputLastName.Value.Trim());
+        new Newcomer(first, last, nationality, _preferredCountry, role, faces[face]).Wait();
+        return (first, last);
+    }
+
     private void NewGame_Pressed()
     {
         if (!IsComplete) return;
-        var (first, last) = (_inputFirstName.Value.Trim(), _inputLastName.Value.Trim());
-        new Newcomer(first, last, nationality, _preferredCountry, role, faces[face]).Wait();
+        var (first, last) = KeepNewcomer();
         UserCreation.CreateUser(first, last, _preferredCountry, $"{nationality}");
         UserCreation.SaveAvatar(faces[face]);
         GameController.Create();

@@ -8,6 +8,9 @@ internal static class GameName
     /// <summary>Of the letters, and of the vane above them, against the name's width.</summary>
     private const float width = 1040, foot = 318;
 
+    /// <summary>Its width against its height, with the vane.</summary>
+    public const float WidthToHeight = width / foot;
+
     private static readonly Font letters = new(Face.Condensed, 252, 252, 6, Capitals: true);
 
     /// <param name="ground">Where it stands.</param>

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class LoadSaveGamePanel
 {
-    private const float Widest = 1152;
+    private const float Widest = 1152, firstWidth = 560;
 
     private TitleGround ground = null!;
     private Element tickets = null!;
@@ -39,8 +39,8 @@ public sealed partial class LoadSaveGamePanel
 
     private void ShowSlots()
     {
-        tickets.Replace(slots.Select((slot, index) => slot is null ? FreeSeat(index + 1) : Career(slot)));
-        copyStrip.Replace(copy is null ? [] : CopyParts(copy));
+        tickets.Replace(HasLocalSave ? slots.Select((slot, index) => slot is null ? FreeSeat(index + 1) : Career(slot)) : [FirstCareer()]);
+        copyStrip.Replace(copy is not null ? CopyParts(copy) : HasLocalSave ? [] : [new Label("UI_SavedHere")]);
     }
 
     private Ticket Career(SaveSlot slot)
@@ -69,6 +69,20 @@ public sealed partial class LoadSaveGamePanel
         }, both ? 148 : 184, cloth, $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
     }
 
+    /// <summary>Whoever starts the game for the first time has nothing to choose from.</summary>
+    private Row FirstCareer() => new(justify: Justify.Centre, grow: 1)
+    {
+        new Layers(width: Ui.IsUpright ? Length.Part(1) : firstWidth)
+        {
+            new Button("UI_NewGame", () => OnStartNewGame(1), ButtonStyle.Main, size: ButtonSize.Large, width: Length.Part(1),
+                iconAfter: "play")
+            {
+                Font = Font.Head34, Padding = new Sides(24, 0, 24, 30), Height = 104,
+            },
+            new Label("UI_NewGameText", Font.Text17, align: TextAlign.Centre) { Color = Palette.Ink }.At(left: 16, right: 16, bottom: 18),
+        },
+    };
+
     private Ticket FreeSeat(int number) => new Ticket(new Drawing(PaintSeat).Size(80, 112), new Column(padding: (16, 24))
     {
         new Text(Texts.Get("UI_Slot", number), Font.Caption).Soft(),
@@ -77,10 +91,9 @@ public sealed partial class LoadSaveGamePanel
         new Spacer(),
         new Row
         {
-            new Button("UI_NewGame", () => OnStartNewGame(number), HasLocalSave || number > 1 ? ButtonStyle.Strong : ButtonStyle.Main)
-                .Height(48),
+            new Button("UI_NewGame", () => OnStartNewGame(number), ButtonStyle.Strong).Height(48),
         },
-    }, 148).Grow(HasLocalSave ? 432 : 1).With(x => x.Basis = 0);
+    }, 148).Grow(432).With(x => x.Basis = 0);
 
     private IEnumerable<Element> CopyParts(SaveCopy found)
     {

@@ -35,7 +35,7 @@ public sealed partial class LoadSaveGamePanel : BasePanel
     private void OnStartNewGame(int slot)
     {
         saveSlot = slot;
-        if (slots[slot - 1] is null) PanelManager.Get<SelectDataSetPanel>()?.Show(slot);
+        if (slots[slot - 1] is null) DataManager.BeginCareer(slot);
         else PanelManager.Get<StartNewGameWarning>()?.Show(slot);
     }
 

@@ -27,6 +27,6 @@ public sealed class StartNewGameWarning : BasePanel
     private void OnStartNewGame()
     {
         Dismiss();
-        PanelManager.Get<SelectDataSetPanel>()?.Show(saveSlot);
+        DataManager.BeginCareer(saveSlot);
     }
 }

@@ -1,26 +1,35 @@
+using System.Numerics;
+
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The ground of the career that was played last, on a night with a match; the game's name stands on the hill behind it. Below are
-/// a line of news, and as much room as the children need.
+/// The ground of the career that was played last, on a night with a match, or a village on a bright morning; the game's name stands
+/// behind the trees. Below are a line of news, and as much room as the children need.
 /// </summary>
 internal sealed class TitleGround : Element
 {
-    private const float boardHeight = 34, widestName = 980, nameOverSky = 3.3f;
+    private const float boardHeight = 34, widestName = 980, highestName = 0.36f;
+
+    /// <summary>How far north of the ground the name stands.</summary>
+    private const float north = 330;
 
     /// <summary>Where every career begins: a village club that nobody has heard of.</summary>
-    private static readonly GroundDay village = Night(new(1, 4, 1, 1, 1, 1, 1), (Color.Hex(0x1D6B49), Color.Hex(0xF2EDE1)));
+    private static readonly GroundDay village =
+        Night(new(1, 4, 1, 1, 1, 1, 1), (Color.Hex(0x1D6B49), Color.Hex(0xF2EDE1))) with { Hour = DayHour.Morning };
 
-    private readonly GroundScene scene = new(new(0, 11, Ui.IsUpright ? 260 : 190, 46, new(0, 0.14f)));
+    private readonly GroundCamera camera = new(0, 11, Ui.IsUpright ? 260 : 190, 46, new(0, 0.14f));
+    private readonly GroundScene scene;
     private readonly Column below = new(justify: Justify.End);
+    private GroundPlan plan;
+
+    /// <summary>In metres, so that trees and roofs leave the letters readable.</summary>
+    private float high;
 
     public TitleGround()
     {
         Flow = Flow.Layers;
-        base.Add(scene);
+        base.Add(scene = new(camera) { BehindTrees = PaintName });
         base.Add(below);
-        scene.Beyond = (canvas, box, horizon) => GameName.Paint(canvas, box.Width / 2, horizon + 8,
-            new[] { widestName, box.Width - 48, horizon * nameOverSky }.Min(), Palette.NightText, Palette.Night);
         Show(null);
     }
 
@@ -33,13 +42,29 @@ internal sealed class TitleGround : Element
     public override void Add(Element? child) => below.Add(child);
 
     /// <param name="career">The one that was played last, if there is any.</param>
-    public void Show(SaveSlot? career) =>
-        scene.Show(career is { Ground: { } plan, Badge: var (_, kit) } ? Night(plan, (kit.First, kit.Second)) : village);
+    public void Show(SaveSlot? career)
+    {
+        var day = career is { Ground: { } built, Badge: var (_, kit) } ? Night(built, (kit.First, kit.Second)) : village;
+        (Palette.Club1, Palette.Club2) = day.Hosts;
+        plan = day.Plan;
+        high = plan.Tier < 5 ? 5.5f : (plan.Tier - 3) * 7.5f;
+        scene.Show(day with { IsForTitle = true });
+    }
 
     internal static GroundDay Night(GroundPlan plan, (Color First, Color Second) hosts)
     {
         var seats = Club.GetCapacity(plan.Tier, plan.Seating);
         return new(plan, [], DayHour.Night, default, new(seats * 9 / 10, 0, seats), hosts, hosts, IsMatchOn: true);
+    }
+
+    private void PaintName(Canvas canvas, Rect box)
+    {
+        var space = camera.Set(plan, HourLight.Of(DayHour.Noon, Weather.Fine), box.Width / box.Height);
+        if (space.PlaceOf(new(0, high, -north), box.Width, box.Height) is not { } foot) return;
+        var room = Math.Min(box.Height * highestName, foot.Y);
+        var wide = new[] { widestName, box.Width - 48, room * GameName.WidthToHeight }.Min();
+        var (ink, sky) = scene.IsDark ? (Palette.NightText, Palette.Night) : (Palette.Ink, Palette.Sheet);
+        GameName.Paint(canvas, box.Width / 2, foot.Y, wide, ink, sky);
     }
 
     protected override void PaintOver(Canvas canvas, Rect box)
