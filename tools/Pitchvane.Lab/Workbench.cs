@@ -42,8 +42,9 @@ public static class Workbench
         ["play"] = ("play [--years N] [--role director] [--seed N] [--shot FAILED.png]   "
             + "a career by what is on the screen, from the title on, in windows of all sizes, "
             + "and once a month through every room", PlayCommand.Run),
-        ["aloud"] = ("aloud [--role director] [--seed N] [--until 2024-07-01] [--watch]   "
-            + "a season as it is read on the screen, word for word; with --watch the matches minute by minute", AloudCommand.Run),
+        ["aloud"] = ("aloud [--role director] [--seed N] [--until 2024-07-01] [--watch] [--skip]   "
+            + "a season as it is read on the screen, word for word; with --watch the matches minute by minute, "
+            + "with --skip only their results", AloudCommand.Run),
         ["matchday"] = ("matchday FOLDER [--seed N] [--role manager] [--speed fast]   "
             + "the first league match from the team sheet to the press, by its buttons; "
             + "every screen as a picture", MatchDayCommand.Run),

@@ -36,6 +36,7 @@ public static partial class Ui
         {
             if (Focus is { } first && Asked(first, key) || Walk(key)) continue;
             if (key is Key.Enter or Key.NumberEnter or Key.Space && Focus is { } focus) Click(focus);
+            else if (key is Key.Enter or Key.NumberEnter && FindWayOn() is { } main) Click(main);
             if (key is Key.PageUp or Key.PageDown or Key.Home or Key.End) AreaForKeys()?.Jump(key);
         }
         if (Input.IsPressed(Key.Escape) && CloseList()) Input.Clear();
@@ -48,6 +49,10 @@ public static partial class Ui
         if (Focus is { } outside && !scope.Contains(outside)) Focus = null;
         if (Focus is null && scope.FirstFocus is { IsActive: true } first) Focus = first;
     }
+
+    /// <summary>What the page is for. Whoever is asked something has to choose himself.</summary>
+    private static Button? FindWayOn() =>
+        FocusScope(Desk) is null ? Desk.Find<Button>(x => x is { IsWayOn: true, IsShown: true, IsActive: true }) : null;
 
     private static bool Asked(Control control, Key key)
     {

@@ -24,6 +24,10 @@ public sealed partial class PostMatchPress
 
     public Staff? Speaker { get; }
 
+    /// <summary>To whom the question is put.</summary>
+    public string Asked => IsUsers ? DataManager.CurrentUser!.GetFormalName()
+        : Speaker is null ? club._clubName : $"{Speaker._name}, {club._clubName}";
+
     /// <summary>The user is asked himself.</summary>
     public bool IsUsers => club == MyClub && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
 

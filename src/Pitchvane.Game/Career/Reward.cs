@@ -16,6 +16,9 @@ public sealed record Reward(Reward.RewardType rewardtype, int extraRewardInfo = 
     public bool IsPay => rewardtype is RewardType.MatchWin or RewardType.MatchWinXP or RewardType.MatchDraw or RewardType.MonthlyWage
         or RewardType.HitSeasonTarget;
 
+    /// <summary>All such come in one envelope. A title, a fall and a new job are moments of their own.</summary>
+    public bool IsInPacket => !IsTitle && !CrossesLine && GetRewardAmount(rewardtype) > 0;
+
     /// <summary>The competition is named with it.</summary>
     public bool IsTitle => rewardtype is >= RewardType.WinLeague and <= RewardType.WinChampionsLeague;
 

@@ -1,14 +1,19 @@
 namespace Pitchvane.Game;
 
-/// <summary>Rewards wait here until the user takes them, one at a time. What a save still holds, the next game just pays.</summary>
+/// <summary>
+/// Rewards wait here until the user takes them: money all at once, anything else one at a time. What a save still holds, the next
+/// game just pays.
+/// </summary>
 public static class RewardsList
 {
     private static readonly List<Reward> rewards = [];
 
-    /// <summary>It lies before the user, who has not taken it yet.</summary>
-    private static Reward? offered;
+    /// <summary>They lie before the user, who has not taken them yet.</summary>
+    private static List<Reward> offered = [];
 
-    public static IEnumerable<Reward.RewardType> Unpaid => (offered is null ? rewards : rewards.Prepend(offered)).Select(x => x.rewardtype);
+    public static IEnumerable<Reward.RewardType> Unpaid => offered.Concat(rewards).Select(x => x.rewardtype);
+
+    public static IReadOnlyList<Reward> Offered => offered;
 
     public static void NewReward(Reward.RewardType rewardType, int delay) => NewReward(rewardType, 0, "", delay);
 
@@ -26,21 +31,22 @@ public static class RewardsList
     /// <summary>When its turn has come; without a screen it goes on waiting.</summary>
     public static void ShowNextReward() => TickerTapeList.ShowNextMessage();
 
-    /// <summary>A pop-up takes the next one. What was left lying before it is not lost.</summary>
+    /// <summary>A pop-up takes the next one, and with money all other money. What was left lying before it is not lost.</summary>
     public static Reward? Offer()
     {
         Claim();
-        offered = GetNextEntry();
-        if (offered is not null) rewards.Remove(offered);
-        return offered;
+        if (GetNextEntry() is not { } next) return null;
+        offered = next.IsInPacket ? rewards.FindAll(x => x.IsInPacket) : [next];
+        foreach (var reward in offered) rewards.Remove(reward);
+        return next;
     }
 
     /// <summary>The user takes what lies before him, once.</summary>
     public static void Claim()
     {
-        if (offered is not { } reward) return;
-        offered = null;
-        Reward.Pay(reward.rewardtype);
+        var taken = offered;
+        offered = [];
+        foreach (var reward in taken) Reward.Pay(reward.rewardtype);
     }
 
     /// <summary>Whoever leaves has his pay on his account; nobody hands him a bonus of the club that has sacked him.</summary>
@@ -64,6 +70,6 @@ public static class RewardsList
     public static void HardReset()
     {
         rewards.Clear();
-        offered = null;
+        offered = [];
     }
 }

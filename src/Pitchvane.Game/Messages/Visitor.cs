@@ -2,14 +2,15 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// Somebody who only tells the user something. He stops the days like everybody who speaks up, but needs no answer: he looks in at
-/// home, and whatever is pressed next has heard him.
+/// home, and what the user has no time to read lies in his inbox.
 /// </summary>
 /// <param name="Name">With his trade.</param>
 /// <param name="Matter">People who speak of the same come together.</param>
-/// <param name="Leave">He has been heard, and waits no longer.</param>
-public sealed record Visitor(Person Who, string Name, string Matter, string Words, Action Leave)
+/// <param name="Leave">He has had his say, and waits no longer.</param>
+/// <param name="LeaveLetter">Nobody has listened, so he leaves a letter.</param>
+public sealed record Visitor(Person Who, string Name, string Matter, string Words, Action Leave, Action LeaveLetter)
 {
-    private const int mostWords = 180, mostDoors = 2;
+    private const int mostWords = 180, mostDoors = 2, shortWords = 100, lettersStay = 14;
 
     /// <summary>For an answer that does not say itself where it leads.</summary>
     private static readonly Dictionary<Destination, Phrase> rooms = new()
@@ -29,8 +30,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         [Destination.Budgets] = "Budgets",
     };
 
-    /// <summary>On any later day his words would not be true, or his letter lies there to be read.</summary>
-    public DateTime? OnlyOn { get; init; }
+    /// <summary>The beginning of what he says about each matter, and more of it where there is room.</summary>
+    public string Gist => field ??= Words.Length <= shortWords ? Words
+        : string.Join(" ", Words.Split('\n').Select(Shorten));
 
     /// <summary>What is left of his letter when somebody else speaks for him.</summary>
     public string InBrief { get; init; } = "";
@@ -75,9 +77,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         orderby said.IsOfToday descending
         let speaker = said.Speaker!.Value
         select new Visitor(speaker.Who, speaker.Title.Length > 0 ? $"{speaker.Name}, {speaker.Title}" : speaker.Name,
-            talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said))
+            talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said),
+            () => Write(said))
         {
-            OnlyOn = said.IsOfToday ? DateManager.gameDate : null,
             ShortName = speaker.Name,
             Doors = FindDoors(said.Answers),
         };
@@ -90,9 +92,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         where wish is not null
         let letter = Letter.Of(mail)
         select new Visitor(wish.Who, $"{mail._sender}", Drafts.MatterOf(mail),
-            mail.GetOpening() ?? $"{letter.Header}. {wish.Words}", letter.Hear)
+            mail.GetOpening() ?? $"{letter.Header}. {wish.Words}", letter.Hear,
+            mail.SetUnread)
         {
-            OnlyOn = letter.HasMoreToRead ? DateManager.gameDate : null,
             InBrief = $"{letter.Header}.",
             Doors = FindDoors(letter.Answers),
         };
@@ -103,10 +105,33 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
             .Select(x => x.Caption == "ButtonOkay" ? x with { Caption = rooms.GetValueOrDefault(x.Needs, "UI_SeeMore") } : x),
     ];
 
+    /// <summary>Yesterday's routine is not worth a word today.</summary>
+    internal static void PutInWriting(TickerTapeEntry talk)
+    {
+        if (Conversation.Of(talk) is not { IsRoutine: true } said) return;
+        Hear(said);
+        Write(said, daysAgo: 1);
+    }
+
+    private static void Write(Conversation said, int daysAgo = 0) => MailManager.AddMail(Mail.MailType.SaidInPassing,
+        said.Speaker!.Value.Name, lettersStay, -daysAgo, carries: new UnheardTalk(said.Talk));
+
     private static void Hear(Conversation said)
     {
         TickerTapeList.RemoveEntry(said.Talk);
         if (Replies.IsNews(said.Talk)) said.Answers[0].Give();
+    }
+
+    private static string Shorten(string words)
+    {
+        var (gist, others) = Sentences.Open(words);
+        while (others.Length > 0)
+        {
+            var (next, rest) = Sentences.Open(others);
+            if (gist.Length + next.Length >= shortWords) return $"{gist} …";
+            (gist, others) = ($"{gist} {next}", rest);
+        }
+        return gist;
     }
 
     private bool CanSpeakFor(Visitor other) => Matter.Length > 0 && Matter == other.Matter || HasTimeFor(other) || Repeats(other);
@@ -117,10 +142,11 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
 
     private Visitor SpeakingFor(Visitor other)
     {
-        if (Repeats(other)) return this with { Leave = Leave + other.Leave };
+        if (Repeats(other)) return this with { Leave = Leave + other.Leave, LeaveLetter = LeaveLetter + other.LeaveLetter };
         var both = this with
         {
             Leave = Leave + other.Leave,
+            LeaveLetter = LeaveLetter + other.LeaveLetter,
             Doors = [.. Doors.Concat(other.Doors).DistinctBy(x => x.Caption).Take(mostDoors)],
         };
         if (!HasTimeFor(other) && other.ShortName is { } name) return both with { Agreeing = [.. Agreeing, name] };

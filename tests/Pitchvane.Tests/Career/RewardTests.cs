@@ -38,6 +38,18 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void One_evening_s_money_comes_in_one_envelope()
+    {
+        foreach (var type in (Reward.RewardType[])[ManagerOfTheMonth, MatchWinXP, Badge, HitSeasonTarget]) RewardsList.NewReward(type, 1);
+        var (coins, experience) = (User._coins, User.userXP);
+        RewardsList.ShowNextReward();
+        world.Host.Tick(0.5f);
+        packet.Dismiss();
+        Assert.Equal((coins + 250 + User.GetHitTargetBonus(), experience + User.GetWinBonusXP()), (User._coins, User.userXP));
+        Assert.DoesNotContain(MatchWinXP, RewardsList.Unpaid);
+    }
+
+    [Fact]
     public void A_daily_bonus_is_shown_apart()
     {
         RewardsList.NewReward(DailyWithBonus, -1);

@@ -87,16 +87,18 @@ public sealed class HubTests : IDisposable
         Assert.True(world.Game._haltAdvancement);
     }
 
-    [Fact]
-    public void Who_runs_the_club_has_a_result_with_one_press()
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director)]
+    [InlineData(PVXUser.UserRole.Manager)]
+    public void Everybody_has_a_result_with_one_press(PVXUser.UserRole role)
     {
-        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        DataManager.CurrentUser!.userRole = role;
         var match = FixtureManager.GetNextFixtureForClub(world.Club)!;
         DateManager.SetDate(match._matchDate.Date);
         AnswerAll();
         Press("Skip");
-        for (var i = 0; i < 400 && PanelManager.Foremost is not PMResults_Panel; i++) host.Tick(0.5f);
-        Assert.IsType<PMResults_Panel>(PanelManager.Foremost);
+        for (var i = 0; i < 400 && PanelManager.Foremost is not EndMatchPanel; i++) host.Tick(0.5f);
+        Assert.IsType<EndMatchPanel>(PanelManager.Foremost);
         Assert.True(match._played);
     }
 

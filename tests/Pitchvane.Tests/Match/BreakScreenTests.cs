@@ -121,7 +121,8 @@ public sealed class BreakScreenTests : IDisposable
         (fixture._played, fixture._homeScore) = (true, 1);
         fixture.SetMatchStats(new() { _goals = 1, _shotsOnTarget = 5 }, new());
         after.ConferenceBringIn();
-        host.Tick(6);
+        host.Tick(1);
+        Press("Continue"); // he is asked himself, and need not hear the question to its end
         Assert.Equal(2, Answers().Count);
         host.Click(Answers()[0]);
         host.Tick(3);

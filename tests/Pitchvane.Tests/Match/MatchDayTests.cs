@@ -68,6 +68,21 @@ public sealed class MatchDayTests : IDisposable
     }
 
     [Fact]
+    public void His_own_side_brings_a_result_with_one_press_and_another_leads_home()
+    {
+        Open(SceneName.MatchDay);
+        world.Host.Click(Name(Squad._reserves[2]));
+        world.Host.Click(Name(Squad._activePlayers[4]!));
+        var eleven = Squad._activePlayers.OfType<Player>().ToList();
+        Press("Skip");
+        Assert.True(fixture._played);
+        Assert.Equal(eleven, world.Club._squadController._lastStartingEleven);
+        Assert.IsType<EndMatchPanel>(PanelManager.Foremost);
+        Press("UI_Home");
+        Assert.Equal((SceneName.GameHub, false, DateManager.gameDate), (Scenes.ActiveName, ForcedLoss.IsDue, DataManager.LastSaved));
+    }
+
+    [Fact]
     public void The_youngsters_play_and_the_day_goes_on()
     {
         DataManager.CurrentUser!.U23OpponentClubID = fixture._awayTeam!._clubID;
@@ -80,7 +95,8 @@ public sealed class MatchDayTests : IDisposable
         Press("UI_Confirm");
         Press("UI_ToTheWhistle");
         Assert.True(match._played);
-        for (var i = 0; i < 6 && Scenes.ActiveName != SceneName.GameHub; i++) Press("Continue");
+        Press("Continue");
+        Press("UI_Home");
         Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
     }
 
@@ -99,6 +115,8 @@ public sealed class MatchDayTests : IDisposable
         ForcedLoss.Threaten();
         Scenes.Load(SceneName.PostMatch);
         world.Host.Tick(0.1f);
+        PanelManager.Show<PMResults_Panel>();
+        world.Host.Tick(0.1f);
         Assert.Null(Shown("UI_PressConference"));
         world.Host.Tick(1);
         Assert.NotNull(Shown("UI_PressConference"));
@@ -113,6 +131,8 @@ public sealed class MatchDayTests : IDisposable
         ForcedLoss.Threaten();
         Files.WriteText(Files.DataFolder + "/draft", "");
         Open(SceneName.PostMatch);
+        PanelManager.Show<PMResults_Panel>();
+        world.Host.Tick(1);
         Assert.True(ForcedLoss.IsDue);
         Press("UI_GoOnUnsaved");
         Assert.Equal((false, SceneName.GameHub), (ForcedLoss.IsDue, Scenes.ActiveName));

@@ -81,13 +81,61 @@ public sealed class VisitorTests : IDisposable
         Assert.Empty(TickerTapeList.Messages);
     }
 
-    /// <summary>"Two days to the match" is not true any more when the days stop for it.</summary>
+    /// <summary>"Two days to the match" stops nobody, and is not true any more when the days stop for it: then it is a letter.</summary>
     [Fact]
     public void Who_counts_the_days_comes_first_and_on_no_other_day()
     {
+        DateManager.SetDate(FixtureManager.GetNextFixtureForClub(world.Club)!._matchDate.Date.AddDays(-2));
         Tell(PLLowGames, Players[0]);
         Tell(SSSquadAdvice, At(StaffType.HeadCoach));
-        Assert.Equal([DateManager.gameDate, null], Visitor.FindAll().Select(x => x.OnlyOn));
+        Assert.StartsWith(At(StaffType.HeadCoach)._name, Visitor.FindAll()[0].Name);
+        (world.Game._advancing, world.Game._haltAdvancement) = (true, false);
+        TickerTapeList.AdvanceDay();
+        Assert.False(world.Game._haltAdvancement);
+        Assert.Equal(PLLowGames, Assert.Single(TickerTapeList.Messages).panelType);
+        Assert.Equal(Mail.MailType.SaidInPassing, Assert.Single(MailManager.GetMail(unreadOnly: true))._mailType);
+    }
+
+    [Fact]
+    public void A_press_shows_all_that_one_of_them_has_to_say_and_another_sends_him_away()
+    {
+        Tell(PhysioPlayerReturn, At(StaffType.Physiotherapist), Players[0]);
+        Tell(ManagerTrainingGeneric1, At(StaffType.HeadCoach));
+        world.Host.Tick(1);
+        var physio = Visitor.FindAll()[0];
+        for (var i = 0; i < 2; i++)
+        {
+            if (Ui.Root.Find<Text>(x => x.IsShown && (x.Value == physio.Words || x.Value == physio.Gist)) is not { } words) break;
+            world.Host.Click(words);
+            world.Host.Tick(0.5f);
+        }
+        Assert.Equal(ManagerTrainingGeneric1, Assert.Single(TickerTapeList.Messages).panelType);
+        world.Host.Tick(1);
+        world.Host.Press(Key.Escape);
+        Assert.Empty(TickerTapeList.Messages);
+    }
+
+    /// <summary>All are there at once; only whom nobody can have read by then leaves a letter.</summary>
+    [Theory]
+    [InlineData(0.5f, false)]
+    [InlineData(30, true)]
+    public void Nobody_speaks_for_nothing(float seconds, bool isRead)
+    {
+        Tell(PhysioPlayerReturn, At(StaffType.Physiotherapist), Players[0]);
+        Tell(ManagerTrainingGeneric1, At(StaffType.HeadCoach));
+        var said = Visitor.FindAll();
+        world.Host.Tick(seconds);
+        Assert.All(said, x => Assert.NotNull(Ui.Root.Find<Text>(text => text.IsShown && text.Value == x.Gist)));
+        PanelManager.Get<HomeScreen_Panel>()!.Dismiss();
+        world.Host.Tick(1);
+        Assert.Equal(isRead ? 0 : 2, TickerTapeList.Messages.Count); // they are still there when he comes back
+        PanelManager.Show<HomeScreen_Panel>();
+        world.Host.Tick(0.5f);
+        world.Host.Click(Ui.Root.Find<Button>(x => x.Caption == "UI_NextDay" && x.IsShown)!);
+        Scenes.Load(SceneName.GameHub);
+        world.Host.Tick(0.5f);
+        var letters = MailManager.GetMail(unreadOnly: true).FindAll(x => x._mailType == Mail.MailType.SaidInPassing);
+        Assert.Equal(isRead ? [] : said.Select(x => x.Words), letters.Select(x => x.GetBody()));
     }
 
     [Fact]

@@ -67,6 +67,16 @@ public sealed class AfterMatchTests
     }
 
     [Fact]
+    public void In_the_morning_a_plain_score_is_no_news()
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        End("WL");
+        Assert.Contains(Win, Pages);
+        Newspaper.AdvanceDay();
+        Assert.DoesNotContain(Win, Pages);
+    }
+
+    [Fact]
     public void Friendlies_make_no_run()
     {
         using var world = new VoiceWorld(Manager, autumn);

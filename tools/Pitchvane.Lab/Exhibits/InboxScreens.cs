@@ -27,6 +27,7 @@ internal static class InboxScreens
         Show("inbox-applicants", MultipleStaffJobApply);
         Show("inbox-price", AdvertisingSpaceAvailable);
         Show("inbox-words", BoardDemandsResignation);
+        Show("inbox-unheard", SaidInPassing);
         Exhibits.Define("inbox-empty", () =>
         {
             MidSeason.Open();

@@ -31,6 +31,12 @@ internal static class MessageScreens
             ("reward-achievement", Achievement, (int)AchievementManager.Achievement.SellPlayerFor20Mil, ""),
         })
             Exhibits.Define(name, () => Open(() => RewardsList.NewReward(type, info, words, -1)));
+        Exhibits.Define("reward-evening", () => Open(() =>
+        {
+            RewardsList.NewReward(MatchWinXP, 0, "", 0);
+            RewardsList.NewReward(MonthlyWage, 0, "", 0);
+            RewardsList.NewReward(MatchWin, 0, "", -1);
+        }));
         Exhibits.Define("reward-job-lost", () =>
         {
             MidSeason.Open(role: PVXUser.UserRole.Manager);

@@ -5,6 +5,8 @@ namespace Pitchvane.Lab;
 /// <summary>Plays on by what is on the screen, and reads aloud whatever is new there: all that a player is told in a season.</summary>
 public static class AloudCommand
 {
+    private const int mostShown = 30;
+
     private static readonly Dictionary<Type, HashSet<string>> lastRead = [];
 
     public static int Run(Arguments arguments)
@@ -18,7 +20,7 @@ public static class AloudCommand
         using var data = new OwnData(arguments.Get("data"));
         if (arguments.Get("language") is { } language) Languages.Choose(language);
         Rng.Seed(arguments.GetInt("seed", 1));
-        using var hand = new Hand(role);
+        using var hand = new Hand(role) { SkipsMatches = arguments.Has("skip") };
         try
         {
             hand.Wait();
@@ -40,6 +42,8 @@ public static class AloudCommand
             Console.Error.WriteLine($"{e.Message}\n{hand.Describe()}");
             return 1;
         }
+        var pressed = hand.MostPressed.Take(mostShown).Select(x => $"{x.Value} {x.Key}");
+        Console.WriteLine($"{hand.Presses} presses: {string.Join(", ", pressed)}");
         return 0;
     }
 

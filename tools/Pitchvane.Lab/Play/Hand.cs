@@ -36,6 +36,9 @@ internal sealed class Hand : IDisposable
     /// <summary>What he wants to be.</summary>
     public PVXUser.UserRole Role { get; }
 
+    /// <summary>Of a match he wants no more than the result.</summary>
+    public bool SkipsMatches { get; init; }
+
     public int Presses => presses.Values.Sum();
 
     /// <summary>What he has pressed most, by screen.</summary>

@@ -17,18 +17,21 @@ internal static class WaysOn
         [typeof(NewGame_Panel)] = x =>
             x.Press(x.Role is UserRole.Director or UserRole.Chairman ? "Director of Football" : "Manager")
             && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("Continue"),
-        [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
+        [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub") || (x.SkipsMatches && x.Press("Skip")),
         [typeof(JobsScreen_Panel)] = x => x.Role == UserRole.Coach && MakeName() && x.PressOnceToday("UI_AnyClub"),
         [typeof(ClubOverviewPanel)] = x => GameController.Instance?._myClub is null
             && (x.Role == UserRole.Chairman ? MakeMoney() && x.PressOnceToday("UI_BuyTheClub") : x.PressOnceToday("UI_ApplyForTheJob")),
-        [typeof(MailBox_Panel)] = AnswerMail,
+        [typeof(MailBox_Panel)] = x => AnswerMail(x) || x.Leave(),
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
         [typeof(SetTicketPricePopUp)] = x => x.Press("UI_SetPrice"),
         [typeof(TransfersMakeOfferPopUp)] = x => x.Listen() && (x.PressOnceToday("SUBMIT OFFER")
             || x.Press("Offer Contract") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back")),
-        [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
+        [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay") || x.Listen(),
         [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.PressOnceToday("Accept")
             || x.Press("No Thanks") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Listen(),
+        [typeof(TeamSelection_Panel)] = x => x.SkipsMatches && x.Press("Skip"),
+        [typeof(EndMatchPanel)] = x => !x.SkipsMatches && x.PressOnceToday("Assistant Manager"),
+        [typeof(PMResults_Panel)] = x => x.PressOnceToday("UI_PressConference"),
         [typeof(ActiveMatch_Panel)] = x => x.Press("Continue") || x.Press("UI_ToTheWhistle"),
         [typeof(PlayerInfo_Panel)] = x => x.PressOnceToday("UI_RenewContract") || x.PressOnceToday("Offer Contract")
             || x.PressOnceToday("Make Approach") || x.Leave(),

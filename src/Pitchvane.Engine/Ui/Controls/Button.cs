@@ -36,6 +36,9 @@ public class Button : Control
 
     public ButtonStyle Style { get; set => SetLook(ref field, value); }
 
+    /// <summary>Enter presses it where nothing else has the focus.</summary>
+    protected internal virtual bool IsWayOn => Style == ButtonStyle.Main;
+
     public Font Font
     {
         get => label.Font;

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>The user's match as he plays it who hands in the team sheet of his staff and skips everything from the first minute.</summary>
+/// <summary>The user's match as he plays it who hands in a team sheet, his own or that of his staff, and wants only the result.</summary>
 public static class SkippedMatch
 {
     /// <param name="setUp">What he changes on the sheet that his staff has filled.</param>
@@ -11,14 +11,26 @@ public static class SkippedMatch
         Play(game._todaysFixture!, game._myClub!, setUp);
     }
 
+    /// <summary>The sheet is complete.</summary>
+    public static void Play(GameController game, TeamSheet sheet)
+    {
+        LongWork.Finish(game.KickOffEverywhere());
+        Play(sheet);
+    }
+
     public static void Play(Fixture fixture, Club club, Action<TeamSheet>? setUp = null)
     {
         var sheet = new TeamSheet(fixture, club);
         setUp?.Invoke(sheet);
+        Play(sheet);
+    }
+
+    private static void Play(TeamSheet sheet)
+    {
         sheet.Squad.UpdateActivePlayers();
-        DataManager.CurrentUser!.StoreLastMatchTactics(sheet.Squad);
+        if (!sheet.IsU23) DataManager.CurrentUser!.StoreLastMatchTactics(sheet.Squad);
         var match = new MatchEngine();
-        match.PrepFixture(fixture);
+        match.PrepFixture(sheet.Fixture);
         match.AddMeddling(sheet.ChangesCost);
         match.StartMatch();
         match.SkipToEnd();

@@ -35,21 +35,29 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     /// <summary>What is only true, or only of use, on the day itself.</summary>
     private static readonly HashSet<Kind> ofToday =
     [
-        Kind.SSSquadAdvice, Kind.SportsScientistPlayerFitnessLow, Kind.ManagerConcernsSportsS,
-        Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.CoachTrainingInfo,
         Kind.ManagerDontSellPlayer, Kind.ManagerDontSellPlayerRes, Kind.PlayerUrgesClubToAcceptOffer, Kind.ScoutSearchResults,
         Kind.ScoutAssignmentEnded, Kind.OverBudget1, Kind.OverBudget2, Kind.OverBudgetAvailableFunds, Kind.AdvisorSetBudgets,
-        Kind.AdvisorBudgetDeadline, Kind.AssistantExplainsDefeats, Kind.PlayersPreseason, Kind.AcademyManagerRemind,
+        Kind.AdvisorBudgetDeadline, Kind.PlayersPreseason, Kind.AcademyManagerRemind,
+    ];
+
+    /// <summary>What is said of the week's training is of that day as well, but nobody has to stop for it.</summary>
+    private static readonly HashSet<Kind> routine =
+    [
+        Kind.SSSquadAdvice, Kind.SportsScientistPlayerFitnessLow, Kind.ManagerConcernsSportsS,
+        Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.CoachTrainingInfo, Kind.AssistantExplainsDefeats,
     ];
 
     /// <summary>Nothing is asked: he needs no answer, whatever can be pressed.</summary>
     public bool OnlyTells => !grave.Contains(Talk.panelType) && Speaker is not null && !Replies.MindsRefusal(Talk)
         && (Replies.IsNews(Talk) || Answers.All(x => x.ChangesNothing));
 
-    public bool IsOfToday => ofToday.Contains(Talk.panelType);
+    public bool IsOfToday => ofToday.Contains(Talk.panelType) || IsRoutine;
 
-    /// <summary>It is as true in a few days as it is now.</summary>
-    public bool CanWait => OnlyTells && !IsOfToday;
+    /// <summary>When the days have not stopped for something else, it is left in writing.</summary>
+    public bool IsRoutine => routine.Contains(Talk.panelType) && OnlyTells;
+
+    /// <summary>It is as true in a few days as it is now, or can be read then.</summary>
+    public bool CanWait => OnlyTells && !ofToday.Contains(Talk.panelType);
 
     /// <summary>The way out; null for somebody who insists on an answer.</summary>
     public Answer? Back => Talk.backBtnText.IsNothing ? null : new(Talk.backBtnText, () =>

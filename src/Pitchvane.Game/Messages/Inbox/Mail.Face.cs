@@ -48,6 +48,7 @@ public sealed partial class Mail
     {
         _ when IsFromPlayer => GetPlayer() is { } player ? Person.Of(player) : GetStaff(),
         _ when IsFromBank => Person.OfAgent(10),
+        SaidInPassing => UnheardTalk.Of(this) is { } talk ? SpeakerData.Of(talk)?.Who : default(Face),
 
         YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 or CostliestPlaces =>
             Talk.InDugout ? MyClub?.GetAssistantManager() : Our(StaffType.Manager),

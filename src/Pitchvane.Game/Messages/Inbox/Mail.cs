@@ -23,6 +23,7 @@ public sealed partial class Mail
 
     /// <summary>For the <see cref="IMailContent"/> alone.</summary>
     [JsonProperty] internal int _value1, _value2, _value3, _value4, _value5;
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] internal TickerTapeEntry? _talk;
     public MailType _mailType;
 
     public bool WaitsForUser => _requiresAction is WantsAttention or DecideNow;
@@ -71,6 +72,13 @@ public sealed partial class Mail
     public void SetRead()
     {
         _read = true;
+        MailManager.ReadMail();
+    }
+
+    /// <summary>It was opened, but nobody has looked at it.</summary>
+    public void SetUnread()
+    {
+        _read = false;
         MailManager.ReadMail();
     }
 

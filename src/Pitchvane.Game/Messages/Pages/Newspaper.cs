@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class Newspaper
 {
-    private const int MostPending = 3;
+    private const int MostPending = 3, ClearWin = 4, HatTrick = 3;
 
     /// <summary>1 once the follow-up page of the day has been shown.</summary>
     private static int headlineNum;
@@ -48,6 +48,7 @@ public sealed partial class Newspaper
     {
         foreach (var page in Pending ?? [])
             if (page.PendingNewsDayIdx > 0) page.PendingNewsDayIdx--;
+        Pending?.RemoveAll(x => x.PendingNewsDayIdx < 1 && TellsOnlyScore(x));
         (headlineNum, IsFollowUp) = (0, false);
     }
 
@@ -91,6 +92,13 @@ public sealed partial class Newspaper
         return rating > club.GetClubRating() + 4 && rating < 88
             && (club._leagueRank > 3 || DateManager.gameDate.Month is >= 6 and <= 10);
     }
+
+    /// <summary>The user knows it since last night. A night to remember is worth a page all the same.</summary>
+    private static bool TellsOnlyScore(NewspaperData page) =>
+        page.PendingNewsPaperHeadline is NewsPaperHeadline.Win or NewsPaperHeadline.Draw or NewsPaperHeadline.Loss
+        && page.Topic.Match is { } match
+        && match.PlayoffStage == PlayoffStage.None && !match.IsSecondLegMatch() && !match.WentToPenalties()
+        && Math.Abs(match.HomeGoals - match.AwayGoals) < ClearWin && !(page.Topic.Hero?._lastMatchStats?._goals >= HatTrick);
 
     private static bool IsAboutOthers(NewspaperData page) => page.PendingNewsPaperHeadline switch
     {

@@ -25,6 +25,8 @@ public sealed class AnswerButton : Button
 
     public Answer Answer { get; }
 
+    protected override bool IsWayOn => false;
+
     /// <summary>What cannot be undone takes more than a key that is still held down.</summary>
     protected override bool TakesFocus => !Answer.IsFinal;
 

@@ -17,17 +17,23 @@ internal sealed class HomeGround : Layers
     private readonly GroundScene scene = new(Ui.IsUpright ? upright : HomeCards.IsLow ? low : wide);
     private readonly Element cloth = new();
     private readonly Text occasion = new(Font.Bold15), title = new(Font.Head66) { IsName = true }, about = new(Font.Text20, lines: 2);
-    private readonly Element words;
+    private readonly Element words, tickets;
 
     public HomeGround()
     {
         Clips = true;
         var (left, top) = Ui.IsUpright || HomeCards.IsLow ? (24, 12) : (32, 20);
-        Add([scene, new Drawing(PaintTickets), cloth.At(left: left, top: 0)]);
+        Add([scene, tickets = new Drawing(PaintTickets), cloth.At(left: left, top: 0)]);
         Add(words = new Column { occasion, title, about }.At(left + PennantWidth + 24, top, Ui.IsUpright ? 20 : 440));
         if (Ui.IsUpright || HomeCards.IsLow) about.Font = Font.Text17;
         else title.MaxWidth = about.MaxWidth = besideSpeech;
         scene.Turned += () => words.Theme = scene.IsDark ? Theme.On(Palette.Night) : Theme.Paper;
+    }
+
+    /// <summary>Nothing lies over the stands.</summary>
+    public bool ShowsTickets
+    {
+        set => tickets.Visible = value;
     }
 
     private static float PennantWidth => Ui.IsUpright || HomeCards.IsLow ? 104 : 124;

@@ -43,7 +43,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         TickerTapePopUp.OnUserDataChange += AdvanceDay;
         BringInComplete += ShowNextMessage;
         TickerTapeList.NextWanted += GreetVisitors;
-        DismissStarted += () => visitors.LetGo();
+        DismissStarted += () => visitors.Pause();
         CheckForDailyBonusAndLoginMsgs();
     }
 
@@ -54,6 +54,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         MailManager.MailBoxUpdated -= AdvanceDay;
         TickerTapePopUp.OnUserDataChange -= AdvanceDay;
         TickerTapeList.NextWanted -= GreetVisitors;
+        if (MyClub is not null) visitors.Settle();
         base.Destroyed();
     }
 
@@ -76,6 +77,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     protected override void ActivePanelUpdate()
     {
         newsBar.Move(Clock.FrameTime);
+        ground.ShowsTickets = !visitors.AreMany;
         if (Ui.Focus is null || PanelManager.Foremost == this && !Ui.ShowsFocus && Ui.Held is null)
             Ui.Focus = MyClub is null ? platform.FirstFocus : wishes.FirstFocus; // whoever presses Space wants the next day
         if (areDaysPassing && IsStopWanted) GameController.Instance?.HaltAdvance();
@@ -83,7 +85,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         else if (Input.IsPressed(Key.Escape))
         {
             Input.Clear();
-            if (Clock.UnscaledTime - isHereSince > homecoming && !visitors.HearOne()) PanelManager.Get<Leave_Panel>()?.Ask();
+            if (Clock.UnscaledTime - isHereSince > homecoming && !visitors.HearAll()) PanelManager.Get<Leave_Panel>()?.Ask();
         }
     }
 

@@ -11,7 +11,7 @@ internal sealed class WishesCard : Card
     private readonly Column people = new(height: shown * LineHeight);
     private readonly Button advance, result;
 
-    /// <param name="skipped">Whoever runs the club need not see it play.</param>
+    /// <param name="skipped">Nobody has to see his club play.</param>
     public WishesCard(Action pressed, Action skipped) : base(padding: 0, gap: 0)
     {
         advance = new Button("UI_NextDay", pressed, ButtonStyle.Main, size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large,
@@ -36,8 +36,9 @@ internal sealed class WishesCard : Card
     {
         var letters = Wish.InLetters().ToList();
         var remarks = Wish.InPassing().Take(shown - Math.Min(letters.Count, shown)).ToList();
-        heading.Value = letters.Count == 0 && remarks.Count > 0 ? "UI_AroundTheClub"
-            : headings[Math.Min(letters.Count, headings.Length - 1)];
+        var asked = letters.Count(x => x.Way.Mail is { WaitsForUser: true });
+        heading.Value = asked == 0 && letters.Count + remarks.Count > 0 ? "UI_AroundTheClub"
+            : headings[Math.Min(asked, headings.Length - 1)];
         people.Replace(letters.Take(shown).Concat(remarks)
             .Select(x => new SpokenLine(x.Who, x.Words, x.About, () => Destinations.Go(x.Way), LineHeight)));
         if (people.Children.Count == 0)
@@ -48,7 +49,7 @@ internal sealed class WishesCard : Card
         var isMatch = GameController.Instance is { _matchDay: true } || FixtureManager.PlaysToday(club);
         advance.Caption = areDaysPassing ? "UI_PressToStop" : Wish.IsAnyUrgent ? "UI_AnswerFirst"
             : isMatch ? "UI_ToTheMatch" : "UI_NextDay";
-        result.Visible = isMatch && !areDaysPassing && !Wish.IsAnyUrgent && DataManager.CurrentUser is { InBoardroom: true };
+        result.Visible = isMatch && !areDaysPassing && !Wish.IsAnyUrgent;
     }
 
     private static bool IsLeaderless(Club? club) => DataManager.CurrentUser is { InBoardroom: true }

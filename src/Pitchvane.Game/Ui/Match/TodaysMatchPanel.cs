@@ -55,8 +55,10 @@ public abstract class TodaysMatchPanel : BasePanel
     }
 
     /// <summary>The only way on: Enter takes it as well.</summary>
-    protected Button Onwards(Action goOn) =>
-        onwards = new Button("Continue", goOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
+    protected Button Onwards(Action goOn) => Onwards("Continue", goOn);
+
+    protected Button Onwards(Phrase caption, Action goOn) =>
+        onwards = new Button(caption, goOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
 
     /// <summary>Unless the match is left before.</summary>
     protected void Later(float seconds, Action act)

@@ -3,13 +3,14 @@ using System.Numerics;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// Who only tells something leans out from behind the card with "Next day", and others wait their turn behind him. Whatever is
-/// pressed next has heard them all. Who did not get his word in says it while the days pass, or once more where they stop.
+/// Who only tells something leans out from behind the card with "Next day". Several say in one sentence each what they have come for,
+/// and more to whoever presses it. Pressing on takes along whoever could be read by then, also while the days pass. Anybody else
+/// comes once more where they stop, and then leaves a letter.
 /// </summary>
 public sealed class LookingIn : Layers
 {
     private const int shortSpeech = 80;
-    private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, leastReading = 1.2f, readingALetter = 0.03f;
+    private const float comes = 0.25f, behindCard = 150, roomForFour = 880, letterTime = 0.003f, glance = 0.3f, readingALetter = 0.025f;
 
     /// <summary>The middle of each from the card's edge, his hair above the strip of days, and pixels a unit.</summary>
     private static readonly (float X, float Y, float Size, float Facing)[] places =
@@ -19,11 +20,22 @@ public sealed class LookingIn : Layers
     private readonly TypedText words = new(letterTime, Font.Bold17);
     private readonly Text name = new(Font.Text14) { IsName = true };
     private readonly Row doors = new(gap: 16);
-    private readonly Element speech;
-    private readonly Bubble bubble;
-    private List<Visitor> waiting = [], unheard = [];
+    private readonly Element speech, talk;
+    private readonly Bubble bubble, all;
+
+    /// <summary>Since when the words of each could be read.</summary>
+    private readonly Dictionary<string, double> shownSince = [];
+
+    /// <summary>Those who wait, and among them those who have come again; and who had to go, and can be read while the days pass.</summary>
+    private List<Visitor> waiting = [], again = [], leaving = [];
     private Visitor? speaking;
+
+    /// <summary>The words of the one who says all that he has to say.</summary>
+    private string? opened;
     private Countdown? turn;
+
+    /// <summary>The user has gone on; and somebody is being sent away, which renews the page.</summary>
+    private bool areLeaving, isBusy;
 
     public LookingIn()
     {
@@ -32,85 +44,184 @@ public sealed class LookingIn : Layers
         Add(figures.Zip(places, (figure, place) => figure.Size(260 * place.Size * scale, place.Y * scale)
             .At(right: (place.X - 130 * place.Size) * scale, bottom: 0)).Reverse());
         bubble = IsNarrow ? new Bubble(BubbleTip.Right, at: 0.3f, gap: 4) : new Bubble(BubbleTip.Below, at: 0.82f, gap: 4);
-        speech = new Tile(() => HearOne()) { bubble.Padding((12, 16)).With(x => x.Add([words, name.Soft(), doors])) };
+        speech = new Tile(() => HearAll()) { bubble.Padding((12, 16)).With(x => x.Add([words, name.Soft(), doors])) };
         Add(IsNarrow ? speech.At(right: 152, bottom: 16) : speech.At(right: 16, bottom: places[0].Y + 24));
+        talk = all = new Bubble(BubbleTip.Right, at: 0.8f, gap: 0, width: IsNarrow ? 380 : 420).Padding((4, 0));
+        Add(talk.At(right: IsNarrow ? 152 : 300, bottom: 8));
     }
+
+    /// <summary>What they say needs as much room as the ground.</summary>
+    public bool AreMany => talk.Visible;
 
     public bool IsAnybodyThere => speaking is not null;
 
     /// <summary>Then his words stand beside him, and nobody behind him.</summary>
     private static bool IsNarrow => HomeCards.IsLow || Ui.IsUpright;
 
+    private static int MostAtOnce => Ui.IsUpright || Ui.Size.Y >= roomForFour ? 4 : 3;
+
+    private List<Visitor> Shown => [.. (waiting.Count > 0 ? waiting : leaving).Take(MostAtOnce)];
+
     /// <summary>Only at home somebody can look in. In another room he says at once what the user has to know there.</summary>
     public static bool Hears(TickerTapeEntry talk) => MyClub is not null && PanelManager.Get<HomeScreen_Panel>() is { } home
         && (home.IsShown || talk.delay >= 0) && Visitor.IsOne(talk);
 
-    /// <summary>The days stand still, and whoever has come joins those who were not heard.</summary>
+    /// <summary>The days stand still: whoever has come speaks.</summary>
     public void Greet()
     {
-        turn?.Stop();
-        waiting = Visitor.FindAll();
-        unheard.RemoveAll(x => x.OnlyOn < DateManager.gameDate);
+        if (isBusy) return;
+        TakeBack();
+        waiting = [.. again, .. Visitor.FindAll()];
         Show();
     }
 
-    /// <summary>The user goes on.</summary>
+    /// <summary>The user goes on, and nobody holds him up.</summary>
     public void LetGo()
     {
-        if (waiting.Count == 0 && unheard.Count == 0) return;
-        var heard = waiting;
-        (waiting, unheard) = ([], [.. heard.Skip(1)]);
-        foreach (var visitor in heard) visitor.Leave();
-        Show();
-        PassWord();
+        if (waiting.Count == 0) return;
+        (leaving, waiting, areLeaving) = (waiting, [], true);
+        Each(leaving, x => x.Leave());
+        WaitForReader();
     }
 
-    /// <summary>The one who speaks is sent away, and the next has his say. False when nobody is there.</summary>
-    public bool HearOne()
+    /// <summary>The user goes to another room. Whoever he has not read yet is still there when he comes back.</summary>
+    public void Pause()
+    {
+        TakeBack();
+        var read = FindRead();
+        (again, waiting) = ([.. again.Except(read)], []);
+        Each(read, x => x.Leave());
+    }
+
+    /// <summary>Nobody can come again: whoever had to go unread leaves a letter.</summary>
+    public void Settle()
+    {
+        TakeBack();
+        var unread = again.Except(FindRead()).ToList();
+        (again, waiting) = ([], []);
+        Each(unread, x => x.LeaveLetter());
+    }
+
+    /// <summary>Those who speak are sent away, and the next have their say. False when nobody is there.</summary>
+    public bool HearAll()
     {
         if (!IsAnybodyThere) return false;
-        if (waiting is [var first, ..])
-        {
-            waiting.RemoveAt(0);
-            first.Leave();
-        }
-        else unheard.RemoveAt(0);
-        Show();
+        Hear(Shown);
         return true;
     }
 
-    /// <summary>While the days pass, each speaks as long as it takes to read him.</summary>
-    private void PassWord()
+    private void Hear(List<Visitor> heard)
+    {
+        (waiting, again, leaving) = ([.. waiting.Except(heard)], [.. again.Except(heard)], [.. leaving.Except(heard)]);
+        if (!areLeaving) Each(heard, x => x.Leave());
+        Show();
+    }
+
+    /// <summary>Whoever had to go unread comes again, once.</summary>
+    private void TakeBack()
     {
         turn?.Stop();
-        if (speaking is not { Words.Length: var length }) return;
-        turn = Countdown.Start(leastReading + length * readingALetter, () =>
+        if (!areLeaving) return;
+        var (unread, before) = (leaving.Except(FindRead()).ToList(), again);
+        (leaving, again, areLeaving) = ([], [.. unread.Except(before).Select(x => x with { Leave = () => { } })], false);
+        Each(unread.Intersect(before), x => x.LeaveLetter());
+    }
+
+    private void Each(IEnumerable<Visitor> visitors, Action<Visitor> act)
+    {
+        isBusy = true;
+        try
         {
-            if (IsShown && waiting.Count == 0 && HearOne()) PassWord();
+            foreach (var visitor in visitors.ToList()) act(visitor);
+        }
+        finally
+        {
+            isBusy = false;
+        }
+    }
+
+    /// <summary>Whoever has more to say than one sentence says it first.</summary>
+    private void Press(Visitor visitor)
+    {
+        if (opened == visitor.Words || visitor.Gist == visitor.Words && visitor.Doors.Count == 0)
+        {
+            Hear([visitor]);
+            return;
+        }
+        opened = visitor.Words;
+        Show();
+    }
+
+    /// <summary>While the days pass they stand there as long as it takes to read them, and then the next do.</summary>
+    private void WaitForReader()
+    {
+        turn?.Stop();
+        if (Shown is not [_, ..] shown) return;
+        turn = Countdown.Start((float)Math.Max(0.1, EndOfReading(shown) - Clock.UnscaledTime), () =>
+        {
+            if (!IsShown || waiting.Count > 0) return;
+            leaving.RemoveRange(0, Math.Min(shown.Count, leaving.Count));
+            Show();
+            WaitForReader();
         });
+    }
+
+    /// <summary>One reads from the top, and each not before he is there.</summary>
+    private double EndOfReading(IEnumerable<Visitor> shown) => shown.Aggregate(0.0, (end, x) =>
+        Math.Max(end, shownSince.GetValueOrDefault(x.Words, Clock.UnscaledTime)) + glance + x.Gist.Length * readingALetter);
+
+    private List<Visitor> FindRead()
+    {
+        var shown = Shown;
+        return [.. shown.TakeWhile((_, i) => EndOfReading(shown.Take(i + 1)) <= Clock.UnscaledTime)];
     }
 
     private void Show()
     {
-        var people = waiting.Concat(unheard).DistinctBy(x => x.Name).ToList();
+        var people = Shown;
+        foreach (var gone in shownSince.Keys.Except(people.Select(x => x.Words)).ToList()) shownSince.Remove(gone);
+        foreach (var visitor in people) shownSince.TryAdd(visitor.Words, Clock.UnscaledTime);
         for (var i = 0; i < figures.Length; i++)
         {
             figures[i].Visible = i < people.Count && (i == 0 || !IsNarrow);
             if (i < people.Count) figures[i].Avatar.Show(people[i].Who);
         }
-        speech.Visible = people.Count > 0;
+        (speech.Visible, talk.Visible) = (people.Count == 1, people.Count > 1);
         var before = speaking?.Words;
         speaking = people.FirstOrDefault();
-        if (speaking is null || speaking.Words == before) return;
-        name.Value = speaking.Name;
-        var isShort = speaking.Words.Length <= shortSpeech;
-        (words.Font, bubble.Width) = (isShort ? Font.Bold17 : Font.Bold15, isShort ? 320 : 362);
-        doors.Replace(speaking.Doors.Select(x => HomeCards.WayTo(x.Caption, () => GoTo(x))));
-        doors.Visible = speaking.Doors.Count > 0;
-        figures[0].Avatar.PlayAnimation(Motions.For(speaking.Words));
-        words.Type(speaking.Words, () => figures[0].Avatar.PlayAnimation(Avatar3D.AvatarAnimation.Idle));
-        Motion.Start(comes, x => figures[0].Offset = new Vector2(behindCard * (1 - x), 0));
+        if (speaking is null) return;
+        if (speaking.Words != before) Motion.Start(comes, x => figures[0].Offset = new Vector2(behindCard * (1 - x), 0));
+        if (people.Count > 1) all.Replace(people.Select(Line));
+        else if (words.Value != speaking.Words) Speak(speaking);
     }
+
+    private void Speak(Visitor visitor)
+    {
+        name.Value = visitor.Name;
+        var isShort = visitor.Words.Length <= shortSpeech;
+        (words.Font, bubble.Width) = (isShort ? Font.Bold17 : Font.Bold15, isShort ? 320 : 362);
+        doors.Replace(DoorsOf(visitor));
+        doors.Visible = visitor.Doors.Count > 0;
+        figures[0].Avatar.PlayAnimation(Motions.For(visitor.Words));
+        words.Type(visitor.Words, () => figures[0].Avatar.PlayAnimation(Avatar3D.AvatarAnimation.Idle));
+    }
+
+    private Tile Line(Visitor visitor, int index)
+    {
+        var isOpen = visitor.Words == opened;
+        return new Tile(() => Press(visitor), gap: 8, padding: (5, 16))
+        {
+            new Column(gap: 2, grow: 1)
+            {
+                new Text(isOpen ? visitor.Words : visitor.Gist, Font.Bold15, lines: isOpen ? 0 : 2),
+                new Text(visitor.Name, Font.Text14) { IsName = true }.Soft(),
+                isOpen && visitor.Doors.Count > 0 ? new Row(gap: 16) { DoorsOf(visitor) } : null,
+            },
+            index == 0 ? null : new Line().At(0, 0, 0),
+        };
+    }
+
+    private static IEnumerable<Element> DoorsOf(Visitor visitor) => visitor.Doors.Select(x => HomeCards.WayTo(x.Caption, () => GoTo(x)));
 
     private static void GoTo(Answer door)
     {

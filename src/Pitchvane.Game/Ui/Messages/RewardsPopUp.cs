@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Money comes in a pay packet; a new job is a new name on a door.</summary>
 public sealed class RewardsPopUp : Reward_Panel
 {
-    private const float lerpTime = 1;
+    private const float lerpTime = 1, slipWidth = 300;
 
     private ReputationBar? repSlider;
 
@@ -32,6 +32,7 @@ public sealed class RewardsPopUp : Reward_Panel
             { CrossesLine: true, rewardtype: var way } when MyClub?._currentLeague is { } league =>
                 new SeasonTurn(MyClub, league, isUp: way == Reward.RewardType.Promotion, Reward.GetRewardAmount(way), isOver, Dismiss),
             { rewardtype: Reward.RewardType.JobChange } change => ChangeJob(change, isOver),
+            _ when RewardsList.Offered.Count > 1 => PaySlip(RewardsList.Offered),
             _ => Packet(showReward?.rewardtype ?? Reward.RewardType.None),
         };
     }
@@ -48,12 +49,7 @@ public sealed class RewardsPopUp : Reward_Panel
     {
         var amount = Reward.GetRewardAmount(type);
         var bonus = type == Reward.RewardType.DailyWithBonus ? amount / 3 : 0;
-        var icon = Reward.GetRewardType(type) switch
-        {
-            Reward.RewardItemType.Dp => "directors-point",
-            Reward.RewardItemType.Xp => "xp",
-            _ => "coin",
-        };
+        var icon = IconOf(type);
         return new PayPacket(Dismiss, hasCoins: true)
         {
             new ClubBadge(MyClub, 60).Shown(MyClub is not null),
@@ -65,6 +61,27 @@ public sealed class RewardsPopUp : Reward_Panel
             }.Shown(bonus > 0),
         };
     }
+
+    /// <summary>What one evening has brought, line by line.</summary>
+    private PayPacket PaySlip(IEnumerable<Reward> rewards) => new(Dismiss, hasCoins: true)
+    {
+        new ClubBadge(MyClub, 60).Shown(MyClub is not null),
+        new Column(gap: 12, width: slipWidth)
+        {
+            rewards.GroupBy(x => x.rewardtype).Select(x => new Row(gap: 10, height: 44)
+            {
+                new Label(GetRewardTitle(x.Key), Font.Bold17, lines: 2).Grow(), new Icon(IconOf(x.Key), 28, Palette.Warn),
+                new Text(Locale.Number(Reward.GetRewardAmount(x.Key) * x.Count()), Font.Head34.AsWritten),
+            }),
+        },
+    };
+
+    private static string IconOf(Reward.RewardType type) => Reward.GetRewardType(type) switch
+    {
+        Reward.RewardItemType.Dp => "directors-point",
+        Reward.RewardItemType.Xp => "xp",
+        _ => "coin",
+    };
 
     /// <summary>Its club is named with a new job.</summary>
     private Element ChangeJob(Reward change, bool isOver)

@@ -18,8 +18,12 @@ public sealed class LoadingScene : Component
 
     protected override void Started() => StartRoutine(Load());
 
-    /// <summary>The career on the disk stays as it was.</summary>
-    public void GoOnWithoutSaving() => isSaveWanted = false;
+    /// <summary>The career on the disk stays as it was; after a match the next one must not pay for that.</summary>
+    public void GoOnWithoutSaving()
+    {
+        if (GameController.HasPlayedMyMatch) ForcedLoss.Lift();
+        isSaveWanted = false;
+    }
 
     public void TryAgain() => isSaveWanted = true;
 

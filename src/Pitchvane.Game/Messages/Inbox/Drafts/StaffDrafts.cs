@@ -9,6 +9,12 @@ internal static class StaffDrafts
 {
     public static readonly Draft[] Rows =
     [
+        new(SaidInPassing)
+        {
+            Header = "E_SaidInPassing",
+            About = m => [UnheardTalk.Of(m) is { } talk ? UnheardTalk.Head(talk) : null],
+            Says = m => [UnheardTalk.Of(m)?.GetMessage()],
+        },
         new(ManagerStaffRecommend)
             { Header = "EH_Recommended{0}", About = m => [PostOf(m)], Says = m => [m.StaffName, PostOf(m)], ShowsPerson = true },
         new(MultipleStaffJobApply)

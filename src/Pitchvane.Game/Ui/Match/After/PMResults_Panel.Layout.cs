@@ -6,7 +6,7 @@ public sealed partial class PMResults_Panel
     private readonly Text trouble = new(Font.Text15, Theme.Night.Bad, lines: 3);
     private PMLeagueTable_Panel? tables;
     private NewsBar scores = null!;
-    private Button goOn = null!, tryAgain = null!, goOnUnsaved = null!;
+    private Button home = null!, press = null!, tryAgain = null!, goOnUnsaved = null!;
 
     protected override Element Layout()
     {
@@ -24,8 +24,10 @@ public sealed partial class PMResults_Panel
                     .Tip(Texts.Get("UI_SharePicture")),
                 (tryAgain = new Button("UI_TryAgain", () => StartRoutine(Save()), ButtonStyle.Strong, size: ButtonSize.Large, grow: 1)),
                 (goOnUnsaved = new Button("UI_GoOnUnsaved", GoOnUnsaved, size: ButtonSize.Large, grow: 1)),
-                (goOn = new Button(IsPressWaiting ? "UI_PressConference" : "Continue", ContinuePressed,
-                    ButtonStyle.Main, size: ButtonSize.Large, grow: 1, iconAfter: "chevron-right")),
+                (press = new Button("UI_PressConference", PostMatchScene.Show<PMPressConference_Panel>, ButtonStyle.Strong,
+                    size: ButtonSize.Large, grow: 1) { Padding = (0, 8) }),
+                (home = new Button("UI_Home", PostMatchScene.GoHome, ButtonStyle.Main, size: ButtonSize.Large, grow: 1,
+                    iconAfter: "chevron-right") { Padding = (0, 8) }),
             },
         };
         return new Column(fill: Theme.Night.Ground)
@@ -45,7 +47,8 @@ public sealed partial class PMResults_Panel
     protected override void Fill()
     {
         scores.Show(NewsBarTexts.GetFixtureMessages());
-        saved.Parent!.Visible = goOn.Visible = isSaved;
+        saved.Parent!.Visible = home.Visible = IsSaved;
+        press.Visible = IsSaved && IsPressWaiting;
         tryAgain.Visible = goOnUnsaved.Visible = trouble.Visible = error is not null;
         trouble.Value = error is null ? "" : Locale.Sentences([Texts.Get("UI_SaveFailed"), error]);
     }

@@ -5,11 +5,12 @@ namespace Pitchvane.Game;
 /// <summary>The results and tables of the day, while the career is saved.</summary>
 public sealed partial class PMResults_Panel : BasePanel
 {
-    private bool isSaved;
     private string? error;
 
     /// <summary>From here the way leads on, not back into the match.</summary>
     protected override bool AllowBackOnEsc => false;
+
+    public bool IsSaved { get; private set; }
 
     private static Fixture Today => GameController.Instance!._todaysFixture!;
 
@@ -28,26 +29,20 @@ public sealed partial class PMResults_Panel : BasePanel
         scores.Move(Clock.FrameTime);
     }
 
-    internal void ContinuePressed()
-    {
-        if (IsPressWaiting) PanelManager.Get<PMPressConference_Panel>()?.ConferenceBringIn();
-        else Scenes.Load(SceneName.GameHub);
-    }
-
     /// <summary>The screen is seen before the disk is busy.</summary>
     private IEnumerator Save()
     {
-        (isSaved, error) = (false, null);
-        Fill();
+        (IsSaved, error) = (false, null);
+        Renew();
         yield return new Seconds(0.4f);
-        isSaved = DataManager.TrySave(out error);
-        Fill();
+        IsSaved = DataManager.TrySave(out error);
+        Renew();
     }
 
     /// <summary>The career on the disk stays as it was before the match; the next one must not pay for that.</summary>
     private void GoOnUnsaved()
     {
         ForcedLoss.Lift();
-        ContinuePressed();
+        Scenes.Load(SceneName.GameHub);
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class TeamSelection_Panel
     private Choice sides = null!;
     private Element steps = null!, tools = null!, tactics = null!, lastTactics = null!, makeChanges = null!, words = null!, talk = null!,
         card = null!;
-    private Button confirm = null!, policy = null!;
+    private Button confirm = null!, skip = null!, policy = null!;
     private Player? onCard, offered;
 
     private bool MayMove => isChanging && !showsOpponent;
@@ -42,7 +42,12 @@ public sealed partial class TeamSelection_Panel
         var ways = new Column(gap: 10)
         {
             (gap = new Text(Font.Text15, Theme.Night.Warn, TextAlign.Centre, lines: 2)),
-            (confirm = new Button("UI_Confirm", Confirm, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right").Height(64)),
+            new Row(gap: 8)
+            {
+                (confirm = new Button("UI_Confirm", Confirm, ButtonStyle.Main, size: ButtonSize.Large, grow: 1, iconAfter: "chevron-right")
+                    { Height = 64 }),
+                (skip = new Button("Skip", Skip, size: ButtonSize.Large, icon: "skip") { Height = 64, Padding = (0, 14) }),
+            },
         };
         return new Column(fill: Theme.Night.Sheet)
         {
@@ -77,6 +82,7 @@ public sealed partial class TeamSelection_Panel
         lastTactics.Visible = MayMove && !User.InBoardroom && User.HasOtherLastTactics(sheet.Squad);
         makeChanges.Visible = !isChanging && sheet.MayBeChanged;
         (confirm.Enabled, gap.Value, gap.Visible) = (sheet.Gap.IsNothing, $"{sheet.Gap}", !sheet.Gap.IsNothing);
+        skip.Enabled = confirm.Enabled;
     }
 
     private void ShowSides()

@@ -124,6 +124,14 @@ public sealed partial class TeamSelection_Panel : BasePanel
 
     private void OnTactics() => PanelManager.Show<TacticalSelectionPanel>(x => x.SetOwnerPanel(this));
 
+    /// <summary>With this side, and without going there.</summary>
+    private void Skip()
+    {
+        if (!sheet.Gap.IsNothing) return;
+        SkippedMatch.Play(GameController.Instance!, sheet);
+        LoadingScene.Open(SceneID.PostMatch);
+    }
+
     private void Confirm()
     {
         if (!sheet.Gap.IsNothing) return;

@@ -1,14 +1,24 @@
 namespace Pitchvane.Game;
 
-/// <summary>The last whistle: how it ended, man by man, and what people write about it.</summary>
+/// <summary>
+/// The last whistle: how it ended, man by man, and what people write about it. From here the way leads home, or first to those who
+/// have more to say.
+/// </summary>
 public sealed class EndMatchPanel : TodaysMatchPanel
 {
+    private const float belowScene = 416, leastScene = 352, highestScene = 516, uprightScene = 380, besidePosts = 210, postHeight = 66;
+
     private List<MatchPost> posts = [];
     private List<SocialMedisTweets> tweets = [];
     private Club? seen;
 
     /// <summary>The table has moved, once.</summary>
     private bool isTold;
+
+    private static float SceneHeight => Ui.IsUpright ? uprightScene : Math.Clamp(Ui.Size.Y - belowScene, leastScene, highestScene);
+
+    /// <summary>In a low window not all of them find room above the buttons.</summary>
+    private static int PostsShown => Ui.IsUpright ? int.MaxValue : (int)((Ui.Size.Y - SceneHeight - besidePosts) / postHeight);
 
     internal override void BringIn(bool calledByManager)
     {
@@ -22,9 +32,9 @@ public sealed class EndMatchPanel : TodaysMatchPanel
 
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
-        tweets = [.. posts.Select(x => InTurn(new SocialMedisTweets(x)))];
-        var onwards = Onwards(Continue).Height(60);
-        var men = new MenAfterMatch(fixture, seen ?? club, Ui.Size.X, Ui.IsUpright ? 380 : IsLow ? 352 : 516);
+        tweets = [.. posts.Take(PostsShown).Select(x => InTurn(new SocialMedisTweets(x)))];
+        var ways = Ways(fixture);
+        var men = new MenAfterMatch(fixture, seen ?? club, Ui.Size.X, SceneHeight);
         var figures = fixture._fixtureType == FixtureType.League && club._currentLeague is { } league
             ? new TableAfterMatch(league, club, fixture._matchDate, IsLow ? 7 : 8, climbs: !isTold)
             : new Column { Figures(fixture).Select(x => x.Height(IsLow ? 24 : 27)) };
@@ -41,10 +51,10 @@ public sealed class EndMatchPanel : TodaysMatchPanel
                 new Row(gap: 28, padding: new Sides(24, IsLow ? 6 : 12, 24, 16), align: Align.Stretch, grow: 1)
                 {
                     Meaning(fixture, club).Width(Ui.Size.X < 1400 ? 330 : 396), figures.Grow().With(x => x.Basis = 0),
-                    new Column(width: Ui.Size.X < 1400 ? 400 : 492) { tweets, new Spacer(), onwards },
+                    new Column(width: Ui.Size.X < 1400 ? 400 : 492) { tweets, new Spacer(), ways },
                 },
             };
-        if (Ui.IsUpright) yield return onwards.Margin((12, 20));
+        if (Ui.IsUpright) yield return ways.Margin((12, 20));
     }
 
     protected override void ActivePanelUpdate()
@@ -112,15 +122,18 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         };
     }
 
-    /// <summary>The assistant looks back at a match that counted; after any other the day is over, and leaving it has no price.</summary>
-    private void Continue()
+    /// <summary>After a match that counts for nothing nobody has anything to add.</summary>
+    private Column Ways(Fixture fixture)
     {
-        if (Today is { _fixtureType: not (FixtureType.Friendly or FixtureType.U23) })
-        {
-            PanelManager.Show<PostMatchFeedbackPanel>();
-            return;
-        }
-        ForcedLoss.Lift();
-        LoadingScene.Open(SceneID.Hub);
+        var home = Onwards("UI_Home", PostMatchScene.GoHome).Height(56);
+        if (fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) return new Column { home };
+        Element[] others =
+        [
+            Way("Assistant Manager", PostMatchScene.Show<PostMatchFeedbackPanel>), Way("UI_Scores", PostMatchScene.Show<PMResults_Panel>),
+            Way("UI_PressConference", PostMatchScene.Show<PMPressConference_Panel>, ButtonStyle.Strong).Height(56),
+        ];
+        return new Column { new Grid([Length.Rest, Length.Rest], gap: 10) { others, home } };
+
+        static Button Way(Phrase caption, Action go, ButtonStyle style = ButtonStyle.Plain) => new(caption, go, style) { Padding = (0, 8) };
     }
 }

@@ -40,5 +40,5 @@ public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
         }.Clip();
     }
 
-    private void Continue() => LoadingScene.Open(SceneID.PostMatch);
+    private static void Continue() => PostMatchScene.Show<PMResults_Panel>();
 }

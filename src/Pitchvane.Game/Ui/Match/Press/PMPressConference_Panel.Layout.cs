@@ -10,6 +10,7 @@ public sealed partial class PMPressConference_Panel
     private Text managerName = null!, roleOrTeam = null!;
     private TypedText first = null!, second = null!;
     private Grid managerInteractionsObj = null!;
+    private Button goOn = null!;
 
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
@@ -20,7 +21,7 @@ public sealed partial class PMPressConference_Panel
             PressRoom.Heading(managerName, roleOrTeam, fixture), new Text(Scoreline.WithClubs(fixture), Font.Text14).Soft(), first, second,
         });
         yield return PressRoom.Foot(managerInteractionsObj = PressRoom.Answers(2),
-            new Button("Continue", OnAdvance, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"));
+            goOn = new Button("Continue", OnAdvance, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"));
         Enact();
     }
 
@@ -34,15 +35,16 @@ public sealed partial class PMPressConference_Panel
         else if (speechState is speechPartTwo or questionPartTwo) second.Type(said.Second, GoOn);
         figure.Avatar.SpeakPress(isInFirst || first.IsTyping || second.IsTyping);
         managerInteractionsObj.Replace(speechState == questionPosed ? answers.Select((x, i) => new SpokenAnswer(x, () => Answer(i))) : []);
+        goOn.Enabled = speechState != questionPosed; // one of them is the way on
     }
 
-    /// <summary>The journalist while he asks, then whoever answers him.</summary>
+    /// <summary>The journalist while he asks, and whom; then whoever answers him.</summary>
     private void ShowPerson()
     {
         if (IsPress || press is null)
         {
             figure.Avatar.Show(Person.Of(MatchDayPrePressConference.Journalist, Trade.Press));
-            (managerName.Value, roleOrTeam.Value) = (Texts.Get("SportsPress"), "");
+            (managerName.Value, roleOrTeam.Value) = (Texts.Get("SportsPress"), press is null ? "" : Texts.Get("UI_AsksWhom", press.Asked));
         }
         else if (said.Player is { } player)
         {

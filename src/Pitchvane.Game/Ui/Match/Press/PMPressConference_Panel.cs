@@ -31,8 +31,25 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
 
     public void SetNextTeam(bool homeTeam) => homeTeamScreen = homeTeam;
 
+    internal override void BringIn(bool calledByManager)
+    {
+        Begin();
+        base.BringIn(calledByManager);
+    }
+
     /// <summary>Begins with the club whose turn it is.</summary>
     public void ConferenceBringIn()
+    {
+        if (!IsShown)
+        {
+            BringIn();
+            return;
+        }
+        Begin();
+        Fill();
+    }
+
+    private void Begin()
     {
         if (Today is { _homeTeam: { } home, _awayTeam: { } away } fixture && MyClub is { } club)
         {
@@ -44,8 +61,6 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
             said = press.Ask();
             (speechState, timeInState) = (startDelay, 0);
         }
-        if (IsShown) Fill();
-        else BringIn();
     }
 
     /// <summary>A click or a key ends a pause as it ends a sentence, but not both at once.</summary>
@@ -86,15 +101,22 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
         Enact();
     }
 
-    /// <summary>The visitors' turn, or home.</summary>
+    /// <summary>To the user's answers when he is asked; then it is the visitors' turn, and after them the way leads home.</summary>
     private void OnAdvance()
     {
-        if (!homeTeamScreen)
+        if (press is { IsUsers: true } && IsPress)
         {
-            Scenes.Load(SceneName.GameHub);
-            return;
+            first.Silence();
+            second.Silence();
+            (speechState, timeInState) = (questionPosed, 0);
+            Enact();
+            (first.CharactersShown, second.CharactersShown) = (int.MaxValue, int.MaxValue);
         }
-        homeTeamScreen = false;
-        ConferenceBringIn();
+        else if (homeTeamScreen)
+        {
+            homeTeamScreen = false;
+            ConferenceBringIn();
+        }
+        else PostMatchScene.GoHome();
     }
 }
