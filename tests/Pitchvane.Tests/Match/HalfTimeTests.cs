@@ -48,7 +48,7 @@ public sealed class HalfTimeTests : IDisposable
         Assert.Equal(Texts.Get("SportSInjured", Ours[3]._playerName), HalfTimeWords.OfSportsScientist(engine, world.Home)!.Words);
     }
 
-    /// <summary>Two even sides without a goal have earned a calm word.</summary>
+    /// <summary>Two even sides without a goal have earned a calm word, and no words are worse than none.</summary>
     [Theory]
     [InlineData(0, 7.2f)]
     [InlineData(1, 13.2f)]
@@ -58,10 +58,23 @@ public sealed class HalfTimeTests : IDisposable
     {
         var talk = BeginTalk();
         talk.Open(answer);
-        Assert.Equal((impact, 12f), (MathF.Round(talk.Impact, 2), talk.OpponentsImpact));
+        Assert.Equal(impact, MathF.Round(talk.Impact, 2));
         foreach (var player in Ours) player._fitness = 50;
         talk.End();
-        Assert.All(Ours, x => Assert.Equal(50 + 28f / x.GetAge() * impact / 3, x._fitness, 2));
+        Assert.All(Ours, x => Assert.Equal(50 + 28f / x.GetAge() * 4, x._fitness, 2));
+        Assert.Equal([1 + 0.015f * (impact - 6) / 9, 1], engine.spirit, (x, y) => Math.Abs(x - y) < 0.0001f);
+    }
+
+    [Fact]
+    public void Also_a_side_that_trails_by_three_can_be_lifted()
+    {
+        var talk = BeginTalk();
+        engine.GetTeam(1)._stats._goals = 3;
+        Assert.Equal([7.2f, 7.2f, 15, 15], Enumerable.Range(0, 4).Select(x =>
+        {
+            talk.Open(x);
+            return MathF.Round(talk.Impact, 2);
+        }));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class ContractCycleTests : IDisposable
         ours._staffController.Initialise(ours);
         var player = SquadWorld.AddPlayer(ours, PlayingPosition.CF, 71.5f, 30);
         foreach (var other in ours._squadController._allPlayers) other._contractEndDate = new DateTime(2030, 6, 30);
-        ours._clubRating = 70;
+        MakeAttractive(ours);
         // His deadline is 71 + 15 + 30 days before the end.
         var mails = new Dictionary<int, MailType>();
         for (var left = 160; left > 90; left--)
@@ -47,10 +47,49 @@ public sealed class ContractCycleTests : IDisposable
         DateManager.SetDate("6/30/2025");
         squad._allPlayers[3].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
         squad._allPlayers[7].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
+        DataManager.CurrentUser!.endsContractsHimself = true;
         squad.ResolveRemainingContracts();
         Assert.Equal(20, squad.GetPlayerCount());
         Assert.Equal("P.Player8, P.Player4", MailManager.GetMail(MailType.ContractExpired)!._fixedString1);
         SquadWorld.AssertInStep();
+    }
+
+    /// <summary>Not whom nobody needs, who doesn't want to stay, or who can't be paid.</summary>
+    [Fact]
+    public void Whom_the_user_has_forgotten_his_people_keep()
+    {
+        SquadWorld.FillSquad(ours);
+        var squad = ours._squadController;
+        MakeAttractive(ours);
+        DateManager.SetDate("6/30/2025");
+        foreach (var i in (int[])[1, 2, 3, 4]) squad._allPlayers[i].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
+        var (kept, unwilling, weak, dear) = (squad._allPlayers[1], squad._allPlayers[2], squad._allPlayers[3], squad._allPlayers[4]);
+        unwilling._wontRenew = true;
+        weak._overall = 50;
+        dear._wage = 10_000_000;
+        squad.ResolveRemainingContracts();
+        Assert.Equal((ours, 2027), (kept._currentClub, kept.GetContractExpiryYear()));
+        Assert.All([unwilling, weak, dear], x => Assert.Null(x._currentClub));
+        Assert.True(MailManager.DoesMailExist(MailType.ContractRenewalAccepted));
+        SquadWorld.AssertInStep();
+    }
+
+    [Fact]
+    public void Whoever_has_let_half_his_squad_go_gets_free_agents_before_boys()
+    {
+        MakeAttractive(ours);
+        for (var i = 0; i < 15; i++) SquadWorld.AddPlayer(ours, FormationManager.GetRoleForPos(FormationID.Preset_442, i % 11));
+        Player free = SquadWorld.AddPlayer(null, PlayingPosition.CM, 66), tooGood = SquadWorld.AddPlayer(null, PlayingPosition.CM, 95);
+        ours._squadController.FillUp();
+        Assert.Equal((ours, null), (free._currentClub, tooGood._currentClub));
+        Assert.Equal(18, ours._squadController.GetPlayerCount());
+        SquadWorld.AssertInStep();
+    }
+
+    private static void MakeAttractive(Club club)
+    {
+        club._clubRating = 70;
+        club.GetStaffMember(StaffType.Manager)!.SetRating(70, StaffType.Manager);
     }
 
     /// <summary>With three weeks left to sign again, the best are the last whom the user should lose.</summary>

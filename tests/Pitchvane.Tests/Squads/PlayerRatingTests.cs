@@ -100,7 +100,7 @@ public class PlayerRatingTests
         Assert.True(Lead(SquadController.SelectionPreference.Default) > 0);
         Assert.True(Lead(SquadController.SelectionPreference.RestPlayers) < -1000);
         Assert.True(Lead(SquadController.SelectionPreference.RaiseSharpness) < -700);
-        Assert.True(Lead(SquadController.SelectionPreference.Tinkerer) < -2500);
+        Assert.InRange(Lead(SquadController.SelectionPreference.Tinkerer), -2000, -1000); // fresh legs, not youth, decide
         DateManager.SetDate(DateManager.GetGameStartDate());
     }
 

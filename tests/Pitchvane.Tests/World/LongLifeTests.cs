@@ -7,6 +7,31 @@ public sealed class LongLifeTests
 {
     private const int seasons = 30, longestReign = 6;
 
+    /// <summary>Otherwise whoever keeps his men has the best side of his division without lifting a finger.</summary>
+    [Fact, Trait("Category", "Slow")]
+    public void Nobodys_rivals_fall_apart_in_the_first_summer()
+    {
+        using var folder = new OwnFolder();
+        Rng.Seed(1);
+        NewCareer.Begin(PVXUser.UserRole.Director);
+        var divisions = DataManager.Clubs.Where(x => x is { _countryID: Country.England, _currentLeague: not null })
+            .GroupBy(x => x._tier).Select(x => x.ToList()).ToList();
+        var start = divisions.ConvertAll(Strength);
+        NewCareer.TakeJob(divisions[0][^1]);
+        while (DateManager.gameDate < new DateTime(DateManager.startYear, 9, 2))
+        {
+            NewCareer.Answer();
+            NewCareer.PassDay();
+        }
+        var lost = start.Zip(divisions.ConvertAll(Strength), (before, now) => before - now).ToList();
+        Stage.Reset();
+        TestWorld.Clear();
+        Assert.All(lost, x => Assert.InRange(x, -1, 1));
+
+        static float Strength(List<Club> clubs) =>
+            clubs.Average(x => x._squadController._allPlayers.Select(player => player._overall).OrderDescending().Take(11).Average());
+    }
+
     [Fact, Trait("Category", "Measurement")]
     public void A_world_stays_fair_for_thirty_years()
     {

@@ -8,6 +8,14 @@ public sealed class SquadMaker(PlayerMaker players, Origins origins)
     /// <summary>The club is known by its best players; so many of them count.</summary>
     private const int Known = 15;
 
+    private const int Slots = 11;
+
+    /// <summary>
+    /// Places with cover in a league's squad. Who lacks it buys it in the first summer, from smaller clubs and the best they have, so that
+    /// in September all would be weaker but the user's.
+    /// </summary>
+    private const int LeagueCover = 9;
+
     private static readonly Deck<int> ages = new(
     [
         (21, 8), (22, 9), (23, 9), (24, 10), (25, 11), (26, 11), (27, 11), (28, 11), (29, 11), (30, 11), (31, 10), (32, 10), (33, 9),
@@ -27,7 +35,7 @@ public sealed class SquadMaker(PlayerMaker players, Origins origins)
     public List<Player> Make(ClubPlan plan, FormationID formation)
     {
         var size = plan.IsInLeague ? Rng.Next(22, 26) : Rng.Next(18, 22);
-        var places = PlacesFor(formation);
+        var places = PlacesFor(formation, plan.IsInLeague ? LeagueCover : Known - Slots);
         var young = keepers.Draw() - places.Count(x => x == GK);
         var squad = new List<Player>(size);
         var correction = 0f;
@@ -59,12 +67,12 @@ public sealed class SquadMaker(PlayerMaker players, Origins origins)
     }
 
     /// <summary>The eleven, then cover for some of its places, now and then a second keeper: learners must do for the others.</summary>
-    private static List<PlayingPosition> PlacesFor(FormationID formation)
+    private static List<PlayingPosition> PlacesFor(FormationID formation, int covered)
     {
-        var eleven = Enumerable.Range(0, 11).Select(x => FormationManager.GetRoleForPos(formation, x)).ToList();
+        var eleven = Enumerable.Range(0, Slots).Select(x => FormationManager.GetRoleForPos(formation, x)).ToList();
         var cover = eleven.Distinct().Where(x => x != GK).Append(CB).ToList();
         Utils.Shuffle(cover);
-        List<PlayingPosition> places = [.. eleven, .. cover.Take(Known - eleven.Count)];
+        List<PlayingPosition> places = [.. eleven, .. cover.Take(covered)];
         if (Rng.Next(0, 5) < 2) places.Add(GK);
         return places;
     }

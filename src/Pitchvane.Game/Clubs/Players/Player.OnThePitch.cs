@@ -47,7 +47,7 @@ public partial class Player
                 2 * _matchSharpness + (_fitness - 80) * 30 - (GetAge() - 24) * 20,
             SquadController.SelectionPreference.RaiseSharpness => 5 * _fitness - 25 * _matchSharpness,
             SquadController.SelectionPreference.Tinkerer =>
-                (_fitness - 80) * 30 - (GetAge() - 24) * 180 - (_matchSharpness - 50) * 15 + 5 * _morale,
+                (_fitness - 80) * 30 - (GetAge() - 24) * 18 - (_matchSharpness - 50) * 15 + 5 * _morale,
             _ => 0,
         };
         return (int)score;

@@ -51,6 +51,7 @@ public partial class SquadController
     /// <summary>On 30 June whoever has not signed again leaves.</summary>
     public void ResolveRemainingContracts()
     {
+        if (IsOurs && DataManager.CurrentUser is { endsContractsHimself: false }) KeepWhomWeNeed();
         List<string> released = [];
         for (var i = _allPlayers.Count - 1; i >= 0; i--)
         {
@@ -65,6 +66,25 @@ public partial class SquadController
         if (!IsOurs) return;
         MailManager.ClearMailOfType(Mail.MailType.BoardContractsExpiring);
         MailNames(Mail.MailType.ContractExpired, released);
+    }
+
+    /// <summary>
+    /// What the user has not seen to: his people keep whom any club would keep, the best first, for the wage that he asks, as long as
+    /// there is money for it.
+    /// </summary>
+    private void KeepWhomWeNeed()
+    {
+        UpdateSquadStatuses(false);
+        var ending = FindEndingContracts(DateManager.gameDate.Year).ToList();
+        var wages = _parentClub._financeController.GetRemainingWageBudget(perWeek: true) + ending.Sum(x => x._wage);
+        foreach (var player in ending)
+        {
+            if (player.GetWontRenewContract() || !player.IsPlayerAttractedToNewContract()) continue;
+            player.GetNewMinimumAndAgentDemands(_parentClub, out var wage, out _);
+            if (wage > wages || GetLastRenewalTerm(player) is not (> 0 and var years)) continue;
+            AgentTerms.AcceptContractOffer(player, wage, years, -1);
+            wages -= wage;
+        }
     }
 
     private static bool IsExpiring(Player player) => player.GetContractExpiryYear() <= DateManager.gameDate.Year;

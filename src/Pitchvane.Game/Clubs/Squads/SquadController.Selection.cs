@@ -105,11 +105,19 @@ public partial class SquadController
 
     private static bool IsAvailable(Player player) => !player.IsInjured() && !player.IsSuspended() && !player._onInternationalDuty;
 
-    /// <summary>Scholars for the user, free agents for the others, and youngsters when there is nobody else.</summary>
+    /// <summary>
+    /// Scholars for the user, free agents for the others, and youngsters when there is nobody else. Whoever has let half his squad go
+    /// needs men, not boys.
+    /// </summary>
     private void TopUp(int missing)
     {
         if (IsOurs)
         {
+            for (; missing > 0 && _allPlayers.Count < fewestAvailable && FindReplacement() is { } player; missing--)
+            {
+                Hire(player, player.GetWageEstimateForClub(_parentClub, false), 0, -1, -1);
+                MailManager.AddMail(Mail.MailType.NewContractOfferConfirmed, MailManager.GetFromMyClubAddress(), 5, 1, Mail.Done, player);
+            }
             foreach (var scholar in YouthManager.secondYearScholars.OfType<Player>().Take(missing).ToList())
             {
                 Hire(scholar, scholar.GetWageEstimateForClub(_parentClub, false), 0, 1, -1);
@@ -123,6 +131,20 @@ public partial class SquadController
                 Hire(freeAgent, freeAgent.GetWageEstimateForClub(_parentClub, false), 0, -1, -1);
             else SendYouthPlayerPromotedMail(PromoteYouthPlayer(PlayingPosition.Count, true, 17));
         }
+    }
+
+    /// <summary>The best free agent who would come and can be paid, if possible for a place that is empty.</summary>
+    private Player? FindReplacement()
+    {
+        var coach = _parentClub.GetStaffMember(StaffType.Manager) ?? _parentClub.GetAssistantManager();
+        var needs = coach is null ? null : GetRequirementsFromPlayers(coach._preferredFormation, [.. _allPlayers], 0);
+        var wages = _parentClub._financeController.GetRemainingWageBudget(perWeek: true);
+        return DataManager.Players
+            .Where(x => x is { IsFreeAgent: true, _retiring: false } && x._position != PlayingPosition.GK
+                && x.GetApproachResponsForRole(_parentClub) != Player.ClubApproachResponse.NotInterested
+                && x.GetWageEstimateForClub(_parentClub, false) <= wages
+                && _parentClub.CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction)
+            .OrderByDescending(x => needs?.Contains(x._position)).ThenByDescending(x => x._overall).FirstOrDefault();
     }
 
     private Player? FindStopgap()

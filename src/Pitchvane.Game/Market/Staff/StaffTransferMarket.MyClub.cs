@@ -45,7 +45,7 @@ public static partial class StaffTransferMarket
         if (!Staff.IsReal(manager)) return false;
         if (user._managerHireConditions <= PVXUser.ManagerControl.HireMajorStaff)
         {
-            AppointByManager(club, manager, request);
+            AppointByManager(club, manager, role, request._rejectees);
             return false;
         }
         if (role is not (StaffType.AssistantManager1 or StaffType.HeadCoach or StaffType.AcademyManager)) return true;
@@ -83,11 +83,18 @@ public static partial class StaffTransferMarket
         MoraleManager.UpdateFansConfidenceInYou(MoraleWithoutManager);
     }
 
-    private static void AppointByManager(Club club, Staff manager, StaffSearchRequest request)
+    /// <summary>Whoever has had somebody dismissed knows whom he wants instead.</summary>
+    public static void LetManagerFill(StaffType role)
     {
-        if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, false) is not { } hiree) return;
+        if (MyClub is { } club && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager)
+            AppointByManager(club, manager, role, []);
+    }
+
+    private static void AppointByManager(Club club, Staff manager, StaffType role, List<int> rejectees)
+    {
+        if (FindNextBestStaffMemberForClub(club, role, rejectees, false) is not { } hiree) return;
         var term = Math.Max((int)MathF.Round(manager.GetRemainingContractMonths() / 12f), 1);
-        HireAtOnce(club, hiree, request._type, term, out _, out var fee);
+        HireAtOnce(club, hiree, role, term, out _, out var fee);
         MailManager.AddMail(fee >= 1 ? MailType.StaffTransferComplete : MailType.NewContractOfferConfirmed,
             MailManager.GetFromMyClubAddress(), 5, 1, Done, staff: hiree);
     }

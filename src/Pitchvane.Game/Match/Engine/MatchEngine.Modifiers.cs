@@ -12,9 +12,12 @@ public sealed partial class MatchEngine
     /// <summary>Running totals of the last weighing, for slots 1 to 10.</summary>
     private readonly float[] weights = new float[MatchSquad.Slots - 1];
 
+    /// <summary>What was said at half-time.</summary>
+    public readonly float[] spirit = [1, 1];
+
     private float GetSquadModifier(int team)
     {
-        var modifier = sides[team].Strength;
+        var modifier = sides[team].Strength * spirit[team];
         if (team != _teamOnBall && _activeCounter >= 1) modifier *= 0.95f;
         return team == 0 && !_isNeutral ? modifier * 1.02f : modifier;
     }

@@ -3,8 +3,8 @@ using static Pitchvane.Game.DiarySession;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The user's words at half-time: to everybody, to one man, and on the game with and without the ball. The first decide how much
-/// the players recover, the second move one man's morale, the last two call to mind what was trained.
+/// The user's words at half-time: to everybody, to one man, and on the game with and without the ball. The first decide how well
+/// the side plays on, the second move one man's morale, the last two call to mind what was trained.
 /// </summary>
 public sealed class TeamTalk
 {
@@ -13,7 +13,10 @@ public sealed class TeamTalk
     /// <summary>Whoever has done better than that needs no comfort.</summary>
     private const int goodRating = 630;
 
-    private const float least = 6;
+    private const float least = 6, usual = 12;
+
+    /// <summary>What the best words are worth until the whistle, over the worst and over none: about a tenth of a goal.</summary>
+    private const float mostSpirit = 0.015f;
 
     /// <summary>From the warmest words to the harshest.</summary>
     private static readonly Phrase[]
@@ -28,12 +31,13 @@ public sealed class TeamTalk
         withoutBall = [defendingTheBox, defendingCrosses, defendingWideAreas, defendingCentrally, defendingSetPlays];
 
     private readonly MatchEngine engine;
+    private readonly int side;
     private readonly MatchSquad ours, theirs;
 
     public TeamTalk(MatchEngine engine, Club club)
     {
         this.engine = engine;
-        var side = engine._activeFixture._homeTeam == club ? 0 : 1;
+        side = engine._activeFixture._homeTeam == club ? 0 : 1;
         (ours, theirs) = (engine.GetTeam(side), engine.GetTeam(1 - side));
         Players = ChoosePlayers();
     }
@@ -44,20 +48,15 @@ public sealed class TeamTalk
     /// <summary>What the words to everybody are worth, from 6 to 15.</summary>
     public float Impact { get; private set; }
 
-    /// <summary>The other dressing room has its talk as well.</summary>
-    public float OpponentsImpact { get; private set; }
-
     private int Lead => ours._stats._goals - theirs._stats._goals;
 
     public IReadOnlyList<Phrase> GetOpenings() => Lead > 0 ? ahead : Lead < 0 ? behind : level;
 
-    /// <summary>Praise helps a side that has earned it, and hard words one that has not.</summary>
+    /// <summary>Praise helps a side that has earned it, and hard words one that has not, whatever the score.</summary>
     public void Open(int answer)
     {
-        var better = Performance(ours, theirs) - Performance(theirs, ours);
-        var deserved = better + 8;
-        Impact = Math.Clamp(Fit(tones[Math.Clamp(answer, 0, 3)] - deserved) * (deserved + 4 + 2 * Lead), least, MostImpact);
-        OpponentsImpact = Math.Clamp(8 - better + 4 - 2 * Lead, least, MostImpact);
+        var deserved = Performance(ours, theirs) - Performance(theirs, ours) + 8;
+        Impact = Math.Clamp(Fit(tones[Math.Clamp(answer, 0, 3)] - deserved) * usual, least, MostImpact);
     }
 
     /// <summary>Moves the morale of one of the three, and says by how much.</summary>
@@ -73,11 +72,11 @@ public sealed class TeamTalk
 
     public void RecallWithoutBall(int answer) => engine.SetHalfTimeTeamTalkDefendingBoost(withoutBall[Math.Clamp(answer, 0, 4)]);
 
-    /// <summary>Both sides go out again as fresh as their talks have made them.</summary>
+    /// <summary>Both sides go out again as fresh as after any half, and his with what his words were worth.</summary>
     public void End()
     {
-        MatchEngine.ApplyTeamTalkFitnessChanges(ours, Impact / 3);
-        MatchEngine.ApplyTeamTalkFitnessChanges(theirs, OpponentsImpact / 3);
+        engine.RestAtHalfTime();
+        engine.Inspire(side, mostSpirit * Math.Max(Impact - least, 0) / (MostImpact - least));
     }
 
     private static float Fit(float tooWarmBy) => tooWarmBy switch

@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed class MonthlyAwardsPanel : BasePanel
 {
     private const int yourself = -2;
-    private const float stripHeight = 128, benchWidth = 288, leastPitch = 560;
+    private const float stripHeight = 128, benchWidth = 288, leastPitch = 612; // room for seven substitutes
 
     private Mail? letter;
     private TitleBand band = null!;

@@ -27,6 +27,15 @@ public sealed class StaffReplyTests : ReplyWorld
     }
 
     [Fact]
+    public void Whoever_has_a_coach_dismissed_brings_another()
+    {
+        var (manager, member) = (At(Manager), At(HeadCoach));
+        var free = StaffWorld.AddStaff(HeadCoach, null, Ours.GetManagerAttractivenessRating());
+        Answer(Talk(ManagerStaffNotWanted, manager, member));
+        Assert.Same(free, Ours.GetStaffMember(HeadCoach));
+    }
+
+    [Fact]
     public void A_manager_who_is_refused_a_raise_goes_and_the_user_is_blamed()
     {
         var manager = At(Manager);

@@ -49,7 +49,10 @@ internal static class StaffReplies
 
     private static void DismissUnwanted(TickerTapeEntry talk)
     {
-        if (Talk.IsOurs(talk.AboutStaff)) StaffDismissal.CarryOut(talk.AboutStaff!, severance: true);
+        if (!Talk.IsOurs(talk.AboutStaff)) return;
+        var role = talk.AboutStaff!.GetStaffRole(true);
+        StaffDismissal.CarryOut(talk.AboutStaff, severance: true);
+        if (Talk.User.InBoardroom) StaffTransferMarket.LetManagerFill(role);
     }
 
     private static void KeepUnwanted(TickerTapeEntry talk)
