@@ -28,12 +28,12 @@ public static partial class CloudDataManager
             onFailed($"{missing} is missing");
             return;
         }
-        AbortUploads(0, () => Platform.Backend.OpenUploads(Entity, fileList, addresses =>
-            Platform.Backend.WriteData(new() { [StartKey] = stamp }, () => Send(0, addresses), Fail), Fail));
+        AbortUploads(0, () => Platform.Backend.OpenUploads(Entity, fileList, addresses => Send(0, addresses), Fail));
 
         void Send(int file, Dictionary<string, string> addresses)
         {
-            if (file == fileList.Length) Platform.Backend.FinishUploads(Entity, fileList, Finish, Fail);
+            if (file == fileList.Length)
+                Platform.Backend.WriteData(new() { [StartKey] = stamp }, () => Platform.Backend.FinishUploads(Entity, fileList, Finish, Fail), Fail);
             else Platform.Transfers.Put(addresses[fileList[file]], Files.ReadBytes(folder + fileList[file]),
                 () => Send(file + 1, addresses), onFailed);
         }

@@ -14,7 +14,7 @@ public sealed partial class HalfTimePanel
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
         var atHome = fixture._homeTeam == club;
-        room = new HalfTimeRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, Ui.IsUpright ? 340 : IsLow ? 330 : 504);
+        room = new HalfTimeRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, Ui.IsUpright ? 340 : IsLow ? 330 : Math.Min(504, Ui.Size.Y - 396));
         var figures = new Column
         {
             new Label(Break == 1 ? "UI_FirstHalf" : "UI_Figures", Font.Head22).Margin(new Sides(Bottom: 4)),
