@@ -64,7 +64,8 @@ public sealed partial class MatchDayPrePressConference
     {
         if (fixture._fixtureType != FixtureType.League || club._leagueInfo.played < matchesOfATable || Rng.Next(0, 5) > 0) return None;
         return GetOpponent(fixture, club) is not { } opponent ? None
-            : opponent._leagueRank < club._leagueRank ? OpponentAbove : OpponentBelow;
+            : opponent._leagueRank < club._leagueRank ? OpponentAbove
+            : opponent._leagueRank >= club._leagueRank + 6 && !IsBelowTarget(club) ? OpponentBelow : None;
     }
 
     private static Club? GetOpponent(Fixture fixture, Club club) => fixture._homeTeam == club ? fixture._awayTeam : fixture._homeTeam;

@@ -16,6 +16,6 @@ public static partial class Sentences
     }
 
     /// <summary>A date such as "5. März" does not end anything.</summary>
-    [GeneratedRegex(@"(?<=[^\d\s][.!?…]["")”»]?)\s+|(?<=[。！？])|\n+")]
+    [GeneratedRegex(@"(?<=(?:[^\d\s]|\d{3})[.!?…]["")”»]?)\s+|(?<=[。！？])|\n+")]
     private static partial Regex End();
 }

@@ -73,7 +73,7 @@ internal sealed partial class AfterMatch
     {
         if (Rng.Next(0, 100) > 19 || Today.Month < 8) return false;
         var byClass = Starters.OrderBy(x => x._overall).ToList();
-        if (byClass.ElementAtOrDefault(byClass.Count - 1 - Rng.Next(0, 4)) is not { } player) return false;
+        if (byClass.ElementAtOrDefault(byClass.Count - 1 - Rng.Next(0, 4)) is not { } player || HadPoorMatch(player)) return false;
         if (InEveryOtherCase() || byClass.Find(x => x != player && !x.IsInjured() && HadPoorMatch(x)) is not { } weakest)
             Ask(player, PlayerComplainsTeam, "ButtonOkay", "Squad");
         else Ask(player, PlayerMoansAboutPlayer, "ButtonOkay", "Squad", weakest);

@@ -49,11 +49,14 @@ internal sealed partial class AfterMatch
         FixtureManager.GetLastXFixturesForClubAndCompetition(Club._clubID, match._compID!, formMatches) is [.., var first]
         && (Today - first._matchDate).Days < User.GetTimeInCurrentJob();
 
+    private bool WasThrashedLately() => FixtureManager.GetLastXFixturesForClub(Club._clubID, formMatches)
+        .Count(x => x.GetLoser() == Club) > 1;
+
     private void JudgeForm(int points)
     {
         if (!IsChairman && points >= 12)
         {
-            if (!IsLost) Tell(Club, BoardPleasedWithForm);
+            if (!IsLost && !WasThrashedLately()) Tell(Club, BoardPleasedWithForm);
             return;
         }
         if (!IsChairman && points <= 5) Tell(Club, BoardConcernedWithForm);

@@ -45,6 +45,7 @@ internal sealed partial class Fortnight
     private bool PlayersJudgeManager()
     {
         if (Assistant is not { } assistant || Manager is not { } manager) return false;
+        if (manager.GetTimeInJob() < 60 || (!InBoardroom && User.GetTimeInCurrentJob() < 60)) return false;
         var rating = manager.GetRating();
         if (Rank >= 5 && rating <= Rating - 2 && manager._personality == controlling)
         {

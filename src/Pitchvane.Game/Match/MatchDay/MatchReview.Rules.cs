@@ -46,7 +46,7 @@ public sealed partial class MatchReview
         Praise(runners.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
         Criticise(runners.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()),
             "PMFWorkRateIndNeg");
-        Criticise(Fouls >= manyFouls, "PMFFoulsNeg");
+        Criticise(Fouls >= manyFouls && Fouls > opponents.Sum(x => x._lastMatchStats?._fouls ?? 0) + 2, "PMFFoulsNeg");
         Criticise(men.Sum(x => x._lastMatchStats?._redCards ?? 0) >= 2
             || men.Sum(x => x._lastMatchStats?._yellowCards ?? 0) >= 5, "PMFDiscipline");
     }
@@ -96,7 +96,7 @@ public sealed partial class MatchReview
         Praise(conversion > 0.5f && ours._goals > 1, "PMFShotsGoalsPos");
         Praise(ours._possession / (ours._possession + theirs._possession) > 0.53f, "PMFPossPos");
         Praise(ours.GetPassAccuracy() > 80, "PMFPassCompPos");
-        Criticise(ours.GetPassAccuracy() < 73, "PMFPass_CompNeg");
+        Criticise(ours.GetPassAccuracy() < Math.Min(73, theirs.GetPassAccuracy() - 2), "PMFPass_CompNeg");
         Criticise(theirs._goals > 1 && theirConversion > Math.Max(conversion, 0.5f), "PMFOppShotsNeg", opponent._clubName);
         Praise(result >= 0 && shots + 6 < against && theirs._goals <= 1, "PMFDefending");
     }
