@@ -15,16 +15,33 @@ public sealed partial class FinanceController
         var costs = Spread(_netOtherWageCosts) + GetRunningCosts(toCome) + Spread(_netStadCosts)
             + Spread(_netCommercialCosts) + Spread(_netTrainingCosts) + Spread(_netAcademyCosts)
             + (_balance < 0 ? weeksLeft * (int)Math.Abs(_balance * overdraftRate) : 0) + GetLoanInterest(repayments)
-            + Math.Max(GetProjectedSurplusDeficit(), 0) / 2;
+            + (weeksLeft == 0 ? 0 : Math.Max(GetProjectedSurplusDeficit(), 0) / 2) + (weeksPlayed < 1 ? weeksLeft * GetUsualWeeklyCosts() : 0);
         var wages = GetProjectedAnnualWage();
         return new(
             Income: toCome + Revenue.ToDate,
             Outgoings: Costs.ToDate - _netWageCosts + wages + costs,
             LoanRepayments: repayments,
-            ClosingBalance: _balance + GetCurrentWeekPending() + toCome - repayments - costs - (wages - _netWageCosts));
+            ClosingBalance: _balance + GetCurrentWeekPending() + toCome - repayments - costs - (wages - _netWageCosts)
+                - GetTax(toCome + Revenue.ToDate - (Costs.ToDate - _netWageCosts + wages + costs)));
 
         int Spread(int cost) => weeksPlayed < 1 ? 0 : cost / weeksPlayed * weeksLeft;
     }
+
+    private int GetUsualWeeklyCosts() => _wageBudget / 416
+        + Math.Max(-_wageBudget / 624, Math.Min(_wageBudget / 624, GetWeeklyWageBudget() - GetTotalWageBill(true)))
+        + GetStadiumCosts() + (int)(GetWeeklyCommercialIncome() * 0.25f) + GetCampaignCosts()
+        + _parentClub._fanbase / 500 * (_parentClub._trainingLevel + 2) + _parentClub._fanbase / 250 * (_parentClub._youthLevel + 2);
+
+    private static bool IsTableMoneyPaid()
+    {
+        var end = DateManager.GetEndOfSeasonDate();
+        var first = new DateTime(end.Year, 5, 24);
+        var friday = first.AddDays((DayOfWeek.Friday - first.DayOfWeek + 7) % 7);
+        return DateManager.gameDate.Date > friday && DateManager.gameDate.Date <= end;
+    }
+
+    /// <summary>A quarter of the result, at the season's close.</summary>
+    private static int GetTax(int net) => DateManager.gameDate.Date == DateManager.GetEndOfSeasonDate() ? 0 : (int)(net * 0.25f);
 
     /// <summary>A loss that the club can carry is only talked about; one that weakens it counts against whoever made it.</summary>
     public MoneyOutlook GetOutlook()
@@ -42,7 +59,7 @@ public sealed partial class FinanceController
     {
         GetProjectedGateAndMerchIncom(out var gates, out var merchandise);
         var youth = _parentClub.GetStaffMember(StaffType.U23Manager) is null ? 0 : GetWeeklyWageBudget() / 8;
-        var isTableFinal = DateManager.gameDate is { Month: 5, Day: >= 24 } or { Month: 6, Day: <= 6 };
+        var isTableFinal = IsTableMoneyPaid();
         return gates + merchandise + weeks * GetSponsorshipRevenue(SponsorshipType.max, false) + (int)(_tvMoney / weeksInYear * weeks)
             + weeks * GetWeeklyCommercialIncome() + GetProjectedDomesticCupIncomeInGamesNotYetPlayed()
             + GetProjectedContinentalCupIncomeInGamesNotYetPlayed() + weeks * ((int)_supplementaryMoney / weeksInYear + youth)

@@ -24,7 +24,7 @@ public sealed class Purse(Club club)
     };
 
     /// <summary>Only what a bank has agreed to, and only at his own club.</summary>
-    private int Overdraft => Chairman is { } user && MyClub == club ? user.GetOverDraftLimit() : 0;
+    private int Overdraft => Chairman is { IsOverdraftEnding: false } user && MyClub == club ? user.GetOverDraftLimit() : 0;
 
     private static PVXUser? Chairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user ? user : null;
 

@@ -38,7 +38,7 @@ public sealed partial class ContractTalks
 
     public int Year1Cost => AgentsFee + SigningOnFee + AnnualWage;
 
-    public int TotalContractCost => AgentsFee + SigningOnFee + (int)(AgentTerms.GetYears(Term) * AnnualWage);
+    public int TotalContractCost => AgentsFee + SigningOnFee + (int)((Expiry - DateManager.gameDate).TotalDays / 365.25 * AnnualWage);
 
     /// <summary>What was agreed with his club.</summary>
     public int Fee { get; }

@@ -75,6 +75,8 @@ public sealed class ManagersPeople
     /// <summary>What a manager costs who wants no other assistants and coaches than his own.</summary>
     public static int GetSeverance(Club club) => GetSeverance(FindLeaving(club, GetPostsToClear(ManagerControl.ReleaseStaff)));
 
+    public static int GetSeverance(Club club, ManagerControl promised) => GetSeverance(FindLeaving(club, GetPostsToClear(promised)));
+
     private static int GetSeverance(List<Staff> leaving) => leaving.Sum(x => x.GetDefaultSeverence());
 
     private static List<Staff> FindLeaving(Club club, StaffType[] posts) =>

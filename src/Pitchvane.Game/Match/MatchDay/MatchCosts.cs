@@ -22,7 +22,7 @@ internal static class MatchCosts
     public static List<Shortfall> Of(Club ours, Club theirs)
     {
         List<(float Cost, Shortfall Shortfall)> all =
-            [WeighPreparation(ours), WeighLegs(ours, theirs), WeighPlaces(ours), WeighStyle(ours), WeighQuality(ours, theirs)];
+            [WeighPreparation(ours), WeighLegs(ours, theirs), WeighPlaces(ours), WeighStyle(ours), WeighQuality(ours, theirs), WeighChoice(ours)];
         return [.. all.Where(x => x.Cost >= least).OrderByDescending(x => x.Cost).Select(x => x.Shortfall)];
     }
 
@@ -66,6 +66,16 @@ internal static class MatchCosts
         var (rating, opponents) = (Mean(StartersOf(ours), x => x._overall), Mean(StartersOf(theirs), x => x._overall));
         var (shown, against) = ((int)MathF.Round(rating), (int)MathF.Round(opponents));
         return (shown == against ? 0 : 1 - rating / opponents, new(Weakness.Quality, shown, against));
+    }
+
+    /// <summary>The manager left better men out.</summary>
+    private static (float, Shortfall) WeighChoice(Club club)
+    {
+        var men = StartersOf(club);
+        var best = club._squadController.GetFirstStringPlayers().Where(x => !x.IsInjured() || men.Contains(x)).ToList();
+        var (rating, possible) = (Mean(men, x => x._overall), Mean(best, x => x._overall));
+        return (best.Count < 9 || possible - rating < 2 ? 0 : 1 - rating / possible,
+            new(Weakness.Choice, (int)MathF.Round(rating), (int)MathF.Round(possible)));
     }
 
     private static List<Player> StartersOf(Club club) => club._squadController._lastStartingEleven;

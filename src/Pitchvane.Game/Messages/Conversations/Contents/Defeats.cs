@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>What a side can lose a match by.</summary>
-public enum Weakness { Preparation, Legs, Places, Style, Quality, HeadCoach }
+public enum Weakness { Preparation, Legs, Places, Style, Quality, HeadCoach, Choice }
 
 /// <summary>A weakness in a figure, ours and the other side's.</summary>
 public readonly record struct Shortfall(Weakness What, int Ours, int Theirs)

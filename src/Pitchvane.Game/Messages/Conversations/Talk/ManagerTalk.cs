@@ -60,7 +60,7 @@ internal static class ManagerTalk
         var control = ManagersDemand.Of(entry);
         (PVXUser.ManagerControl Control, string Words)[] terms =
         [
-            (PVXUser.ManagerControl.ReleaseStaff, Texts.Get("UI_TermsStaffLeave", Money(ManagersPeople.GetSeverance(club)))),
+            (PVXUser.ManagerControl.ReleaseStaff, Texts.Get("UI_TermsStaffLeave", Money(ManagersPeople.GetSeverance(club, control)))),
             (PVXUser.ManagerControl.HireMajorStaff, Texts.Get("UI_TermsKeyStaff")),
             (PVXUser.ManagerControl.HireMinorStaff, Texts.Get("UI_TermsYouthStaff")),
             (PVXUser.ManagerControl.Philosophy, Texts.Get("UI_TermsFootball", Utils.GetFootball(manager.GetPreferredPlaystyle(true)))),

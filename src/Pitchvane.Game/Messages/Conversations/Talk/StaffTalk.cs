@@ -61,6 +61,7 @@ internal static class StaffTalk
         (Weakness.Legs, var ours, var theirs) => Texts.Get("DefeatLegs", ours, theirs),
         (Weakness.Places, var lost, var all) => Texts.Get("DefeatPlaces", lost, all),
         (Weakness.Style, var lost, var all) => Texts.Get("DefeatStyle", lost, all),
+        (Weakness.Choice, var played, var best) => Texts.Get("DefeatChoice", played, best),
         var (_, ours, theirs) => Texts.Get("DefeatQuality", ours, theirs),
     };
 
