@@ -28,7 +28,7 @@ public sealed partial class JobsScreen_Panel
     {
         lead = new Column(grow: Ui.IsUpright ? 0 : 576).With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0);
         choices = new Row(gap: 8);
-        adverts = Ui.IsUpright ? new Column(gap: 21) : new Row(gap: 21, align: Align.Stretch);
+        adverts = new Column(gap: 21);
         var others = new Column(gap: 10, grow: Ui.IsUpright ? 0 : 792)
         {
             new Row(gap: 8)
@@ -103,9 +103,9 @@ public sealed partial class JobsScreen_Panel
         };
         var cards = clubs.Select(x => new JobAdvert(x, () => SelectClub(x))).ToList();
         shown.AddRange(cards);
-        Element rows = Ui.IsUpright ? new Grid([Length.Rest, Length.Rest], gap: 12, align: Align.Stretch) : new Column(gap: 11);
+        Element rows = Ui.IsUpright ? new Grid([Length.Rest, Length.Rest], gap: 12, align: Align.Stretch) : new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 12, align: Align.Stretch);
         foreach (var card in cards) rows.Add(card);
-        return new Column(gap: 11, grow: 1) { head, rows }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0);
+        return new Column(gap: 11) { head, rows };
     }
 
     internal static string SquadGoodFor(Club club) => Texts.Get("UI_SquadGoodFor", Club.GetPositionString(club.GetPlaceOfSquad()));

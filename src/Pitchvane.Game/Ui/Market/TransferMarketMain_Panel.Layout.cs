@@ -20,7 +20,8 @@ public sealed partial class TransferMarketMain_Panel
 
     protected override Element Layout()
     {
-        page = new Page("UI_Transfers", GoToLastPanel);
+        page = new Page("UI_Transfers", GoToLastPanel, actions:
+            [new Button("UI_Shortlist", () => Destinations.Go(new Way(Destination.Targets)), icon: "shortlist")]);
         page.Add(new Column(gap: 16, grow: 1)
         {
             (house = new Layers(height: Ui.IsUpright ? 520 : Math.Min(312, Ui.Size.Y * 0.36f))).Corner(4).Clip(),

@@ -18,7 +18,7 @@ public sealed partial class ManagerAdvice_Panel
     private readonly ElevenOnPitch board = new();
     private readonly Dugout dugout = new();
 
-    protected override Element Layout() => page = new Page("UI_ManagersAdvice", GoToLastPanel, actions:
+    protected override Element Layout() => page = new Page(Talk.InDugout ? "UI_BestEleven" : "UI_ManagersAdvice", GoToLastPanel, actions:
     [
         newNumbers = new Button("UI_NewNumbers", OnReassignSquadNumbers, icon: "kit"),
         report = new Button("UI_ManagersReport", OnManagersReport, ButtonStyle.Strong, "message"),

@@ -109,7 +109,7 @@ public sealed class PlayerSelectMarker : Tile
                     {
                         new Text(Player.GetExactRoleString(player._position), Font.Head14, Theme.Night.Soft),
                         PlayerInfoEntry.ConditionBar(player._fitness, 5).Grow().Tip(Tell("UI_Fitness", player._fitness)), Sharpness(player),
-                        new Text($"{player.GetRoundedOverallRating()}", Font.Head15.Counting),
+                        new Text($"{(int)player.GetRatingForPosition(player._position, true, true)}", Font.Head15.Counting),
                     },
                 },
         },
