@@ -52,6 +52,6 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
 
     /// <summary>What he plays in; a goalkeeper's is grey. Without a club he has nothing but his old tracksuit.</summary>
     public static Outfit KitOf(Player player) => player.KitClub is null ? As(Trade.Manager, player._pID)
-        : player._position == PlayingPosition.GK ? Player(1, Color.Grey, Color.Grey)
+        : player._position == PlayingPosition.GK ? Player(1, MatchKits.OfKeeper(player.KitClub), Palette.Ink) with { Shorts = MatchKits.OfKeeper(player.KitClub) }
         : Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)) with { Shorts = player.GetKitColor(3) };
 }

@@ -49,6 +49,9 @@ public static class MatchKits
             ColorClash(kit.color1, color) || IsHalfAndHalf(kit) && ColorClash(kit.color2, color);
     }
 
+    /// <summary>What a club's keepers wear at home: the first colour that their own side doesn't.</summary>
+    public static Color OfKeeper(Club club) => Array.Find(ofKeepers, x => !ColorClash(club.Colours.First, x) && !ColorClash(club.Colours.Second, x)) is { A: > 0 } found ? found : ofKeepers[0];
+
     /// <summary>Whoever doesn't start has nothing but the colour on his shirt.</summary>
     public static Outfit Of(Player player, bool atHome, bool isStarting = true)
     {

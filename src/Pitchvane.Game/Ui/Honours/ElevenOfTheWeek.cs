@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 internal sealed class ElevenOfTheWeek : Layers
 {
     /// <summary>In parts of the height: where the plates of the first row lie, and those of the last.</summary>
-    private const float farRow = 0.22f, nearRow = 0.96f;
+    private const float farRow = 0.262f, nearRow = 0.96f;
 
     private const float usualRows = 4, unitAtBack = 0.6f, unitAtFront = 0.7f, usualHeight = 708, plateHeight = 46, hidden = 6;
 

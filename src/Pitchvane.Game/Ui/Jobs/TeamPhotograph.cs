@@ -25,7 +25,7 @@ internal sealed class TeamPhotograph : Layers
         stand.Show(GroundDay.Of(club, DateManager.gameDate, DayHour.Noon));
         var men = ChooseMen(club);
         Add(stand);
-        Add(men.Take(behind).Select((x, i) =>
+        Add(men.Take(behind).Select((x, i) => boss is not null && i == behind / 2 ? new Element() :
             Stand(Person.Of(x), Gestures.Waits, middle + (i - behind / 2) * between, 58 + i % 2 * 7)));
         foreach (var (post, side) in new[] { (StaffType.AssistantManager1, -1), (StaffType.HeadCoach, 1) })
             if (club.GetStaffMember(post) is { IsCaretaker: false } helper)

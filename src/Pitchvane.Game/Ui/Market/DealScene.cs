@@ -47,7 +47,7 @@ internal static class DealScene
         var man = new StandingFigure { Facing = 16, Top = 18 };
         man.Avatar.Show(Person.Of(player));
         speaker.Arms = holding;
-        var shirt = new Drawing((canvas, box) => PaintShirt(canvas, box, theirs, player));
+        var shirt = new Drawing((canvas, box) => PaintShirt(canvas, box, theirs, player, new Grip(SpokesmanOf(bidder).Person)));
         var about = Texts.Get("UI_WorthAndEarns", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()),
             Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString());
         return new DealTable(DealRoom.IsTall
@@ -68,11 +68,13 @@ internal static class DealScene
     }
 
     /// <summary>By its shoulders, before his chest. What he is made of is 350 units high.</summary>
-    private static void PaintShirt(Canvas canvas, Rect box, Cloth cloth, Player player)
+    private static void PaintShirt(Canvas canvas, Rect box, Cloth cloth, Player player, Grip grip)
     {
         var unit = box.Height / 350;
         var place = new Rect(box.Centre.X - 112 * unit, 182 * unit, 224 * unit, 224 * unit);
         ShirtBack.Draw(canvas, place, (cloth.First, cloth.Second), player.GetSurname(), player._shirtNumber);
+        grip.Paint(canvas, box.Centre.X - 62 * unit, 206 * unit, 62, unit);
+        grip.Paint(canvas, box.Centre.X + 62 * unit, 206 * unit, 118, unit);
     }
 
     private static (Speaker Speaker, string Name) Sit(Club club, Color against)

@@ -24,5 +24,6 @@ public sealed class Pennant : Element
         var badge = box.Width * 0.62f;
         ClubBadge.DrawOnCloth(canvas, new((box.Width - badge) / 2, box.Height / 2 - box.Width * 0.46f, badge, badge), club);
         canvas.Restore();
+        canvas.FillShape(Shape.Polygon(new Vector2(box.Width, 0), new(box.Width + 7, 6), new(box.Width + 7, box.Height + 7), new(box.Width / 2 + 5, box.Height - box.Width * 0.2f + 8), new(5, box.Height + 7), new(0, box.Height), new(box.Width / 2, box.Height - box.Width * 0.2f), new(box.Width, box.Height)), Color.Black.Fade(0.25f));
     }
 }

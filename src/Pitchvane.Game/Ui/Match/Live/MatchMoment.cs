@@ -108,7 +108,7 @@ public sealed class MatchMoment : Ceremony
         ours = new(own, mood, halfHead * unit, now.IsGood == false ? 0.78f : 0.55f);
         if (now.IsGood == false) theirs = new(guests, ClipTerrace.Mood.Glad, halfHead * unit, 0.6f);
         var (who, heroAtHome, isGlad) = now.Hero;
-        hero = Stand(who, heroAtHome, isGlad, heroSize * unit, tall: 430);
+        hero = Stand(who, heroAtHome, isGlad, heroSize * unit, tall: 470);
         if (now.Other is { } scorer) other = Stand(scorer, !heroAtHome, isGlad: true, otherSize * unit, tall: 700);
         if (now.HasPaper) paper = new(200, box, own.color1, own.color2, Palette.Sheet);
     }

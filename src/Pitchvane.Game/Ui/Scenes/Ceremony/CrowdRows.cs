@@ -47,7 +47,7 @@ internal sealed class CrowdRows : IDisposable
                 var phase = (row * 5 + i * 3) % 7 / 7f;
                 var up = hop * leap * size * MathF.Abs(MathF.Sin(MathF.PI * (time * 2.1f + phase)));
                 canvas.Save();
-                canvas.Move(box.X + i * wide - begin, box.Y + row * step - up - 4 * size);
+                canvas.Move(box.X + i * wide - begin, box.Y + row * step - up + leap * size);
                 canvas.Clip(new Rect(0, 0, wide, tall * size));
                 canvas.Move(-(i + row) % (people / block) * wide, 0);
                 canvas.Draw(rows[row % strips]);

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 public sealed class PosedFigure : IDisposable
 {
     /// <summary>As far as arms and high hair reach, in units of the body.</summary>
-    private const float wide = 680, above = 60;
+    private const float wide = 680, above = 130;
 
     private readonly Bitmap picture;
     private readonly float size;

@@ -27,7 +27,7 @@ internal static class SeatedPlayer
         {
             var isKeeper = player._position == PlayingPosition.GK;
             var who = Person.Of(player);
-            var cloth = isKeeper ? new(ClothPattern.Plain, Color.Grey, Palette.Ink) : Cloth.Of(player.KitClub);
+            var cloth = isKeeper ? new(ClothPattern.Plain, player.KitClub is { } c ? MatchKits.OfKeeper(c) : Color.Grey, Palette.Ink) : Cloth.Of(player.KitClub);
             return new(who, cloth, player._shirtNumber, Utils.GetMoraleState(player._morale), player._fitness < Feelings.Tired,
                 player.IsInjured(), place, Ui.PixelScale);
         }
