@@ -5,7 +5,7 @@ namespace Pitchvane.Engine;
 /// <summary>The interface: everything that is shown, and what has to be drawn anew.</summary>
 public static partial class Ui
 {
-    private const float NarrowestWide = 1200, usualWindow = 1440 * 900;
+    private const float NarrowestWide = 1200, leastRoomy = 880, usualWindow = 1440 * 900;
 
     static Ui()
     {
@@ -30,6 +30,9 @@ public static partial class Ui
 
     /// <summary>Turned upright, or too narrow for columns, screens lay themselves out in one.</summary>
     public static bool IsUpright => Size.Y > Size.X || Size.X < NarrowestWide;
+
+    /// <summary>Everything moves closer together. What is tall takes its height from what remains.</summary>
+    public static bool IsLow => Size.Y < leastRoomy;
 
     /// <summary>The window has a new size or shape.</summary>
     public static event Action? Resized;

@@ -150,7 +150,7 @@ public sealed class StartTests : IDisposable
         {
             Files.UseFolder(place);
             game.Press("UI_NewGame");
-                Assert.Equal(scene, Scenes.ActiveName);
+            Assert.Equal(scene, Scenes.ActiveName);
         }
     }
 

@@ -13,11 +13,9 @@ public sealed partial class BoardOfDirectorsPanel
     private Element content = null!;
     private Button meet = null!;
 
-    private static bool IsLow => Ui.Size.Y < 800;
+    private static float PaperHeight => Ui.IsLow ? 168 : 212;
 
-    private static float PaperHeight => IsLow ? 168 : 212;
-
-    private static float CardHeight => IsLow ? 88 : 100;
+    private static float CardHeight => Ui.IsLow ? 88 : 100;
 
     /// <summary>Where the table begins, from below.</summary>
     private static float TableHeight => PaperHeight + 56 + CardHeight * 0.66f;
@@ -39,7 +37,7 @@ public sealed partial class BoardOfDirectorsPanel
             return;
         }
         standing.SetRating((int)club.GetClubAttractiveness());
-        var ladder = club._currentLeague is { } league ? new SeasonLadder(club, league).Height(IsLow ? 84 : 96) : null;
+        var ladder = club._currentLeague is { } league ? new SeasonLadder(club, league).Height(Ui.IsLow ? 84 : 96) : null;
         var people = new[] { Fans(club, user), Head(club, user), Manager(club) };
         content.Replace([Ui.IsUpright ? Upright(club, user, ladder, people) : Wide(club, user, ladder, people)]);
     }
@@ -54,10 +52,10 @@ public sealed partial class BoardOfDirectorsPanel
             {
                 new Row(gap: 12, justify: Justify.Centre, height: 104)
                 {
-                    Facts(club).Take(2), new Element().Width(IsLow ? 180 : 244), Facts(club).Skip(2),
+                    Facts(club).Take(2), new Element().Width(Ui.IsLow ? 180 : 244), Facts(club).Skip(2),
                 }.At(0, 16, 0),
-                new Grid([Length.Rest, Length.Share(1.36f), Length.Rest], [Length.Rest], gap: IsLow ? 40 : 72,
-                    padding: (0, IsLow ? 12 : 40)) { people },
+                new Grid([Length.Rest, Length.Share(1.36f), Length.Rest], [Length.Rest], gap: Ui.IsLow ? 40 : 72,
+                    padding: (0, Ui.IsLow ? 12 : 40)) { people },
             },
             Papers([.. Targets(user)]).Margin(new Sides(Top: 8)),
         },
@@ -186,14 +184,14 @@ public sealed partial class BoardOfDirectorsPanel
     }
 
     private static Row Stamp(Phrase verdict, Color colour) =>
-        new Row(padding: (2, 12)) { new Label(verdict, IsLow ? Font.Head22 : Font.Head28, colour) }.Frame(colour, 3).Corner(5);
+        new Row(padding: (2, 12)) { new Label(verdict, Ui.IsLow ? Font.Head22 : Font.Head28, colour) }.Frame(colour, 3).Corner(5);
 
     private static Column Target(string title, string expectation, string? current, Element stamp) =>
         new(gap: 4, padding: (16, 20), fill: paper)
         {
             new Text(title, Font.Head22), new Text(expectation, Font.Text15, lines: 2).Soft(),
-            current is null ? new Icon("fans", IsLow ? 40 : 64, notYet)
-                : new Text(current.Length == 0 ? "–" : current, (IsLow ? Font.Head38 : Font.Head66).AsWritten) { IsName = true },
+            current is null ? new Icon("fans", Ui.IsLow ? 40 : 64, notYet)
+                : new Text(current.Length == 0 ? "–" : current, (Ui.IsLow ? Font.Head38 : Font.Head66).AsWritten) { IsName = true },
             new Spacer(), new Row(justify: Justify.End) { stamp.With(x => x.Turn = -7) },
         };
 }

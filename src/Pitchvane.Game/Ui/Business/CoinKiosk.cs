@@ -30,7 +30,7 @@ internal sealed class CoinKiosk : Column
 
     public CoinKiosk() : base(grow: 1)
     {
-        var isLow = !Ui.IsUpright && Ui.Size.Y < 800;
+        var isLow = !Ui.IsUpright && Ui.IsLow;
         Add(new Layers(height: isLow ? 44 : 76)
         {
             new Drawing(PaintAwning),

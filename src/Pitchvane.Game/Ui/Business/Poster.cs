@@ -10,7 +10,7 @@ internal sealed class Poster : Column
     public Poster(string icon, Color colour, float turn)
     {
         (Background, Turn) = (sheet, turn);
-        base.Add(new Row(justify: Justify.Centre, grow: 1, fill: colour) { new Icon(icon, Ui.Size.Y < 800 ? 52 : 84, Color.White) });
+        base.Add(new Row(justify: Justify.Centre, grow: 1, fill: colour) { new Icon(icon, Ui.IsLow ? 52 : 84, Color.White) });
         base.Add(words);
     }
 

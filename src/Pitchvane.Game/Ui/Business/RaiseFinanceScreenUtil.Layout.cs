@@ -118,7 +118,7 @@ public sealed partial class RaiseFinanceScreenUtil
     /// <summary>Nothing is signed here: whoever lends or gives wants to talk first.</summary>
     private static Card Letter(Phrase heading, string icon, int amount, (int Coins, Action Ask)? price,
         params IEnumerable<Element> terms) =>
-        new(heading, new Icon(icon, 28), gap: Ui.Size.Y < 800 ? 4 : 10)
+        new(heading, new Icon(icon, 28), gap: Ui.IsLow ? 4 : 10)
     {
         new Text(Sums.Money(amount), Font.Head38.AsWritten) { IsName = true }, new Line(), terms, new Spacer(),
         price is not { } at ? new Label("UI_Agreed", Font.Head20, Palette.Good) : new Row(gap: 12)

@@ -16,7 +16,7 @@ public sealed partial class SetTicketPricePopUp
 
     protected override Element Layout()
     {
-        var (isUpright, isLow) = (Ui.IsUpright, HomeCards.IsLow);
+        var (isUpright, isLow) = (Ui.IsUpright, Ui.IsLow);
         choices.Clear();
         band = new TitleBand("UI_TicketPrice", Dismiss);
         less = new StepButton("minus", () => Step(-1));

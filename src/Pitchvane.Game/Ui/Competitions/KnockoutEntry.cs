@@ -25,7 +25,7 @@ public sealed class KnockoutEntry : Element
         var isOurs = club is not null && club == MyClub;
         var font = (winner is not null && winner == club) || isOurs ? Font.Bold15 : Font.Text15;
         var name = new Text(club?._clubName ?? "???", font);
-        var row = new Row(gap: 8, padding: (0, 10), height: Ui.Size.Y < 800 ? 25 : 33)
+        var row = new Row(gap: 8, padding: (0, 10), height: Ui.IsLow ? 25 : 33)
         {
             new ClubBadge(club, 20), (winner is null || winner == club ? name : name.Soft()).Grow(),
             MatchOutcome.Kicks(second ?? first, club), Goals(first), second is null ? null : Goals(second),

@@ -92,10 +92,10 @@ public static class DiaryDay
     /// <summary>Whoever leads the training says what such a day does.</summary>
     public static Element Coach(DiaryEntry entry)
     {
-        var figure = new StandingFigure { Units = IsLow ? 290 : 320, Top = IsLow ? 82 : 96, Facing = -8 };
+        var figure = new StandingFigure { Units = Ui.IsLow ? 290 : 320, Top = Ui.IsLow ? 82 : 96, Facing = -8 };
         figure.Avatar.Show(Person.Of(MyClub!.GetStaffMember(StaffType.HeadCoach)!));
         var words = DiaryPanelEntry.WordsFor(entry).Length > 0 ? ConsequenceOf(entry) : SquadNews.Of(MyClub);
-        return new Layers(height: IsLow ? 220 : 280)
+        return new Layers(height: Ui.IsLow ? 220 : 280)
         {
             new Scenery((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, Avatar3D.AvatarBackground.LockerRoom)),
             figure.At(left: 0, top: 0, right: 0, bottom: 0),
@@ -106,10 +106,8 @@ public static class DiaryDay
 
     /// <param name="offers">Lines that need the room more than he does.</param>
     public static bool HasRoomForCoach(DiaryEntry entry, int offers) =>
-        !Ui.IsUpright && offers <= (IsLow ? 2 : 4) && (!IsLow || entry.todaysEvent is not (DiaryEvent.match or friendly))
+        !Ui.IsUpright && offers <= (Ui.IsLow ? 2 : 4) && (!Ui.IsLow || entry.todaysEvent is not (DiaryEvent.match or friendly))
         && MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach && Staff.IsReal(coach);
-
-    private static bool IsLow => Ui.Size.Y < 860;
 
     private static string ConsequenceOf(DiaryEntry entry) => Texts.Get(entry switch
     {
@@ -126,12 +124,12 @@ public static class DiaryDay
     {
         var opponent = match._homeTeam == MyClub ? match._awayTeam : match._homeTeam;
         var cloth = Cloth.Of(opponent);
-        return new Layers(height: Ui.Size.Y < 800 ? 140 : 164)
+        return new Layers(height: Ui.IsLow ? 140 : 164)
         {
             new Drawing((canvas, box) => cloth.Draw(canvas, box, isUnderWords: true)),
             new Column(gap: 4, align: Align.Centre, justify: Justify.Centre)
             {
-                new ClubBadge(opponent, Ui.Size.Y < 800 ? 60 : 84) { IsOnCloth = true },
+                new ClubBadge(opponent, Ui.IsLow ? 60 : 84) { IsOnCloth = true },
                 new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Head28, align: TextAlign.Centre) { IsName = true },
                 new Text($"{Texts.Get(match.GetPlaceFor(MyClub))} · {match.GetTitle()}", Font.Text14, align: TextAlign.Centre),
             }.At(0, 0, 0, 0),

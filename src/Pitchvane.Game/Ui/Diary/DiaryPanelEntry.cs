@@ -110,7 +110,7 @@ public sealed class DiaryPanelEntry : Tile
             isHome && isOfMonth ? Color.Hex(0xF3C13A) : Palette.NightRule.Fade(isOfMonth ? 1 : 0.2f), Font.Bold12, height: 20);
         place.Words.Color = isHome || !isOfMonth ? Palette.Ink : Palette.NightText;
         Add(place.At(top: 7, right: 7));
-        var isLow = Ui.Size.Y < 800;
+        var isLow = Ui.IsLow;
         Add(new Column(align: Align.Centre, justify: Justify.End, padding: new Sides(4, isLow ? 24 : 32, 4, 6))
         {
             new ClubBadge(opponent, isLow ? 26 : Ui.IsUpright ? 30 : 42).With(x => x.Alpha = isOfMonth ? 1 : 0.5f),

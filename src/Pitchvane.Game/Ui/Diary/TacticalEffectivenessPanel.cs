@@ -30,7 +30,7 @@ public sealed class TacticalEffectivenessPanel : BasePanel
     {
         if (MyClub is not { } club || club.GetStaffMember(StaffType.HeadCoach) is not { } coach) return null;
         // A low window would cut off his head, and upright there is only room for half of him.
-        var speaker = Ui.IsUpright ? new Speaker() : Ui.Size.Y < 800 ? new Speaker(units: 985)
+        var speaker = Ui.IsUpright ? new Speaker() : Ui.IsLow ? new Speaker(units: 985)
             : new Speaker(position: Avatar3D.AvatarPosition.Central);
         speaker.Show(new(Person.Of(coach), coach._name, "", Avatar3D.AvatarBackground.LockerRoom));
         return speaker;

@@ -37,11 +37,11 @@ public sealed class InternationalSquadPanel : BasePanel
         bus.Colour = first.Contrast(Color.White) < 2 ? second : first;
         var inRow = Ui.IsUpright ? 5 : Math.Max(12, (squad.Count + 1) / 2);
         IEnumerable<Element> passengers = squad.Count == 0 ? Enumerable.Range(0, seatsWhenEmpty).Select(_ => new Element())
-            : squad.Select(x => new PlayerBust(x, Ui.Size.Y < 800 ? 66 : 92, 100, (style, first, second))
+            : squad.Select(x => new PlayerBust(x, Ui.IsLow ? 66 : 92, 100, (style, first, second))
                 .With(bust => bust.Width = Length.Part(1)));
         windows.Replace(passengers.Chunk(inRow).Select(x => new Grid([.. Enumerable.Repeat(Length.Rest, inRow)], gap: 5)
         {
-            x.Select(passenger => TeamBus.Seat(passenger, Ui.Size.Y < 800 ? 146 : 222)),
+            x.Select(passenger => TeamBus.Seat(passenger, Ui.IsLow ? 146 : 222)),
         }));
         side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48),
             new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Font.Head66)]);

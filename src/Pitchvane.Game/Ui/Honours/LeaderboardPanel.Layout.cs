@@ -17,7 +17,7 @@ public sealed partial class LeaderboardPanel
         return new Column(fill: concrete)
         {
             (band = new TitleBand("UI_Leaderboard", GoToLastPanel)),
-            new Row(gap: 16, padding: (0, 24), height: LeaderboardSeat.IsLow ? 60 : 76, fill: Palette.Ink)
+            new Row(gap: 16, padding: (0, 24), height: Ui.IsLow ? 60 : 76, fill: Palette.Ink)
             {
                 (previous = new Button(Ui.IsUpright ? "" : boards[(int)Previous].Title, OnShowPrevious, ButtonStyle.Strong, "chevron-left",
                     width: Ui.IsUpright ? 48 : 250)),
@@ -57,7 +57,7 @@ public sealed partial class LeaderboardPanel
         var last = entries.Count == 0 ? entry.Value : entries[^1].Value;
         return new Row(gap: 20, grow: 1)
         {
-            LeaderboardSeat.Face(entry, LeaderboardSeat.IsLow ? 68 : 88), new Text($"{entry.Position + 1}", Font.Head38),
+            LeaderboardSeat.Face(entry, Ui.IsLow ? 68 : 88), new Text($"{entry.Position + 1}", Font.Head38),
             new Text(LeaderboardSeat.NameOf(entry), Font.Bold20) { IsName = true }, new Text(Write(entry.Value), Font.Head28.AsWritten),
             new Column(gap: 6, grow: 1)
             {
@@ -76,11 +76,11 @@ public sealed partial class LeaderboardPanel
     {
         private static readonly Color dark = Color.Hex(0x2C7A54), light = Color.Hex(0x35875F);
 
-        public Touchline() : base(padding: (0, 24), height: LeaderboardSeat.IsLow ? 80 : 104) => Theme = Theme.On(Palette.PitchDeep);
+        public Touchline() : base(padding: (0, 24), height: Ui.IsLow ? 80 : 104) => Theme = Theme.On(Palette.PitchDeep);
 
         public override void Add(Element? child) =>
             base.Add(child is null ? null
-                : new Row(padding: (0, 24), height: LeaderboardSeat.IsLow ? 56 : 72, grow: 1, fill: Palette.PitchDeep) { child }.Corner(4));
+                : new Row(padding: (0, 24), height: Ui.IsLow ? 56 : 72, grow: 1, fill: Palette.PitchDeep) { child }.Corner(4));
 
         protected override void Paint(Canvas canvas, Rect box)
         {

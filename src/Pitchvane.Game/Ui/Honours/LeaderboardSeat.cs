@@ -8,9 +8,6 @@ internal sealed class LeaderboardSeat : Column
     /// <summary>Gold, silver and bronze for the first three.</summary>
     private static readonly Color[] medals = [Color.Hex(0xE0A82E), Color.Hex(0xAEB7BA), Color.Hex(0xB9774A)];
 
-    /// <summary>Name and figure stand side by side, so that there is room for a face.</summary>
-    public static bool IsLow => !Ui.IsUpright && Ui.Size.Y < 800;
-
     public LeaderboardSeat(int place, LeaderboardEntry? entry = null, string score = "", bool isUser = false)
     {
         var colour = place <= medals.Length ? medals[place - 1] : Palette.Club1;
@@ -19,11 +16,11 @@ internal sealed class LeaderboardSeat : Column
         {
             new Drawing((canvas, box) => PaintBack(canvas, box, entry is null ? Color.Lerp(colour, edge, 0.55f) : colour)),
             entry is null ? null : Face(entry, 0).Size(Length.Auto, Length.Auto).At(0, 6, 0, 0),
-            new Text($"{place}", Font.Head17, Palette.TextOn(colour)).At(left: 22, bottom: IsLow ? 12 : 26),
+            new Text($"{place}", Font.Head17, Palette.TextOn(colour)).At(left: 22, bottom: Ui.IsLow ? 12 : 26),
         });
         var name = new Text(entry is null ? "" : NameOf(entry), Font.Bold14, align: TextAlign.Centre) { IsName = true };
         var figure = new Text(score, Font.Head17.AsWritten, align: TextAlign.Centre) { Shrink = 0 };
-        Add((IsLow
+        Add((Ui.IsLow
             ? new Row(gap: 4, padding: (0, 4), height: 24, justify: Justify.Centre, fill: ground) { name, figure }
             : (Element)new Column(padding: (3, 4), height: 42, fill: ground) { name, figure }).In(Theme.On(ground)));
         Add(new Element().Height(4).Fill(edge));

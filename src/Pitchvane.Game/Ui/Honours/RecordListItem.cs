@@ -34,7 +34,7 @@ internal static class RecordListItem
         [
             new Label(names[type], Font.Text14, align: TextAlign.Centre, lines: 2).Soft(),
             held is null ? new Label(HasFace(type) ? "UI_NoRecordYet" : "UI_NothingToShowYet", Font.Text14, align: TextAlign.Centre).Soft()
-                : HasFace(type) || Ui.IsUpright || Ui.Size.Y < 800 ? new RulePlate(held.Value.Value, colour, Font.Head22, 40, 32)
+                : HasFace(type) || Ui.IsUpright || Ui.IsLow ? new RulePlate(held.Value.Value, colour, Font.Head22, 40, 32)
                 : new RulePlate(held.Value.Value, colour, Font.Head38, 64, 56),
             held is null ? null : new Text(held.Value.About, Font.Bold15, align: TextAlign.Centre, lines: 3),
             club is null ? null : new Row(gap: 6)
@@ -105,7 +105,7 @@ internal static class RecordListItem
         return new(face);
     }
 
-    private static float FaceSize => Ui.Size.Y < 800 ? 70 : Ui.Size.X < 1400 ? 104 : 128;
+    private static float FaceSize => Ui.IsLow ? 70 : Ui.Size.X < 1400 ? 104 : 128;
 
     /// <summary>Behind glass. What is still to come leaves only its shadow.</summary>
     private static Layers Case(string thing, bool isHeld)

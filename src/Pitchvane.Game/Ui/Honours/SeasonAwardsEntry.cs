@@ -13,16 +13,14 @@ internal sealed class SeasonAwardsEntry : Column
         (Basis, MaxWidth) = (0, mostWidth);
         var isOurs = winner is not null && winner == MyClub;
         light = (isOurs ? Palette.Lime : Color.White).Fade(isOurs ? 0.12f : 0.06f);
-        var pillar = new Card(padding: (14, 14), gap: IsLow ? 8 : 14) { heading, names.Count == 0 ? null : new Line(), names };
+        var pillar = new Card(padding: (14, 14), gap: Ui.IsLow ? 8 : 14) { heading, names.Count == 0 ? null : new Line(), names };
         if (isOurs) (pillar.Theme, pillar.Background, pillar.Border) = (Theme.On(Palette.Club1), Palette.Club1, Palette.Club2);
         Add(new Row(justify: Justify.Centre) { honoured });
         Add(pillar.Least(height: HeightOf(place, names.Count > 2)));
     }
 
-    private static bool IsLow => Ui.Size.Y < 800;
-
     /// <summary>The greater the trophy, the higher its pillar; those of leagues have more to tell.</summary>
-    private static float HeightOf(int place, bool isLeague) => (isLeague ? 500 : 270) * (IsLow ? 0.78f : 1) - step * place;
+    private static float HeightOf(int place, bool isLeague) => (isLeague ? 500 : 270) * (Ui.IsLow ? 0.78f : 1) - step * place;
 
     protected override void Paint(Canvas canvas, Rect box)
     {
@@ -37,7 +35,7 @@ internal sealed class SeasonAwardsEntry : Column
     public static IEnumerable<SeasonAwardsEntry> OfClub(ClubSeason season)
     {
         var club = season.Club;
-        float face = IsLow ? 110 : 170;
+        float face = Ui.IsLow ? 110 : 170;
         yield return new(new ClubBadge(club, face), 0, Fact("UI_FinalPlace", club.GetCurrentPositionString()), club,
             [Praise(club.GetExpectedFinishAsString(), Texts.Get("UI_Target"))]);
         if (season.Scorers is [var first, ..])
@@ -51,12 +49,12 @@ internal sealed class SeasonAwardsEntry : Column
 
     private static Column Fact(Phrase caption, string value) => new(gap: 6, align: Align.Centre)
     {
-        new Label(caption, Font.Caption, lines: 2).Soft(), new Text(value, IsLow ? Font.Head38 : Font.Head66) { IsName = true },
+        new Label(caption, Font.Caption, lines: 2).Soft(), new Text(value, Ui.IsLow ? Font.Head38 : Font.Head66) { IsName = true },
     };
 
     private static Row Goals(int goals, string scorer) => new(gap: 12, grow: 1)
     {
-        new Text($"{goals}", IsLow ? Font.Head38 : Font.Head66), new Text(scorer, Font.Bold17) { IsName = true, Grow = 1 },
+        new Text($"{goals}", Ui.IsLow ? Font.Head38 : Font.Head66), new Text(scorer, Font.Bold17) { IsName = true, Grow = 1 },
     };
 
     private static Column Praise(string words, string of) => new(gap: 2, align: Align.Centre, justify: Justify.Centre, grow: 1)
@@ -64,7 +62,7 @@ internal sealed class SeasonAwardsEntry : Column
         new Text(words, Font.Head28, align: TextAlign.Centre, lines: 2), new Text(of, Font.Text15) { IsName = true, IsSoft = true },
     };
 
-    private static Image Trophy(Picture? trophy) => new(trophy, IsLow ? 110 : 190, IsLow ? 130 : 230);
+    private static Image Trophy(Picture? trophy) => new(trophy, Ui.IsLow ? 110 : 190, Ui.IsLow ? 130 : 230);
 
     public static SeasonAwardsEntry OfCompetition(string id, int place)
     {

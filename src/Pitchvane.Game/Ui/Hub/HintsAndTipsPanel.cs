@@ -38,8 +38,6 @@ public sealed class HintsAndTipsPanel : BasePanel
     private Column left = null!, right = null!;
     private Scanner scanner = null!;
 
-    private static bool IsLow => Ui.Size.Y < 800;
-
     protected override Element Layout()
     {
         band = new TitleBand("UI_ClubHealth", GoToLastPanel);
@@ -54,7 +52,7 @@ public sealed class HintsAndTipsPanel : BasePanel
         };
         return new Column(fill: wall) { band, new Layers(grow: 1) { room, new Drawing(PaintLines) } };
 
-        static Element Side(Element notes) => new ScrollArea(padding: (IsLow ? 12 : 20, 0)) { notes }.With(x => (x.Grow, x.Basis) = (1, 0));
+        static Element Side(Element notes) => new ScrollArea(padding: (Ui.IsLow ? 12 : 20, 0)) { notes }.With(x => (x.Grow, x.Basis) = (1, 0));
     }
 
     protected override void Fill()
@@ -82,15 +80,15 @@ public sealed class HintsAndTipsPanel : BasePanel
                 new Column(grow: 1, fill: Palette.Sheet)
                 {
                     new Row(padding: (isBrief ? 4 : 12, 16), fill: hurt) { name.Grow(), new Icon("chevron-right", 18) }.In(Theme.On(hurt)),
-                    new Text(words, isBrief || IsLow ? Font.Text15 : Font.Text17, lines: 0).Padding((isBrief ? 6 : 12, 16)),
+                    new Text(words, isBrief || Ui.IsLow ? Font.Text15 : Font.Text17, lines: 0).Padding((isBrief ? 6 : 12, 16)),
                 }.Corner(4).Clip(),
             },
             Health.Okay => new Tile(Go)
             {
-                new Column(grow: 1, padding: new Sides(Bottom: IsLow ? 6 : 14))
+                new Column(grow: 1, padding: new Sides(Bottom: Ui.IsLow ? 6 : 14))
                 {
                     new Row { name.With(x => x.Color = Palette.Legible(Palette.Warn, wall)).Grow(), new Icon("chevron-right", 18) },
-                    new Text(words, IsLow ? Font.Text14 : Font.Text15, lines: 0), new Line().At(left: 0, right: 0, bottom: 4),
+                    new Text(words, Ui.IsLow ? Font.Text14 : Font.Text15, lines: 0), new Line().At(left: 0, right: 0, bottom: 4),
                 },
             },
             _ => new Tile(Go, gap: 10, padding: (3, 0))

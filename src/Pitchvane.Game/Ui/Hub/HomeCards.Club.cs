@@ -74,7 +74,7 @@ internal static partial class HomeCards
 
     public static Row Believer(Person who, Phrase caption, float trust)
     {
-        var portrait = new Portrait(IsLow ? 34 : 38);
+        var portrait = new Portrait(Ui.IsLow ? 34 : 38);
         portrait.Avatar.Show(who);
         return new(gap: 12) { portrait, Trust(caption, trust).Grow() };
     }
@@ -94,16 +94,16 @@ internal static partial class HomeCards
     /// <summary>What he says to the user, and how far he trusts him, and in the boardroom the manager.</summary>
     private static Row Believer(Person who, Phrase says, float inYou, float? inManager, string name)
     {
-        var portrait = new Portrait(IsLow ? 52 : 60);
+        var portrait = new Portrait(Ui.IsLow ? 52 : 60);
         portrait.Avatar.Show(who);
         var row = new Column(gap: 5, grow: 1)
         {
             new Text(Texts.Get("UI_Quoted", Texts.Get(says)), lines: 2),
             Measure(inYou, $"trust {name}"),
         };
-        if (inManager is { } other && !IsLow)
+        if (inManager is { } other && !Ui.IsLow)
             row.Add(new Row(gap: 8) { new Label("Manager", Font.Text14).Soft(), Measure(other, $"trust {name} manager").Grow() });
-        return new(gap: 12, height: IsLow ? 84 : 94) { portrait.Fill(FaceGround).Corner(4).Clip(), row };
+        return new(gap: 12, height: Ui.IsLow ? 84 : 94) { portrait.Fill(FaceGround).Corner(4).Clip(), row };
     }
 
     private static Row Measure(float trust, string name) => new(gap: 10)

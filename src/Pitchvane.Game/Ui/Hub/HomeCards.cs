@@ -5,9 +5,6 @@ internal static partial class HomeCards
 {
     private const int wideFaces = 5, uprightFaces = 4;
 
-    /// <summary>A small window has to save height.</summary>
-    public static bool IsLow => Ui.Size.Y < 800;
-
     public static Tile WayTo(Phrase room, Action go) =>
         new(go, gap: 4, padding: (4, 0)) { new Label(room, Font.Bold14).Soft(), new Icon("chevron-right", 14) };
 
@@ -24,7 +21,7 @@ internal static partial class HomeCards
                     .Take(Ui.IsUpright ? uprightFaces : wideFaces).Select(Face),
             },
         };
-        if (!IsLow && !Ui.IsUpright) column.Add(new Text(Missing(squad), Font.Text15) { IsName = true });
+        if (!Ui.IsLow && !Ui.IsUpright) column.Add(new Text(Missing(squad), Font.Text15) { IsName = true });
         column.Add(new Row(gap: 24)
         {
             Gauge("UI_Fitness", squad.GetSquadFitness(), since: "squad fitness").Grow(),
@@ -45,7 +42,7 @@ internal static partial class HomeCards
             Balance(money, Font.Head38),
             new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net))).Soft()
                 .Margin(new Sides(Bottom: 8)),
-            Entry(purse, Pocket.Fees), Entry(purse, Pocket.Wages), IsLow && !Ui.IsUpright ? null : Entry(purse, Pocket.Promised),
+            Entry(purse, Pocket.Fees), Entry(purse, Pocket.Wages), Ui.IsLow && !Ui.IsUpright ? null : Entry(purse, Pocket.Promised),
         };
     }
 
@@ -76,10 +73,10 @@ internal static partial class HomeCards
 
     private static Tile Face(Player player) => new(() => Destinations.Go(new Way(Destination.Player, Player: player)))
     {
-        new Column(gap: 4, align: Align.Centre, width: IsLow ? 56 : 66)
+        new Column(gap: 4, align: Align.Centre, width: Ui.IsLow ? 56 : 66)
         {
-            PlayerInfoEntry.Face(player, IsLow ? 52 : 60).Fill(FaceGround).Corner(4).Clip(),
-            new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true }.Most(width: IsLow ? 56 : 66),
+            PlayerInfoEntry.Face(player, Ui.IsLow ? 52 : 60).Fill(FaceGround).Corner(4).Clip(),
+            new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true }.Most(width: Ui.IsLow ? 56 : 66),
             new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 28, 20),
         },
     };

@@ -14,7 +14,7 @@ internal sealed class HomeGround : Layers
         wide = new(-15, 21, 168, 46, new(-0.26f, 0.33f)), low = new(-15, 21, 172, 40, new(-0.31f, 0.4f)),
         upright = new(-15, 22, 190, 46, new(0, 0.37f));
 
-    private readonly GroundScene scene = new(Ui.IsUpright ? upright : HomeCards.IsLow ? low : wide);
+    private readonly GroundScene scene = new(Ui.IsUpright ? upright : Ui.IsLow ? low : wide);
     private readonly Element cloth = new();
     private readonly Text occasion = new(Font.Bold15), title = new(Font.Head66) { IsName = true }, about = new(Font.Text20, lines: 2);
     private readonly Element words, tickets;
@@ -22,10 +22,10 @@ internal sealed class HomeGround : Layers
     public HomeGround()
     {
         Clips = true;
-        var (left, top) = Ui.IsUpright || HomeCards.IsLow ? (24, 12) : (32, 20);
+        var (left, top) = Ui.IsUpright || Ui.IsLow ? (24, 12) : (32, 20);
         Add([scene, tickets = new Drawing(PaintTickets), cloth.At(left: left, top: 0)]);
         Add(words = new Column { occasion, title, about }.At(left + PennantWidth + 24, top, Ui.IsUpright ? 20 : 440));
-        if (Ui.IsUpright || HomeCards.IsLow) about.Font = Font.Text17;
+        if (Ui.IsUpright || Ui.IsLow) about.Font = Font.Text17;
         else title.MaxWidth = about.MaxWidth = besideSpeech;
         scene.Turned += () => words.Theme = scene.IsDark ? Theme.On(Palette.Night) : Theme.Paper;
     }
@@ -36,7 +36,7 @@ internal sealed class HomeGround : Layers
         set => tickets.Visible = value;
     }
 
-    private static float PennantWidth => Ui.IsUpright || HomeCards.IsLow ? 104 : 124;
+    private static float PennantWidth => Ui.IsUpright || Ui.IsLow ? 104 : 124;
 
     private static DateTime Today => DateManager.gameDate;
 

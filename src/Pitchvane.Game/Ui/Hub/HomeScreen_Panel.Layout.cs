@@ -13,7 +13,7 @@ public sealed partial class HomeScreen_Panel
     private UnemploymentHub platform = null!;
     private NewsBar newsBar = null!;
 
-    private static float FootHeight => HomeCards.IsLow ? lowFoot : usualFoot;
+    private static float FootHeight => Ui.IsLow ? lowFoot : usualFoot;
 
     protected override Element Layout()
     {
@@ -30,8 +30,8 @@ public sealed partial class HomeScreen_Panel
             return new Column(fill: Theme.Paper.Ground) { band, office, station, newsBar };
         }
         station = platform;
-        foot = new Row(gap: 24, padding: HomeCards.IsLow ? (10, 24) : (16, 24), align: Align.Stretch, height: FootHeight);
-        var (edge, side, width) = HomeCards.IsLow ? (12, 16, 376) : (24, 24, 392);
+        foot = new Row(gap: 24, padding: Ui.IsLow ? (10, 24) : (16, 24), align: Align.Stretch, height: FootHeight);
+        var (edge, side, width) = Ui.IsLow ? (12, 16, 376) : (24, 24, 392);
         office = new Column(grow: 1)
         {
             new Layers(grow: 1) { ground, visitors.At(0, 0, side + width, 0), wishes.At(top: edge, right: side).Width(width) },
@@ -68,7 +68,7 @@ public sealed partial class HomeScreen_Panel
 
     private static IEnumerable<Element?> Wide(Club club, PVXUser user)
     {
-        var height = FootHeight - (HomeCards.IsLow ? 20 : 32);
+        var height = FootHeight - (Ui.IsLow ? 20 : 32);
         yield return club._currentLeague is { } league ? new HomeTable(league, club, height).Grow(318).With(x => x.Basis = 0) : null;
         yield return new Line();
         yield return HomeCards.Squad(club).Grow(352).With(x => x.Basis = 0);

@@ -11,7 +11,7 @@ internal sealed class HomeTable : Column
         Add(new Row(gap: 8, height: 26)
         {
             new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22) { IsName = true, Grow = 1 },
-            Ui.IsUpright || HomeCards.IsLow ? null : new Row(gap: 3)
+            Ui.IsUpright || Ui.IsLow ? null : new Row(gap: 3)
             {
                 club.GetMatchHistory(formLength).Replace(" ", "")
                     .Select(x => new FormSlot(x, 18).With(slot => slot.Words.Font = Font.Head14.AsWritten)),
@@ -30,7 +30,7 @@ internal sealed class HomeTable : Column
         Add(rows.Clip());
     }
 
-    private static float RowHeight => HomeCards.IsLow && !Ui.IsUpright ? 28 : 27;
+    private static float RowHeight => Ui.IsLow && !Ui.IsUpright ? 28 : 27;
 
     /// <summary>All places where there is room; else the ends, and as many around ours as are left.</summary>
     internal static IEnumerable<int> Choose(int clubs, int ours, int rows)

@@ -45,7 +45,7 @@ public sealed partial class MyProfilePanel
     private static Button Room(string icon, Phrase name, Action go) =>
         new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
 
-    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: Ui.Size.Y < 860 ? 9 : 14)
+    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: Ui.IsLow ? 9 : 14)
     {
         new Label(heading, Font.Head22), new Line(color: Palette.Ink), content,
     };

@@ -28,7 +28,7 @@ internal sealed class ProfileBanner : Layers
     {
         user.trophiesWon.TakeLast(Ui.IsUpright ? 4 : trophiesShown).Select(x => new Column(gap: 2, align: Align.Centre, width: 96)
         {
-            new Image(TrophyManager.GetTrophy(x.competitionID), 70, Ui.Size.Y < 800 ? 54 : 96),
+            new Image(TrophyManager.GetTrophy(x.competitionID), 70, Ui.IsLow ? 54 : 96),
             new Text($"{x.year}", Font.Head15, Palette.Legible(Palette.Club2, Palette.PitchDeep)),
             new Text(CompetitionManager.GetCompetitionName(x.competitionID), Font.Text12) { IsName = true },
         }),
@@ -55,6 +55,6 @@ internal sealed class ProfileBanner : Layers
 
     private static Column Figure(Phrase caption, string value) => new()
     {
-        new Text(value, Ui.IsUpright ? Font.Head34 : Ui.Size.Y < 800 ? Font.Head38 : Font.Head66), new Label(caption, Font.Text14).Soft(),
+        new Text(value, Ui.IsUpright ? Font.Head34 : Ui.IsLow ? Font.Head38 : Font.Head66), new Label(caption, Font.Text14).Soft(),
     };
 }

@@ -8,7 +8,7 @@ internal sealed class WeekRibbon : Row
     private readonly Row days = new(align: Align.Stretch, grow: 1);
     private readonly Dictionary<DateTime, Element> shown = [];
 
-    public WeekRibbon() : base(align: Align.Stretch, height: HomeCards.IsLow && !Ui.IsUpright ? 56 : 60, fill: Palette.PitchDeep)
+    public WeekRibbon() : base(align: Align.Stretch, height: Ui.IsLow && !Ui.IsUpright ? 56 : 60, fill: Palette.PitchDeep)
     {
         Theme = Theme.Night;
         Add(days.Clip());

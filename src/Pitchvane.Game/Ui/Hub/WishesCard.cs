@@ -14,22 +14,22 @@ internal sealed class WishesCard : Card
     /// <param name="skipped">Nobody has to see his club play.</param>
     public WishesCard(Action pressed, Action skipped) : base(padding: 0, gap: 0)
     {
-        advance = new Button("UI_NextDay", pressed, ButtonStyle.Main, size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large,
+        advance = new Button("UI_NextDay", pressed, ButtonStyle.Main, size: Ui.IsLow ? ButtonSize.Normal : ButtonSize.Large,
             iconAfter: "play");
-        result = new Button("Skip", skipped, size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large, icon: "skip");
-        Add(new Row(gap: 12, height: HomeCards.IsLow ? 46 : 56, padding: (0, 16))
+        result = new Button("Skip", skipped, size: Ui.IsLow ? ButtonSize.Normal : ButtonSize.Large, icon: "skip");
+        Add(new Row(gap: 12, height: Ui.IsLow ? 46 : 56, padding: (0, 16))
         {
             heading.Grow(), HomeCards.WayTo("UI_Inbox", PanelManager.Show<MailBox_Panel>),
         });
         Add(people);
-        Add(new Column(padding: HomeCards.IsLow ? (10, 16) : new Sides(16, 12, 16, 16))
+        Add(new Column(padding: Ui.IsLow ? (10, 16) : new Sides(16, 12, 16, 16))
         {
             new Row(gap: 8) { advance.Grow(), result }, new Line().At(0, 0, 0),
         });
         FirstFocus = advance;
     }
 
-    private static float LineHeight => Ui.IsUpright ? 78 : HomeCards.IsLow ? 68 : 84;
+    private static float LineHeight => Ui.IsUpright ? 78 : Ui.IsLow ? 68 : 84;
 
     /// <param name="areDaysPassing">Then the button says how to stop them.</param>
     public void Show(Club? club, bool areDaysPassing)

@@ -8,12 +8,12 @@ public sealed partial class MailDisplay_Panel
     private static readonly Color desk = Color.Hex(0xE4DCC9);
 
     /// <summary>How far down the writer holds his letter.</summary>
-    private static float LetterTop => HomeCards.IsLow ? 168 : 252;
+    private static float LetterTop => Ui.IsLow ? 168 : 252;
 
     private void Show(Letter letter, Mail? next)
     {
         var (beside, below) = (Part(letter, MailBodyOption.Beside), Part(letter, MailBodyOption.Below));
-        var content = new ScrollArea(gap: 24, padding: (HomeCards.IsLow ? 18 : 28, 32));
+        var content = new ScrollArea(gap: 24, padding: (Ui.IsLow ? 18 : 28, 32));
         if (Ui.IsUpright) content.Add([Words(letter), beside, below]);
         else content.Add(new Row(gap: 32, align: Align.Start)
         {
@@ -40,10 +40,10 @@ public sealed partial class MailDisplay_Panel
         return new Layers
         {
             new Drawing((canvas, box) => cloth.Draw(canvas, box, isUnderWords: true)),
-            new Column(gap: HomeCards.IsLow ? 8 : 14)
+            new Column(gap: Ui.IsLow ? 8 : 14)
             {
                 Sender(letter.Mail, club),
-                new Text(letter.Header, HomeCards.IsLow || Ui.IsUpright ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 3 : 2),
+                new Text(letter.Header, Ui.IsLow || Ui.IsUpright ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 3 : 2),
                 Deadline.Days(letter.Mail),
             }.At(left: 32, top: 18, right: letter.Mail.Writer is null ? 32 : writerWidth - 60),
             letter.Mail.Writer is null ? null : writer.At(top: 14, right: 0, bottom: 0).Width(writerWidth),
@@ -101,7 +101,7 @@ public sealed partial class MailDisplay_Panel
     /// <summary>What only has to be read is put away; a single answer stands on the right. At the left waits whoever comes next.</summary>
     private Row Answers(Letter letter, Mail? next)
     {
-        var row = new Row(gap: 12, padding: (HomeCards.IsLow ? 10 : 14, 32), fill: Palette.Paper, justify: Justify.End);
+        var row = new Row(gap: 12, padding: (Ui.IsLow ? 10 : 14, 32), fill: Palette.Paper, justify: Justify.End);
         if (next is not null && !Ui.IsUpright)
             row.Add(
             [

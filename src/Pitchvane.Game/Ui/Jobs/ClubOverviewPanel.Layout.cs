@@ -24,8 +24,6 @@ public sealed partial class ClubOverviewPanel
     /// <summary>The bar of rooms, and the card with what he can do.</summary>
     private const float besidePeople = 456;
 
-    private static bool IsLow => Ui.Size.Y < 800;
-
     protected override Element Layout()
     {
         tabs = new Choice(["UI_Overview", "UI_Club", "Finances"], _ => Fill());
@@ -66,10 +64,10 @@ public sealed partial class ClubOverviewPanel
     /// <summary>The side before its stand, what the user can do about the club, and four things to know.</summary>
     private void ShowOverview(Club shown)
     {
-        var foot = IsLow ? 236 : 290;
+        var foot = Ui.IsLow ? 236 : 290;
         var height = Ui.IsUpright ? 380 : Ui.Size.Y - TitleBand.Tall - foot;
         var photograph = new TeamPhotograph(shown, Boss(shown), height, Ui.IsUpright ? Ui.Size.X : Ui.Size.X - besidePeople);
-        var offer = new Card(padding: (14, 18), gap: IsLow ? 6 : 10) { IsOurs ? OurClub(shown) : OtherClub(shown) };
+        var offer = new Card(padding: (14, 18), gap: Ui.IsLow ? 6 : 10) { IsOurs ? OurClub(shown) : OtherClub(shown) };
         var facts = new[] { SquadFigures(shown), Wealth(shown), Aims(shown), Levels(shown) };
         body.Replace(Ui.IsUpright
             ?
@@ -106,7 +104,7 @@ public sealed partial class ClubOverviewPanel
                 new(box.Width, box.Height * 0.7f), new(box.Width * 0.25f, box.Height), new(0, box.Height)), second.Fade(0.14f))),
             new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, padding: 24)
             {
-                new ClubBadge(shown, Ui.IsUpright || Ui.Size.Y < 800 ? 110 : 176),
+                new ClubBadge(shown, Ui.IsUpright || Ui.IsLow ? 110 : 176),
                 new Text(shown._clubName, Font.Head38, align: TextAlign.Centre, lines: 2),
                 new Row(gap: 10)
                 {
@@ -129,7 +127,7 @@ public sealed partial class ClubOverviewPanel
 
     private static Column Shirt(Kit kit, Phrase name) => new(gap: 8, align: Align.Centre)
     {
-        new KitColorer(Ui.Size.Y < 800 ? 60 : 92, withShorts: true) { Kit = kit }, new Label(name, Font.Text14).Soft(),
+        new KitColorer(Ui.IsLow ? 60 : 92, withShorts: true) { Kit = kit }, new Label(name, Font.Text14).Soft(),
     };
 
     private static Card People(Club shown)
@@ -140,7 +138,7 @@ public sealed partial class ClubOverviewPanel
             var holder = shown.GetStaffMember(post);
             people.Add(new Column(gap: 3, align: Align.Centre, padding: (12, 6), grow: 1)
             {
-                StaffDataCard.Face(holder is { IsCaretaker: true } ? null : holder, Ui.Size.Y < 800 ? 56 : 72),
+                StaffDataCard.Face(holder is { IsCaretaker: true } ? null : holder, Ui.IsLow ? 56 : 72),
                 holder is null ? new Label("UI_Vacant", Font.Bold15) : holder.IsCaretaker ? new Label("Caretaker", Font.Bold15)
                     : new Text(holder._name, Font.Bold15) { IsName = true },
                 new Text(Utils.GetRoleString(post), Font.Text12, align: TextAlign.Centre).Soft(),
@@ -160,12 +158,12 @@ public sealed partial class ClubOverviewPanel
         {
             new Row(gap: 10, align: Align.End)
             {
-                new Text(figure, (IsLow ? Font.Head28 : Font.Head38).AsWritten).With(x => x.Shrink = 0),
+                new Text(figure, (Ui.IsLow ? Font.Head28 : Font.Head38).AsWritten).With(x => x.Shrink = 0),
                 new Label(about).Soft().Margin(new Sides(Bottom: 5)),
             },
         };
         foreach (var line in lines)
-            if (line is not null) fact.Add(new Column(justify: Justify.Centre, height: IsLow ? 28 : 34) { line, new Line().At(0, 0, 0) });
+            if (line is not null) fact.Add(new Column(justify: Justify.Centre, height: Ui.IsLow ? 28 : 34) { line, new Line().At(0, 0, 0) });
         return fact;
     }
 
@@ -179,7 +177,7 @@ public sealed partial class ClubOverviewPanel
             Sums.Line("UI_Under23", $"{shown._squadController.GetU23Squad()?.Count ?? 0}"),
             Sums.Line("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
             Sums.Line("UI_PlayersWages", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))),
-            best is null || IsLow ? null
+            best is null || Ui.IsLow ? null
                 : Sums.Line(Phrase.Plain(Texts.Get("UI_EarnsMost", best._playerName)),
                     PlayerInfo_Panel.Known(best, Utils.GetFormattedCurrency(best._wage), 2)),
         ]);
@@ -193,7 +191,7 @@ public sealed partial class ClubOverviewPanel
             Sums.Line("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Paper)),
             Sums.Line(purse, Pocket.Fees), Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
             Amount("UI_WageBudget", money.GetWeeklyWageBudget()),
-            IsLow ? null : Sums.Line("UI_Owners", shown.GetBoardTypeString()),
+            Ui.IsLow ? null : Sums.Line("UI_Owners", shown.GetBoardTypeString()),
         ]);
     }
 
@@ -203,12 +201,12 @@ public sealed partial class ClubOverviewPanel
         new PlaceRule(shown, badge: 26, thickness: 10), new Text(JobsScreen_Panel.SquadGoodFor(shown)),
         shown._leagueInfo.played > 0 ? Sums.Line("UI_PlaceToday", shown.GetCurrentPositionString()) : null,
         Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
-        IsLow ? null : Sums.Line("UI_Board", shown.GetBoardStyleString()),
+        Ui.IsLow ? null : Sums.Line("UI_Board", shown.GetBoardStyleString()),
     ]);
 
     private static Column Levels(Club shown) => Fact(Locale.Number(shown.GetCapacity(false)),
         Phrase.Plain(Texts.Get("UI_SeatsAt", shown.GetGroundName())),
-        grounds.Take(IsLow ? 4 : 5).Select(x => new Row(gap: 10)
+        grounds.Take(Ui.IsLow ? 4 : 5).Select(x => new Row(gap: 10)
         {
             new Label(x.Name).Grow(), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20),
         }));

@@ -29,7 +29,7 @@ public sealed partial class ClubOverviewPanel
         yield return new Column
         {
             new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow").Soft(),
-            new Text(RoleAt(other), IsLow ? Font.Head28 : Font.Head34) { IsName = true },
+            new Text(RoleAt(other), Ui.IsLow ? Font.Head28 : Font.Head34) { IsName = true },
         };
         if (isOpen)
         {
@@ -38,7 +38,7 @@ public sealed partial class ClubOverviewPanel
         }
         if (CanApply(other))
             yield return new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
-                .Height(IsLow ? 48 : 60);
+                .Height(Ui.IsLow ? 48 : 60);
         if (CanPersuade(other))
             yield return new PricedButton("UI_HaveManagerRemoved", StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
                 inPoints: true, size: ButtonSize.Normal);

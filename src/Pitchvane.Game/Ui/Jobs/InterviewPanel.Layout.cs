@@ -14,7 +14,7 @@ public sealed partial class InterviewPanel
     /// <summary>He sits behind his desk; his letter says in writing what matters.</summary>
     protected override Element Layout()
     {
-        var isLow = Ui.Size.Y < 800;
+        var isLow = Ui.IsLow;
         var isSquare = Ui.IsUpright && Ui.Size.Y < 1100;
         var height = Ui.IsUpright ? upright : MathF.Round(Ui.Size.Y * 0.76f);
         decline = new Button("Decline", OnDecline, size: ButtonSize.Large);
@@ -103,7 +103,7 @@ public sealed partial class InterviewPanel
             role == PVXUser.UserRole.Director ? Note(ink, "staff", "Manager", manager?._name ?? "–") : null,
             isPaid ? Note(ink, "wages", "UI_Pay", Texts.Get("UI_CoinsAMonth", Locale.Number(club.GetMonthlyWageCalc()))) : null,
             isPaid ? Note(ink, "calendar", "UI_Contract", Texts.Get("UI_UntilDate", Locale.Date(interview.GetEndOfContract()))) : null,
-            new Signature(Signature.Pen).Show(true).Size(200, Ui.Size.Y < 800 ? 40 : 64).Margin(new Sides(Top: Ui.Size.Y < 800 ? 4 : 24)),
+            new Signature(Signature.Pen).Show(true).Size(200, Ui.IsLow ? 40 : 64).Margin(new Sides(Top: Ui.IsLow ? 4 : 24)),
             new Text($"{chairman.Name}, {chairman.Title}", Font.Text14).Soft(),
         }.With(x => x.Turn = Ui.IsUpright ? 0 : letterTurn);
     }
@@ -112,7 +112,7 @@ public sealed partial class InterviewPanel
 
     internal static Phrase NameOf(PVXUser.UserRole role) => roles[role];
 
-    private static Row Note(Color ink, string icon, Phrase caption, string value) => new(gap: 10, height: Ui.Size.Y < 800 ? 26 : 32)
+    private static Row Note(Color ink, string icon, Phrase caption, string value) => new(gap: 10, height: Ui.IsLow ? 26 : 32)
     {
         new Icon(icon, 18, ink), new Label(caption, Font.Text14).Soft().Width(86), new Text(value, Font.Bold15, lines: 2).Grow(),
     };

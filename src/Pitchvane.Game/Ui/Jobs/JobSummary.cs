@@ -19,7 +19,7 @@ internal sealed class JobSummary : Column
     /// <summary>A club that wouldn't have the user pays him for success only, and sets its budgets accordingly.</summary>
     private readonly bool isAnyClub;
 
-    public JobSummary(Club club, Action seeMore) : base(gap: IsLow ? 6 : 10, grow: 1)
+    public JobSummary(Club club, Action seeMore) : base(gap: Ui.IsLow ? 6 : 10, grow: 1)
     {
         this.club = club;
         var user = DataManager.CurrentUser!;
@@ -39,7 +39,7 @@ internal sealed class JobSummary : Column
         Add(new Line());
         Add(Pay(user));
         Add(Facts());
-        var height = IsLow ? 48 : 68;
+        var height = Ui.IsLow ? 48 : 68;
         Add(new Row(gap: 12)
         {
             new Button("UI_SeeTheClub", seeMore, ButtonStyle.Main, size: ButtonSize.Large, grow: 1, iconAfter: "chevron-right")
@@ -49,20 +49,18 @@ internal sealed class JobSummary : Column
         });
     }
 
-    private static bool IsLow => Ui.Size.Y < 800;
-
     private Layers Scene()
     {
         var ground = new GroundScene(camera);
         ground.Show(GroundDay.Of(club, DateManager.gameDate, DayHour.Morning));
-        var chairman = new StandingFigure { Units = 330, Top = IsLow ? 24 : 56, Facing = 10 };
+        var chairman = new StandingFigure { Units = 330, Top = Ui.IsLow ? 24 : 56, Facing = 10 };
         chairman.Avatar.Show(BoardMember.ChairmanOf(club).Person);
-        var pennant = IsLow ? 72 : usualPennant;
+        var pennant = Ui.IsLow ? 72 : usualPennant;
         return new Layers
         {
-            ground, chairman.At(left: 0, top: 0, bottom: 0).Width(IsLow ? 190 : 236),
+            ground, chairman.At(left: 0, top: 0, bottom: 0).Width(Ui.IsLow ? 190 : 236),
             new Bubble(BubbleTip.Left, 0.6f) { new Label(words[club.GetJobKindness()], Font.Text17, lines: 0) }
-                .At(left: IsLow ? 176 : 212, top: IsLow ? 12 : 22, right: pennant + 44),
+                .At(left: Ui.IsLow ? 176 : 212, top: Ui.IsLow ? 12 : 22, right: pennant + 44),
             new Pennant(club, pennant, pennant * 4 / 3).At(top: 0, right: 28),
         }.Clip();
     }

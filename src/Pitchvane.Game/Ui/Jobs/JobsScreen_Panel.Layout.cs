@@ -21,8 +21,6 @@ public sealed partial class JobsScreen_Panel
     private Element adverts = null!, lead = null!;
     private EmptyNote nobody = null!;
 
-    private static bool IsLow => Ui.Size.Y < 800;
-
     /// <summary>A page of the newspaper: one club in full, beside it all others, the kindest first.</summary>
     protected override Element Layout()
     {
@@ -63,7 +61,7 @@ public sealed partial class JobsScreen_Panel
     {
         new Row(gap: 16, align: Align.End)
         {
-            new Label("UI_SituationsVacant", Font.Serif22.Bold with { Size = IsLow ? 44 : 62, LineHeight = IsLow ? 48 : 66 }).Grow(),
+            new Label("UI_SituationsVacant", Font.Serif22.Bold with { Size = Ui.IsLow ? 44 : 62, LineHeight = Ui.IsLow ? 48 : 66 }).Grow(),
             new Label("UI_Broadsheet", Font.Serif17),
         },
         new Line(color: Palette.Ink), new Line(color: Palette.Ink),

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Home of somebody without a club: a platform, a board full of departures, and all the time in the world.</summary>
 public sealed class UnemploymentHub : Element
 {
-    private static int BoardRows => HomeCards.IsLow ? 6 : 8;
+    private static int BoardRows => Ui.IsLow ? 6 : 8;
 
     private readonly Column board = new(gap: 4);
     private readonly Portrait face = new() { Width = Length.Auto, Height = Length.Auto };
@@ -16,16 +16,16 @@ public sealed class UnemploymentHub : Element
 
     public UnemploymentHub(Action advance)
     {
-        float gap = HomeCards.IsLow ? 12 : 16, margin = HomeCards.IsLow ? 12 : 20;
+        float gap = Ui.IsLow ? 12 : 16, margin = Ui.IsLow ? 12 : 20;
         var sign = new Column(padding: (10, 12), fill: DepartureHall.Board) { board }.Corner(4).In(Theme.Night);
-        var isTight = HomeCards.IsLow && !Ui.IsUpright;
+        var isTight = Ui.IsLow && !Ui.IsUpright;
         var person = new Row(gap: 14, padding: (isTight ? 6 : 10, 14), fill: Palette.Sheet)
         {
             rating, new Column(grow: 1) { nameText, aboutText.Soft(), isTight ? reputation.Tip(Texts.Get("UI_Reputation")) : null },
             isTight ? null : new Column(gap: 4, width: 96) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
         }.Corner(4);
         var next = new Button("UI_NextDay", advance, ButtonStyle.Main, iconAfter: "play",
-            size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large);
+            size: Ui.IsLow ? ButtonSize.Normal : ButtonSize.Large);
         FirstFocus = next;
         if (Ui.IsUpright)
         {
@@ -46,7 +46,7 @@ public sealed class UnemploymentHub : Element
             {
                 new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0),
                 face.At(left: 0, top: Length.Part(0.46f), bottom: 0).Width(Length.Part(0.32f)),
-                new Column(gap: HomeCards.IsLow ? 8 : 14, padding: HomeCards.IsLow ? new Sides(0, 46, 16, 12) : new Sides(0, 76, 24, 24),
+                new Column(gap: Ui.IsLow ? 8 : 14, padding: Ui.IsLow ? new Sides(0, 46, 16, 12) : new Sides(0, 76, 24, 24),
                     justify: Justify.Between)
                 {
                     sign, new Row(gap: 14, align: Align.End) { person.Grow(), next },
@@ -105,7 +105,7 @@ public sealed class UnemploymentHub : Element
 
     private static Card AgentCard(PVXUser user)
     {
-        var portrait = new Portrait(HomeCards.IsLow ? 84 : 120) { Alpha = user.HasAgent ? 1 : 0.35f };
+        var portrait = new Portrait(Ui.IsLow ? 84 : 120) { Alpha = user.HasAgent ? 1 : 0.35f };
         if (user.HasAgent) portrait.Avatar.Show(Person.OfAgent(user.currentAgent));
         else portrait.Avatar.SetNullAvatar();
         return new Card(padding: new Sides(16, 12, 16, 0), gap: 0)
@@ -153,7 +153,7 @@ public sealed class UnemploymentHub : Element
 
         private static readonly Color days = Color.Hex(0xF3C13A), soon = Color.Hex(0xF08070);
 
-        public Departure(Club club, int? expiry, Action pressed) : base(pressed, height: HomeCards.IsLow ? 28 : 35)
+        public Departure(Club club, int? expiry, Action pressed) : base(pressed, height: Ui.IsLow ? 28 : 35)
         {
             Club = club;
             var user = DataManager.CurrentUser!;

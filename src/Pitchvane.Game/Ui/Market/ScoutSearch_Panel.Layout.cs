@@ -29,7 +29,7 @@ public sealed partial class ScoutSearch_Panel
     private Button search = null!;
 
     private static Font Large =>
-        Ui.Size.Y < 800 || DealRoom.IsTall ? Font.Text20 : Ui.Size is { X: >= 1800, Y: >= 1000 } ? largest : font;
+        Ui.IsLow || DealRoom.IsTall ? Font.Text20 : Ui.Size is { X: >= 1800, Y: >= 1000 } ? largest : font;
 
     protected override Element Layout()
     {

@@ -7,7 +7,7 @@ internal sealed class ScoutWithBag : Layers
         floor = Color.Hex(0x6E4B2E), skirting = Color.Hex(0x54371F);
 
     private readonly StandingFigure figure = new() { Facing = -12, Top = 8 };
-    private readonly Text words = new(Ui.Size.Y < 800 || DealRoom.IsTall ? Font.Text17 : Font.Text20, lines: 0);
+    private readonly Text words = new(Ui.IsLow || DealRoom.IsTall ? Font.Text17 : Font.Text20, lines: 0);
 
     public ScoutWithBag(Staff scout)
     {

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class StaffRenewContractPopUp
 {
-    private const float tableHeight = 76, wordsHeight = 180, lowFrom = 800;
+    private const float tableHeight = 76, wordsHeight = 180;
 
     private static readonly Color wallPaper = Color.Hex(0xE4D8BE), paper = Color.Hex(0xFDFBF5);
 
@@ -15,13 +15,11 @@ public sealed partial class StaffRenewContractPopUp
     private Button back = null!, accept = null!;
     private readonly List<Button> steppers = [];
 
-    private static bool IsLow => !Ui.IsUpright && Ui.Size.Y < lowFrom;
-
     protected override Element Layout()
     {
         if (talks is not { } now) return new Column();
         steppers.Clear();
-        back = new Button("No Thanks", OnDecline, size: ButtonSize.Large, width: Ui.IsUpright || IsLow ? 140 : 200);
+        back = new Button("No Thanks", OnDecline, size: ButtonSize.Large, width: Ui.IsUpright || Ui.IsLow ? 140 : 200);
         accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Main, size: ButtonSize.Large, grow: 1);
         var answers = new Row(gap: 12) { back, accept };
         var sheet = new ContractSheet { Head(now), Clauses(now), Sums(), Signatures(now) };
@@ -33,13 +31,13 @@ public sealed partial class StaffRenewContractPopUp
             }.In(Theme.On(DealRoom.Deep)).With(x => x.TrapsFocus = true);
         return new Row(align: Align.Stretch, fill: DealRoom.Deep)
         {
-            new Column(width: Length.Part(IsLow ? 0.46f : 0.48f))
+            new Column(width: Length.Part(Ui.IsLow ? 0.46f : 0.48f))
             {
-                Office(now).Grow(), Said(now, wordsHeight + tableHeight, IsLow ? answers : null),
+                Office(now).Grow(), Said(now, wordsHeight + tableHeight, Ui.IsLow ? answers : null),
             },
-            new Column(gap: 16, padding: IsLow ? new Sides(8, 14, 20, 14) : new Sides(12, 24, 40, 16), grow: 1)
+            new Column(gap: 16, padding: Ui.IsLow ? new Sides(8, 14, 20, 14) : new Sides(12, 24, 40, 16), grow: 1)
             {
-                new ScrollArea { sheet }, IsLow ? null : answers,
+                new ScrollArea { sheet }, Ui.IsLow ? null : answers,
             },
         }.In(Theme.On(DealRoom.Deep)).With(x => x.TrapsFocus = true);
     }
@@ -93,12 +91,12 @@ public sealed partial class StaffRenewContractPopUp
         if (now.IsRenewal) about += $" · {Texts.Get("ContractExtensionOffer")}";
         if (now.From is { } from) about += $" · {from._clubName}";
         if (now.Fee > 0) about += $" · {Money(now.Fee)}";
-        return new Row(gap: 16, height: IsLow ? 66 : 84)
+        return new Row(gap: 16, height: Ui.IsLow ? 66 : 84)
         {
-            new ClubBadge(now.Client.Club, IsLow ? 46 : 60),
+            new ClubBadge(now.Client.Club, Ui.IsLow ? 46 : 60),
             new Column(gap: 4, grow: 1)
             {
-                new Text(now.Client.Name, IsLow ? Font.Head28 : Font.Head38) { IsName = true },
+                new Text(now.Client.Name, Ui.IsLow ? Font.Head28 : Font.Head38) { IsName = true },
                 new Row(gap: 8) { plate, new RatingColour(rating), new Text(about) { IsName = true, IsSoft = true, Grow = 1 } },
             },
         };
@@ -219,14 +217,14 @@ public sealed partial class StaffRenewContractPopUp
     private sealed class ContractSheet : Column
     {
         public ContractSheet() : base(grow: 1) =>
-            (Padding, Theme) = (IsLow ? new(28, 16, 28, 10) : new(32, 24, 32, 14), Theme.Paper);
+            (Padding, Theme) = (Ui.IsLow ? new(28, 16, 28, 10) : new(32, 24, 32, 14), Theme.Paper);
 
         protected override float Bleed => 12;
 
         protected override void Paint(Canvas canvas, Rect box)
         {
             canvas.Fill(box, paper);
-            Cloth.Of(MyClub).Draw(canvas, box with { Height = IsLow ? 10 : 14 });
+            Cloth.Of(MyClub).Draw(canvas, box with { Height = Ui.IsLow ? 10 : 14 });
         }
     }
 }

@@ -96,7 +96,7 @@ public sealed partial class StaffRenewContractPopUp : BasePanel
     {
         speaker.Say(now.Words);
         words.Font = Ui.IsUpright ? DealTable.FontFor(now.Words, Ui.Size.X - 90, 88)
-            : DealTable.FontFor(now.Words, 0.46f * Ui.Size.X - 110, IsLow ? 84 : 160);
+            : DealTable.FontFor(now.Words, 0.46f * Ui.Size.X - 110, Ui.IsLow ? 84 : 160);
         words.Type(now.Words, () =>
         {
             speaker.Listen();

@@ -5,7 +5,7 @@ public sealed partial class TransferMarketMain_Panel
     private static int FacesInWindow => Ui.IsUpright ? 3 : 4;
 
     /// <summary>Nobody is taller than his window.</summary>
-    private static float FaceSize => Ui.Size.Y < 800 ? 104 : 138;
+    private static float FaceSize => Ui.IsLow ? 104 : 138;
 
     private static readonly Color lamplight = Color.Hex(0xF6E6B4), blackboard = Color.Hex(0x1D4A37);
 

@@ -18,9 +18,6 @@ public abstract class TodaysMatchPanel : BasePanel
 
     protected override bool AllowBackOnEsc => false;
 
-    /// <summary>In a window this low everything moves closer together.</summary>
-    internal static bool IsLow => Ui.Size.Y < 820;
-
     /// <summary>Somebody and his words have room for each other side by side unless the window is higher than wide.</summary>
     internal static bool IsTall => Ui.Size.Y > Ui.Size.X;
 

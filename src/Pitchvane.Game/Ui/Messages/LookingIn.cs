@@ -56,7 +56,7 @@ public sealed class LookingIn : Layers
     public bool IsAnybodyThere => speaking is not null;
 
     /// <summary>Then his words stand beside him, and nobody behind him.</summary>
-    private static bool IsNarrow => HomeCards.IsLow || Ui.IsUpright;
+    private static bool IsNarrow => Ui.IsLow || Ui.IsUpright;
 
     private static int MostAtOnce => Ui.IsUpright || Ui.Size.Y >= roomForFour ? 4 : 3;
 

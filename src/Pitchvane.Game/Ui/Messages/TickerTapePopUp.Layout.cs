@@ -15,7 +15,7 @@ public sealed partial class TickerTapePopUp
     private Column together = null!;
 
     /// <summary>Above his words, and small where many answers need the room.</summary>
-    private static float RoomUpright => Ui.Size.Y < 800 ? 120 : Ui.Size.Y < 900 ? 180 : 400;
+    private static float RoomUpright => Ui.IsLow ? 120 : Ui.Size.Y < 900 ? 180 : 400;
 
     protected override Element Layout()
     {

@@ -33,7 +33,7 @@ public sealed partial class ClubOverviewEditorPanel
         }.Least(height: Ui.IsUpright ? 640 : 0).With(x => (x.Grow, x.Basis) = (5, 0)),
     };
 
-    private static bool IsLow => Ui.IsUpright || Ui.Size.Y < 800;
+    private static bool IsTight => Ui.IsUpright || Ui.IsLow;
 
     private static Length editWidth => Ui.IsUpright ? 110 : 310;
 
@@ -56,15 +56,15 @@ public sealed partial class ClubOverviewEditorPanel
             : "";
         identity.Replace([new Card(padding: 0, gap: 0, grow: 1)
         {
-            new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, padding: IsLow ? 12 : 24, grow: 1, fill: first)
+            new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, padding: IsTight ? 12 : 24, grow: 1, fill: first)
             {
-                new Row(padding: IsLow ? 14 : 28, fill: Palette.Sheet) { new ClubBadge(club, IsLow ? 64 : 130) }.Corner(IsLow ? 46 : 93),
+                new Row(padding: IsTight ? 14 : 28, fill: Palette.Sheet) { new ClubBadge(club, IsTight ? 64 : 130) }.Corner(IsTight ? 46 : 93),
                 new Text(club._clubName, Font.Head34, align: TextAlign.Centre, lines: 2),
                 new Button("UI_Rename", OnEditName, icon: "rename"),
-                new Text(club._ground, Font.Text17, align: TextAlign.Centre, lines: 2).Margin(new Sides(Top: IsLow ? 0 : 12)),
+                new Text(club._ground, Font.Text17, align: TextAlign.Centre, lines: 2).Margin(new Sides(Top: IsTight ? 0 : 12)),
                 new Button("UI_Rename", OnEditGround, icon: "rename"),
             }.In(Theme.On(first)),
-            new Row(justify: Justify.Centre, gap: 40, padding: IsLow ? 12 : 20, align: Align.End)
+            new Row(justify: Justify.Centre, gap: 40, padding: IsTight ? 12 : 20, align: Align.End)
             {
                 Shirt(Kit.Of(club), "UI_HomeKit", () => OnEditKit(isHome: true)),
                 Shirt(Kit.AwayOf(club), "UI_AwayKit", club == MyClub ? () => OnEditKit(isHome: false) : null),
@@ -74,7 +74,7 @@ public sealed partial class ClubOverviewEditorPanel
 
     private static Column Shirt(Kit kit, Phrase name, Action? change) => new(gap: 10, align: Align.Centre)
     {
-        new KitColorer(IsLow ? 60 : 84, withShorts: true) { Kit = kit }, new Label(name, Font.Text14).Soft(),
+        new KitColorer(IsTight ? 60 : 84, withShorts: true) { Kit = kit }, new Label(name, Font.Text14).Soft(),
         new Button("UI_Change", change, icon: "kit", size: ButtonSize.Small) { Enabled = change is not null },
     };
 }

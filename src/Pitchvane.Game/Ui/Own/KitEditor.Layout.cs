@@ -20,7 +20,7 @@ public sealed partial class KitEditor
         }.Clip();
         var choices = new Column
         {
-            new ScrollArea(gap: Ui.Size.Y < 800 ? 16 : 28, padding: (Ui.Size.Y < 800 ? 16 : 24, 32))
+            new ScrollArea(gap: Ui.IsLow ? 16 : 28, padding: (Ui.IsLow ? 16 : 24, 32))
             {
                 new Row(gap: 18)
                 {

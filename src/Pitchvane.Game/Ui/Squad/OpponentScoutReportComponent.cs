@@ -104,7 +104,7 @@ public sealed class OpponentScoutReportComponent : Row
     private Tile Photograph(Player? player)
     {
         var ground = Utils.HexToColor(report.Opponent._color1);
-        var height = Ui.Size.Y < 800 ? 104 : 138;
+        var height = Ui.IsLow ? 104 : 138;
         return new Tile(player is null ? null : () => Destinations.Go(new Way(Destination.Player, player)), width: 184)
         {
             new Column(gap: 8, padding: 10, grow: 1)

@@ -67,7 +67,7 @@ public sealed class PlayerStatsPanel : BasePanel
             new DropDown(stats.Select(Texts.Get), x => Show(() => sortType = (PlayerRanking.StatType)x), (int)sortType),
         ]);
         var best = PlayerRanking.Of(country, tier, sortType);
-        var height = Ui.IsUpright ? 300 : Ui.Size.Y < 800 ? 300 : 432;
+        var height = Ui.IsUpright ? 300 : Ui.IsLow ? 300 : 432;
         podium.Replace([new Podium(best, x => PlayerInfoEntry.FigureOf(x, sortType), ShowProfile, PageWidth, height)]);
         players.Items = [.. best.Skip(Podium.Places)];
     }

@@ -20,7 +20,7 @@ public sealed partial class SquadList_Panel
     private Button onLoan = null!, market = null!, figures = null!;
 
     /// <summary>In a low window he stands in the free corner of the upper bench.</summary>
-    private static bool IsBesideInCorner => !Ui.IsUpright && Ui.Size.Y < 800;
+    private static bool IsBesideInCorner => !Ui.IsUpright && Ui.IsLow;
 
     private static (float Width, float Height) RoomSize
     {

@@ -169,7 +169,7 @@ public sealed partial class Staff_Panel
         {
             if (member != ending[0]) card.Add(new Line());
             var post = member.GetStaffRole(true);
-            card.Add(new Tile(IsOurs ? () => OnClickStaffMember(post) : null, gap: 12, height: Ui.IsUpright || Ui.Size.Y < 800 ? 58 : 76)
+            card.Add(new Tile(IsOurs ? () => OnClickStaffMember(post) : null, gap: 12, height: Ui.IsUpright || Ui.IsLow ? 58 : 76)
             {
                 StaffDataCard.Face(member, 48),
                 new Column(grow: 1)

@@ -44,12 +44,12 @@ public sealed partial class BudgetsPanel
         {
             new Drawing((canvas, box) => CentreSpot.Paint(canvas, box, moved, isChairman ? "" : Sums.Money(shifts!.Step))),
             new Grid([Length.Rest, Length.Rest], [Length.Rest], gap: 130, padding: (0, 44)) { wages, fees },
-        }.Corner(4).Clip().In(Theme.Night).Least(height: IsLow ? 160 : 280);
+        }.Corner(4).Clip().In(Theme.Night).Least(height: Ui.IsLow ? 160 : 280);
     }
 
     private static Column Half(Phrase name, int amount, Phrase caption) => new(gap: 4, align: Align.Centre, justify: Justify.Centre)
     {
-        new Label(name, Font.Head28), new Text(Sums.Money(amount), IsLow ? Font.Head38.AsWritten : Font.Head66.AsWritten,
+        new Label(name, Font.Head28), new Text(Sums.Money(amount), Ui.IsLow ? Font.Head38.AsWritten : Font.Head66.AsWritten,
             amount < 0 ? Palette.NightBad : null, TextAlign.Centre) { IsName = true },
         new Label(caption, Font.Text17).Soft(),
     };
@@ -58,13 +58,13 @@ public sealed partial class BudgetsPanel
         new Button(Phrase.Plain(caption), kick, ButtonStyle.Strong, before, iconAfter: after)
         {
             Enabled = isPossible,
-        }.Margin(new Sides(Top: IsLow ? 8 : 20));
+        }.Margin(new Sides(Top: Ui.IsLow ? 8 : 20));
 
     private static Row Steps(Action<int> change, Func<int, bool> isPossible) => new Row(gap: 12)
     {
         new StepButton("minus", () => change(-1)) { Enabled = isPossible(-1) },
         new StepButton("plus", () => change(1)) { Enabled = isPossible(1) },
-    }.Margin(new Sides(Top: IsLow ? 8 : 20));
+    }.Margin(new Sides(Top: Ui.IsLow ? 8 : 20));
 
     private Card Wages(FinanceController money, PVXUser user)
     {
@@ -72,7 +72,7 @@ public sealed partial class BudgetsPanel
             money._parentClub._staffController.GetTotalStaffWage(),
             money.GetInitialWeeklyWageBudgetWithWageCapMultiplier());
         var left = money.GetWeeklyWageBudget() - players - staff;
-        return new Card("UI_WagesAWeekHead", new Text(Sums.Money(money.GetWeeklyWageBudget()), Font.Bold17), gap: IsLow ? 4 : 10)
+        return new Card("UI_WagesAWeekHead", new Text(Sums.Money(money.GetWeeklyWageBudget()), Font.Bold17), gap: Ui.IsLow ? 4 : 10)
         {
             new Shares(most, (players, Palette.Ink), (staff, committed), (left, Palette.Good)),
             new Text(Texts.Get("UI_BoardAllowsUpTo", Sums.Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
@@ -108,15 +108,15 @@ public sealed partial class BudgetsPanel
         var spent = money._transferBudget - left;
         var building = money._netDevCosts + money._twDevCosts;
         var whole = isChairman ? Math.Max(money._transferBudget, spent) : money._transferBudget;
-        return new Card("UI_TransfersThisSeason", new Text(Sums.Money(money._transferBudget), Font.Bold17), gap: IsLow ? 4 : 10)
+        return new Card("UI_TransfersThisSeason", new Text(Sums.Money(money._transferBudget), Font.Bold17), gap: Ui.IsLow ? 4 : 10)
         {
             new Shares(whole, (spent - building, Palette.Ink), (building, committed), (left, Palette.Good)),
             new Text(Texts.Get("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
             Sums.Door("UI_FeesAndAgents", Sums.Money(spent - building), Destination.TransferMarket, Palette.Ink),
             Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
             Sums.Line(isChairman ? "UI_BudgetLeft" : "UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
-            isChairman || IsLow ? null : new Line(),
-            isChairman || IsLow ? null : new Text(GetShareOfSales(money), Font.Text14, lines: 2).Soft(),
+            isChairman || Ui.IsLow ? null : new Line(),
+            isChairman || Ui.IsLow ? null : new Text(GetShareOfSales(money), Font.Text14, lines: 2).Soft(),
         };
     }
 
@@ -146,7 +146,7 @@ public sealed partial class BudgetsPanel
             new Line().Height(44), Figure(money._balance, "UI_InTheBank", Sums.Warning(money._balance)),
             Figure(closing, closing < -user.GetOverDraftLimit() ? "UI_BeyondOverdraft" : "UI_AtTheSeasonsEnd", Sums.Warning(closing)),
         ];
-        return new Card(gap: IsLow ? 8 : 14)
+        return new Card(gap: Ui.IsLow ? 8 : 14)
         {
             new Row(gap: 14)
             {

@@ -29,7 +29,7 @@ public sealed partial class CommercialSponsorshipPanel
             new Layers
             {
                 new Scenery(PaintGrass),
-                new Column(gap: 16, padding: new Sides(24, 8, 24, IsLow ? 16 : 24)) { Boards(money), Deals(club, money) },
+                new Column(gap: 16, padding: new Sides(24, 8, 24, Ui.IsLow ? 16 : 24)) { Boards(money), Deals(club, money) },
             },
         };
     }
@@ -74,7 +74,7 @@ public sealed partial class CommercialSponsorshipPanel
             roof.At(0, HomeStand.Sky + 14, Ui.IsUpright ? 0 : boardWall + 12), screen.At(0, default, Ui.IsUpright ? 0 : boardWall + 20, 0),
         };
         if (Ui.IsUpright) places.Add(Scoreboard(club, user, money).At(default, HomeStand.Sky + HomeStand.Roof + 14, 24).Width(240));
-        else places.Add(Scoreboard(club, user, money).At(default, IsLow ? 12 : 56, 32).Width(boardWall - 56));
+        else places.Add(Scoreboard(club, user, money).At(default, Ui.IsLow ? 12 : 56, 32).Width(boardWall - 56));
         return new Layers { new Scenery((canvas, box) => HomeStand.Paint(canvas, box, StandEnd(box.Width), boardWall - 56)), places };
     }
 
@@ -171,7 +171,7 @@ public sealed partial class CommercialSponsorshipPanel
             : [Length.Share(1.5f), Length.Rest, Length.Rest, Length.Rest, Length.Rest];
         var grid = new Grid(columns, gap: 16, align: Align.End, padding: (16, 18)) { shown };
         if (Ui.IsUpright) return new Card(padding: 0) { grid, Totals(club, money) };
-        var shirt = new Layers(width: IsLow ? 180 : 250) { new Drawing((canvas, box) => PaintShirt(canvas, box, club)) };
+        var shirt = new Layers(width: Ui.IsLow ? 180 : 250) { new Drawing((canvas, box) => PaintShirt(canvas, box, club)) };
         return new Card(padding: 0) { new Row(align: Align.Stretch) { shirt, grid.Grow(), Totals(club, money).Width(232) } };
     }
 
@@ -192,7 +192,7 @@ public sealed partial class CommercialSponsorshipPanel
     private static Column Deal(FinanceController money, SponsorshipType type, Phrase name, bool isLarge)
     {
         var sponsor = money.GetSponsor(type);
-        var height = IsLow ? 76 : isLarge ? 106 : 96;
+        var height = Ui.IsLow ? 76 : isLarge ? 106 : 96;
         var deal = new Column(gap: 4) { new Label(name, Font.Text14).Soft() };
         if (sponsor == -1)
         {
@@ -224,7 +224,7 @@ public sealed partial class CommercialSponsorshipPanel
         var premiumRevenue = premium.Sum(money.GetStadiumAdvertiserRevenue)
             + money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true);
         var seller = club.GetStaffMember(StaffType.CommercialManager);
-        return new Column(gap: IsLow ? 4 : 8, padding: (16, 18), fill: Palette.SheetAlt)
+        return new Column(gap: Ui.IsLow ? 4 : 8, padding: (16, 18), fill: Palette.SheetAlt)
         {
             new Label("UI_AYearInAll", Font.Text14).Soft(), new Text(Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.max, true)),
                 Font.Head38.AsWritten) { IsName = true }, new Line(),

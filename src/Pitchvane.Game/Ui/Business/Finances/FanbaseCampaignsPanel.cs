@@ -13,7 +13,7 @@ internal static class FanbaseCampaignsPanel
         (CampaignType.EmergingMarkets, "emerging-markets", Color.Hex(0xB5601E), -0.5f),
     ];
 
-    public static Element Of(Club club, PVXUser user) => new Layers(height: Ui.Size.Y < 800 ? 260 : 380)
+    public static Element Of(Club club, PVXUser user) => new Layers(height: Ui.IsLow ? 260 : 380)
     {
         Poster.Wall(),
         new Grid([Length.Rest, Length.Rest, Length.Rest], [Length.Rest], gap: 16, padding: 20)

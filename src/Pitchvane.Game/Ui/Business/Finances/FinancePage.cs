@@ -14,9 +14,6 @@ public abstract class FinancePage : BasePanel
     private Choice tabs = null!;
     private Element content = null!;
 
-    /// <summary>Between the title and the purse there is little room.</summary>
-    protected static bool IsLow => Ui.Size.Y < 800 + PurseStrip.Tall;
-
     /// <summary>Behind everything, where the page is no sheet of paper.</summary>
     protected virtual Color Ground => Theme.Paper.Ground;
 

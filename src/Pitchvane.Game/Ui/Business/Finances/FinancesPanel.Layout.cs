@@ -29,11 +29,11 @@ public sealed partial class FinancesPanel
         figure.Show(keeper.Person, club);
         return new Column(fill: Palette.Sheet)
         {
-            figure.Height(IsLow ? 190 : 330),
-            new Column(gap: IsLow ? 8 : 12, padding: (IsLow ? 10 : 18, 22), grow: 1)
+            figure.Height(Ui.IsLow ? 190 : 330),
+            new Column(gap: Ui.IsLow ? 8 : 12, padding: (Ui.IsLow ? 10 : 18, 22), grow: 1)
             {
                 new Text(Texts.Get(spare < 0 ? "UI_SeatsShort" : "UI_SeatsSpare", Locale.Number(Math.Abs(spare)), Locale.Number(capacity)),
-                    IsLow ? Font.Text17 : Font.Text20, lines: 3),
+                    Ui.IsLow ? Font.Text17 : Font.Text20, lines: 3),
                 new Text(Texts.Get("UI_KeepsBooks", keeper.Name), Font.Text14).Soft(),
                 MatchdayRevenuePanel.IsPriceOpen
                     ? new Button(Phrase.Plain(price), OnChangeMatchDayTicketPrice, ButtonStyle.Main, "ticket", ButtonSize.Large)
@@ -47,8 +47,8 @@ public sealed partial class FinancesPanel
                 user.userRole == PVXUser.UserRole.Chairman ? Facts.Gauge("UI_BoardOnMoney", trust.boardConfidenceInFinances)
                     : Facts.Gauge("UI_BoardsTrust", trust.boardConfidenceInYou),
                 Facts.Gauge("UI_FansInManager", trust.fansConfidenceInManager),
-                IsLow ? null : Sums.Line("UI_WagesOfIncome", Locale.PerCent(money.GetFinancialFairPlay())),
-                IsLow ? null : Sums.Line("UI_Health", money.GetFinancialHealthString(),
+                Ui.IsLow ? null : Sums.Line("UI_WagesOfIncome", Locale.PerCent(money.GetFinancialFairPlay())),
+                Ui.IsLow ? null : Sums.Line("UI_Health", money.GetFinancialHealthString(),
                     Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
             },
         };

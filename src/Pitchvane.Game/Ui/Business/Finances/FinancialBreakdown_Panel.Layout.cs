@@ -7,7 +7,7 @@ public sealed partial class FinancialBreakdown_Panel
     private static readonly Color ruling = Color.Hex(0xE3E2D6);
     private static readonly Length[] inColumns = [128, Length.Rest, 92, 104, 96], outColumns = [156, Length.Rest, 100, 104];
 
-    private static float HeadHeight => IsLow ? 46 : 64;
+    private static float HeadHeight => Ui.IsLow ? 46 : 64;
 
     private static float RowHeight => Ui.IsUpright ? 34
         : Math.Clamp((Ui.Size.Y - TitleBand.Tall - PurseStrip.Tall - 48 - HeadHeight - 168) / rowsAPage, 24, 36);
@@ -123,9 +123,9 @@ public sealed partial class FinancialBreakdown_Panel
             new Line(color: red), new Line(new Sides(Top: 3), red),
             new Row(gap: 24, padding: new Sides(Top: 10, Bottom: 8), align: Align.Centre, grow: 1)
             {
-                new Column(gap: IsLow ? 2 : 8, grow: 1)
+                new Column(gap: Ui.IsLow ? 2 : 8, grow: 1)
                 {
-                    IsLow ? null : new Label(heading, Font.Head22), lines.Select(x => Sums.Line(x.Name, x.Amount, x.Colour)),
+                    Ui.IsLow ? null : new Label(heading, Font.Head22), lines.Select(x => Sums.Line(x.Name, x.Amount, x.Colour)),
                 }.Least(width: 220),
                 new Column(align: Align.End, grow: 1)
                 {

@@ -9,7 +9,7 @@ public sealed partial class MatchdayRevenuePanel
         var change = IsPriceOpen ? new Button("UI_ChangePrice", OnChangeMatchDayTicketPrice, ButtonStyle.Strong)
             : (Element)new Label(InBoardroom ? "UI_PriceFixed" : "UI_BoardSetsPrice", Font.Text14, align: TextAlign.Centre, lines: 2)
                 .Soft();
-        var ticket = new MatchTicket(club, "Average Ticket Price", price, Theme.Paper.Ground, change).Height(IsLow ? 130 : 188);
+        var ticket = new MatchTicket(club, "Average Ticket Price", price, Theme.Paper.Ground, change).Height(Ui.IsLow ? 130 : 188);
         Element[] left = [ticket, Crowd(club, money).Grow(), Takings(club, money)],
             right = [Following(club, user).Grow(), FanbaseCampaignsPanel.Of(club, user)];
         return Ui.IsUpright ? new Column(gap: 16, padding: 16) { left, right }
@@ -23,7 +23,7 @@ public sealed partial class MatchdayRevenuePanel
     {
         var (demand, capacity) = (club.GetTicketDemand() - money._seasonTicketSales, club.GetCapacity(false));
         var spare = capacity - demand - money._seasonTicketSales;
-        return new Card("UI_WhoWantsIn", new Text(Texts.Get("UI_SeatsAmount", Locale.Number(capacity)), Font.Bold15), gap: IsLow ? 8 : 14)
+        return new Card("UI_WhoWantsIn", new Text(Texts.Get("UI_SeatsAmount", Locale.Number(capacity)), Font.Bold15), gap: Ui.IsLow ? 8 : 14)
         {
             new Seats(capacity, money._seasonTicketSales, demand),
             new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 18)
@@ -56,7 +56,7 @@ public sealed partial class MatchdayRevenuePanel
                         Sums.Money(money.GetGateReceiptsPerGame())),
                     Sums.Line("UI_LedgerMerchandise", Sums.Money(money.GetMerchRevenuePerGame())),
                     Sums.Line("UI_CommercialAWeek", Sums.Money(money.GetWeeklyCommercialIncome())),
-                    IsLow ? null : Sums.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
+                    Ui.IsLow ? null : Sums.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
                 },
             },
         };
@@ -71,7 +71,7 @@ public sealed partial class MatchdayRevenuePanel
     private static Card Following(Club club, PVXUser user)
     {
         var (fans, before, trust) = (club._fanbase, user.campaignController.lastMonthsFanbase, user.userMoraleData.fansConfidenceInManager);
-        var face = new Portrait(IsLow ? 150 : 290);
+        var face = new Portrait(Ui.IsLow ? 150 : 290);
         face.Avatar.Show(Person.OfFans(club));
         return new Card(padding: new Sides(20, 16, 20, 0))
         {
@@ -89,7 +89,7 @@ public sealed partial class MatchdayRevenuePanel
                         new Icon(fans > before ? "arrow-solid-up" : fans < before ? "arrow-solid-down" : "arrow-solid-level", 18,
                             fans < before ? Palette.Bad : Palette.Good),
                     },
-                    IsLow ? null : new Text(Texts.Get("LastMonthsFB", Locale.Number(before < 1 ? fans : before))).Soft(),
+                    Ui.IsLow ? null : new Text(Texts.Get("LastMonthsFB", Locale.Number(before < 1 ? fans : before))).Soft(),
                     HomeCards.Trust("UI_FansInManager", trust),
                 },
             },

@@ -7,19 +7,17 @@ public sealed partial class PostMatchSummary_Panel
     private MatchTimeline? timeline;
     private ShotsOnGoal? shots;
 
-    private static bool IsLow => Ui.Size.Y < 820 && !Ui.IsUpright;
-
     protected override Element Layout()
     {
         var notes = Notes;
         timeline = notes is null ? null : new(notes);
         shots = notes is null ? null : new(notes);
-        var figures = new Column(padding: (IsLow ? 6 : 12, 20))
+        var figures = new Column(padding: (Ui.IsLow ? 6 : 12, 20))
         {
-            Duel.Of(Today, Today.homeTeamStats ?? new(), Today.awayTeamStats ?? new()).Select(x => x.Height(IsLow ? 22 : 27)),
+            Duel.Of(Today, Today.homeTeamStats ?? new(), Today.awayTeamStats ?? new()).Select(x => x.Height(Ui.IsLow ? 22 : 27)),
         };
         var goOn = new Button("Continue", GoOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { MinWidth = 280 };
-        var foot = new Row(gap: 16, padding: (IsLow ? 10 : 18, 24)) { new Text(Words(), Font.Text20, lines: 2).Grow(), goOn };
+        var foot = new Row(gap: 16, padding: (Ui.IsLow ? 10 : 18, 24)) { new Text(Words(), Font.Text20, lines: 2).Grow(), goOn };
         ShowUntil(timeline?.Last ?? 0);
         return new Column(fill: Theme.Night.Sheet)
         {
@@ -58,7 +56,7 @@ public sealed partial class PostMatchSummary_Panel
         if (Today.GetStarPlayer() is not { } star) return new Layers();
         var atHome = star._currentClub == Today._homeTeam;
         var cloth = MatchColours.ClothOf(atHome ? Today._homeTeam : Today._awayTeam, atHome);
-        var (points, size) = (SquadController.GetPlayerMatchPoints(star), IsLow ? 76 : 104);
+        var (points, size) = (SquadController.GetPlayerMatchPoints(star), Ui.IsLow ? 76 : 104);
         var figure = new StandingFigure { Units = 330, Top = 30, Facing = -10 };
         figure.Avatar.Show(Person.Of(star) with { Outfit = MatchKits.Of(star, atHome), Mood = Mood.Overjoyed });
         return new Layers

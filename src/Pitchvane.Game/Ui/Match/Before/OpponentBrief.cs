@@ -12,11 +12,9 @@ internal sealed class OpponentBrief : Column
         Show();
     }
 
-    private static bool IsLow => Ui.Size.Y < 820 && !Ui.IsUpright;
-
     private void Show() => Replace(
     [
-        Words().Height(IsLow ? 108 : 142),
+        Words().Height(Ui.IsLow ? 108 : 142),
         new ScoutsBoard(report, isVisitor).Grow().Least(height: Ui.IsUpright ? 420 : 120),
         new Grid([Length.Rest, Length.Rest], gap: 20, rowGap: 0)
         {
@@ -30,7 +28,7 @@ internal sealed class OpponentBrief : Column
 
     private static Element Ruled(Element note)
     {
-        note.Height = IsLow ? 22 : 27;
+        note.Height = Ui.IsLow ? 22 : 27;
         note.Add(new Line().At(0, 0, 0));
         return note;
     }
@@ -38,7 +36,7 @@ internal sealed class OpponentBrief : Column
     private Element Words()
     {
         var summary = new Text(report.Summary, Font.Text15, lines: 0);
-        return OpponentReport.Scout is { } scout ? new SpeakingBust(scout, summary, IsLow ? 96 : 122) : new Row { summary };
+        return OpponentReport.Scout is { } scout ? new SpeakingBust(scout, summary, Ui.IsLow ? 96 : 122) : new Row { summary };
     }
 
     private Row? LastMatch() => report.LastMatch is not { } last ? null : new Row(gap: 8)

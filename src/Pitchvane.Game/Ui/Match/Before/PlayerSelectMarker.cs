@@ -33,7 +33,7 @@ public sealed class PlayerSelectMarker : Tile
 
     internal static float BenchWidth => Ui.IsUpright ? MathF.Floor(Ui.Size.X / 7) - 4 : Ui.Size.X < 1400 ? 90 : 102;
 
-    internal static float BenchFace => Ui.Size.Y < 820 && !Ui.IsUpright ? 56 : 78;
+    internal static float BenchFace => Ui.IsLow && !Ui.IsUpright ? 56 : 78;
 
     /// <param name="role">What the place asks for; Count where nobody asks for anything.</param>
     /// <param name="isOurs">Nobody tells the user how fit the others are.</param>

@@ -20,8 +20,6 @@ public sealed partial class SquadPreviewPanel
 
     private NewsBar newsBar = null!;
 
-    private static bool IsLow => Ui.Size.Y < 820 && !Ui.IsUpright;
-
     protected override Element Layout()
     {
         var (home, away) = (Today._homeTeam!, Today._awayTeam!);
@@ -39,7 +37,7 @@ public sealed partial class SquadPreviewPanel
                 }
                 : new Column(grow: 1)
                 {
-                    Halfway(IsLow ? 376 : 506),
+                    Halfway(Ui.IsLow ? 376 : 506),
                     new Row(align: Align.Stretch, grow: 1)
                     {
                         Manager(home, isHome: true).Grow(),
@@ -71,12 +69,12 @@ public sealed partial class SquadPreviewPanel
         return new Layers(height: height)
         {
             Ui.IsUpright ? new Element { Background = Palette.Pitch } : Ground(),
-            new Column(gap: 2, padding: new Sides(40, Ui.IsUpright ? 58 : IsLow ? 4 : 12, 40, IsLow ? 4 : 10), align: Align.Centre,
+            new Column(gap: 2, padding: new Sides(40, Ui.IsUpright ? 58 : Ui.IsLow ? 4 : 12, 40, Ui.IsLow ? 4 : 10), align: Align.Centre,
                 fill: plate.Fade(0.66f))
             {
-                new Text(Stakes.Headline(Today, MyClub!), Ui.IsUpright || IsLow ? Font.Head38 : Font.Head66,
+                new Text(Stakes.Headline(Today, MyClub!), Ui.IsUpright || Ui.IsLow ? Font.Head38 : Font.Head66,
                     Color.White, TextAlign.Centre, lines: 2),
-                new Text(Stakes.Circumstances(Today, MyClub!), IsLow ? Font.Text17 : Font.Text20, Color.White, TextAlign.Centre, lines: 2),
+                new Text(Stakes.Circumstances(Today, MyClub!), Ui.IsLow ? Font.Text17 : Font.Text20, Color.White, TextAlign.Centre, lines: 2),
             }.At(0, 0, 0),
             Ui.IsUpright
                 ? new Column(justify: Justify.End) { home, away }
@@ -122,7 +120,7 @@ public sealed partial class SquadPreviewPanel
             {
                 new Drawing((canvas, box) => cloth.Draw(canvas, box, isUnderWords: true)), figure.Shown(boss is not null),
             }.Clip(),
-            new Column(gap: IsLow ? 4 : 8, padding: (IsLow ? 8 : 12, 20), grow: 1)
+            new Column(gap: Ui.IsLow ? 4 : 8, padding: (Ui.IsLow ? 8 : 12, 20), grow: 1)
             {
                 new Row(gap: 3)
                 {
@@ -130,14 +128,14 @@ public sealed partial class SquadPreviewPanel
                     club.GetMatchHistory(form).Replace(" ", "").Select(x => new FormSlot(x, 22)),
                 },
                 new Text($"{Utils.GetFormationString(squad.GetFormation(true))} · {TacticNote.WordsOf(squad.GetPlayStyle(true))}",
-                    IsLow ? Font.Text15 : Font.Text17, lines: 2).Soft(),
+                    Ui.IsLow ? Font.Text15 : Font.Text17, lines: 2).Soft(),
                 new Grid([Length.Rest, Length.Rest], gap: 18, rowGap: 0) { squad._reserves.Select(x => Substitute(x, squad)) },
             },
         ];
         return new Layers { new Row(align: Align.Stretch) { isHome ? parts : parts.Reverse() } };
     }
 
-    private static Row Substitute(Player player, MatchSquad squad) => new(gap: 8, height: IsLow ? 30 : 36)
+    private static Row Substitute(Player player, MatchSquad squad) => new(gap: 8, height: Ui.IsLow ? 30 : 36)
     {
         new Text($"{ShirtNumbers.Of(player, squad)}", Font.Head17.Counting, Theme.Night.Soft, TextAlign.Right).Width(20),
         new Text(player.GetSurname()) { IsName = true, Grow = 1 },

@@ -10,7 +10,7 @@ internal sealed class TacticChoice : Row
     public TacticChoice(IEnumerable<(Phrase Name, string Icon, DiarySession Training)> answers, Action<int> chosen)
         : base(gap: 4, align: Align.Stretch)
     {
-        var isLow = Ui.Size.Y < 820 && !Ui.IsUpright;
+        var isLow = Ui.IsLow && !Ui.IsUpright;
         foreach (var (name, icon, training) in answers)
         {
             var index = tiles.Count;

@@ -14,14 +14,12 @@ public sealed partial class TacticalSelectionPanel
     private TacticsBoard board = null!;
     private TacticChoice exploit = null!, defending = null!, inPossession = null!, final3rd = null!, style = null!, shooting = null!;
 
-    private static bool IsLow => Ui.Size.Y < 820 && !Ui.IsUpright;
-
     protected override Element Layout()
     {
         formations = [.. Enumerable.Range(0, (int)FormationID.Count).Select(x => new SelectFormationItem((FormationID)x,
             formation => Choose(() => draft.Formation = formation)))];
         board = new TacticsBoard(GameController.Instance!._todaysFixture!, Squad, Opponents);
-        var done = new Button("UI_Done", Done, ButtonStyle.Main, size: ButtonSize.Large).Height(IsLow ? 52 : 60);
+        var done = new Button("UI_Done", Done, ButtonStyle.Main, size: ButtonSize.Large).Height(Ui.IsLow ? 52 : 60);
         return new Column(fill: Theme.Night.Sheet)
         {
             new TitleBand("UI_Tactics", Dismiss, actions: [Legend()]),
@@ -53,7 +51,7 @@ public sealed partial class TacticalSelectionPanel
     /// <summary>Along the touchline, in two rows.</summary>
     private Column Formations() => new(gap: 6, padding: 6, fill: Color.Hex(0x0B1714))
     {
-        formations.Chunk(formationsInRow).Select(x => new Row(gap: 6, height: IsLow ? 58 : 76, align: Align.Stretch)
+        formations.Chunk(formationsInRow).Select(x => new Row(gap: 6, height: Ui.IsLow ? 58 : 76, align: Align.Stretch)
         {
             x.Select(card => card.Grow().With(y => y.Basis = 0)), x.Length == formationsInRow ? null : LastTime().With(y => y.Basis = 0),
         }),
@@ -67,12 +65,12 @@ public sealed partial class TacticalSelectionPanel
         {
             new Column(gap: 2, padding: 4, align: Align.Centre, justify: Justify.Centre, grow: 1)
             {
-                new Icon("undo", IsLow ? 16 : 20), new Label("UI_LastTime", Font.Bold12, align: TextAlign.Centre, lines: 3),
+                new Icon("undo", Ui.IsLow ? 16 : 20), new Label("UI_LastTime", Font.Bold12, align: TextAlign.Centre, lines: 3),
             },
         }.Corner(3).Frame(Theme.Night.FieldEdge).Tip(Texts.Get("UI_LastTactics"));
     }
 
-    private Column Questions() => new(gap: IsLow ? 6 : 12, padding: (IsLow ? 8 : 14, 20), justify: Justify.Between)
+    private Column Questions() => new(gap: Ui.IsLow ? 6 : 12, padding: (Ui.IsLow ? 8 : 14, 20), justify: Justify.Between)
     {
         Question("UI_Style", style = new TacticChoice(
             [Way(PlayStyle.Possession, "Passing", "play-short"), Way(PlayStyle.Direct, "Direct", "play-direct"),
@@ -103,5 +101,5 @@ public sealed partial class TacticalSelectionPanel
     private static (Phrase, string, DiarySession) Way(PlayStyle style, Phrase name, string icon) => (name, icon, TacticTraining.Of(style));
 
     private static Column Question(Phrase caption, TacticChoice answers) =>
-        new(gap: 5) { new Label(caption, Font.Head20), answers.Height(IsLow ? 62 : 80) };
+        new(gap: 5) { new Label(caption, Font.Head20), answers.Height(Ui.IsLow ? 62 : 80) };
 }

@@ -186,7 +186,7 @@ public sealed partial class TeamSelection_Panel
         managerWords = new Text(Font.Text15, lines: 0);
         var (manager, assistant) = (sheet.Club.GetStaffMember(StaffType.Manager), sheet.Club.GetAssistantManager());
         var speaker = User.InBoardroom ? manager ?? assistant : assistant ?? manager;
-        return new SpeakingBust(speaker, managerWords, Ui.IsUpright || Ui.Size.Y < 820 ? 84 : 110);
+        return new SpeakingBust(speaker, managerWords, Ui.IsUpright || Ui.IsLow ? 84 : 110);
     }
 
     private void ShowCard(Player? player)

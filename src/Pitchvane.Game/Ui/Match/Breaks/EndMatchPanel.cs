@@ -36,8 +36,8 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         var ways = Ways(fixture);
         var men = new MenAfterMatch(fixture, seen ?? club, Ui.Size.X, SceneHeight);
         var figures = fixture._fixtureType == FixtureType.League && club._currentLeague is { } league
-            ? new TableAfterMatch(league, club, fixture._matchDate, IsLow ? 7 : 8, climbs: !isTold)
-            : new Column { Figures(fixture).Select(x => x.Height(IsLow ? 24 : 27)) };
+            ? new TableAfterMatch(league, club, fixture._matchDate, Ui.IsLow ? 7 : 8, climbs: !isTold)
+            : new Column { Figures(fixture).Select(x => x.Height(Ui.IsLow ? 24 : 27)) };
         isTold = true;
         yield return MatchBand.Final(fixture);
         yield return Ui.IsUpright
@@ -48,7 +48,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
             : new Column(grow: 1, fill: Theme.Night.Sheet)
             {
                 Scene(men, fixture),
-                new Row(gap: 28, padding: new Sides(24, IsLow ? 6 : 12, 24, 16), align: Align.Stretch, grow: 1)
+                new Row(gap: 28, padding: new Sides(24, Ui.IsLow ? 6 : 12, 24, 16), align: Align.Stretch, grow: 1)
                 {
                     Meaning(fixture, club).Width(Ui.Size.X < 1400 ? 330 : 396), figures.Grow().With(x => x.Basis = 0),
                     new Column(width: Ui.Size.X < 1400 ? 400 : 492) { tweets, new Spacer(), ways },
@@ -90,10 +90,10 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     {
         var trust = DataManager.UserMoraleData();
         var star = fixture.GetStarPlayer();
-        return new Column(gap: IsLow ? 4 : 8)
+        return new Column(gap: Ui.IsLow ? 4 : 8)
         {
-            new Text(Stakes.Outcome(fixture, club), IsLow ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
-            star is null ? null : new Text(Texts.Get("UI_BestOnPitch", star._playerName), IsLow ? Font.Text17 : Font.Text20, lines: 2),
+            new Text(Stakes.Outcome(fixture, club), Ui.IsLow ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
+            star is null ? null : new Text(Texts.Get("UI_BestOnPitch", star._playerName), Ui.IsLow ? Font.Text17 : Font.Text20, lines: 2),
             new Line(new Sides(Bottom: 4)),
             trust is null ? null : new Grid([Length.Rest, Length.Rest], gap: 16)
             {
@@ -101,7 +101,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
                     : HomeCards.Believer(BoardMember.ChairmanOf(club).Person, "UI_Board", trust.boardConfidenceInYou),
                 HomeCards.Believer(Person.OfFans(club), "UI_Fans", trust.fansConfidenceInYou),
             },
-            Ui.IsUpright || IsLow ? null : new Spacer(), Next(club),
+            Ui.IsUpright || Ui.IsLow ? null : new Spacer(), Next(club),
         };
     }
 

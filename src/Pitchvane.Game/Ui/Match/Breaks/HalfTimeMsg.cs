@@ -7,9 +7,9 @@ internal sealed class HalfTimeMsg : Row
 
     public HalfTimeMsg(StaffRemark remark, Phrase role) : base(gap: 14, padding: new Sides(Bottom: 14), align: Align.Start)
     {
-        var face = new Portrait(TodaysMatchPanel.IsLow ? 60 : 72);
+        var face = new Portrait(Ui.IsLow ? 60 : 72);
         face.Avatar.SetFromStaff(remark.From);
-        var words = new Text(TodaysMatchPanel.IsLow ? Font.Text15 : Font.Text17, lines: 0);
+        var words = new Text(Ui.IsLow ? Font.Text15 : Font.Text17, lines: 0);
         var name = remark.About?._playerName ?? "";
         var at = name.Length > 0 ? remark.Words.IndexOf(name, StringComparison.Ordinal) : -1;
         if (at < 0) words.Add(remark.Words);

@@ -14,11 +14,11 @@ public sealed partial class HalfTimePanel
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
         var atHome = fixture._homeTeam == club;
-        room = new HalfTimeRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, Ui.IsUpright ? 340 : IsLow ? 330 : Math.Min(504, Ui.Size.Y - 396));
+        room = new HalfTimeRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, Ui.IsUpright ? 340 : Ui.IsLow ? 330 : Math.Min(504, Ui.Size.Y - 396));
         var figures = new Column
         {
             new Label(Break == 1 ? "UI_FirstHalf" : "UI_Figures", Font.Head22).Margin(new Sides(Bottom: 4)),
-            Duel.Of(fixture, engine.GetTeam(0)._stats, engine.GetTeam(1)._stats).Select(x => x.Height(IsLow ? 22 : 25)),
+            Duel.Of(fixture, engine.GetTeam(0)._stats, engine.GetTeam(1)._stats).Select(x => x.Height(Ui.IsLow ? 22 : 25)),
         };
         var staff = new Column(gap: 14)
         {
@@ -30,9 +30,9 @@ public sealed partial class HalfTimePanel
             ? new ScrollArea { room, new Column(gap: 24, padding: 20) { floor, staff, figures } }
             : new Column(grow: 1, fill: Theme.Night.Sheet)
             {
-                room, new Row(gap: 24, padding: new Sides(24, IsLow ? 8 : 14, 24, 12), align: Align.Stretch, grow: 1)
+                room, new Row(gap: 24, padding: new Sides(24, Ui.IsLow ? 8 : 14, 24, 12), align: Align.Stretch, grow: 1)
                 {
-                    figures.Width(IsLow ? 320 : 352), floor.Grow(), staff.Width(IsLow ? 300 : 360).Shown(staff.Children.Count > 0),
+                    figures.Width(Ui.IsLow ? 320 : 352), floor.Grow(), staff.Width(Ui.IsLow ? 300 : 360).Shown(staff.Children.Count > 0),
                 },
             };
     }
@@ -53,7 +53,7 @@ public sealed partial class HalfTimePanel
                     new Text(main.From._name, Font.Head28) { IsName = true },
                     new Text(Utils.GetRoleString(main.From, true), Font.Text15).Soft(),
                 },
-                new Text(main.Words, IsLow ? Font.Text17 : Font.Text20, lines: 0),
+                new Text(main.Words, Ui.IsLow ? Font.Text17 : Font.Text20, lines: 0),
             },
         },
         Break == beforeShootout ? new Text(NameKickers(), Font.Bold17, lines: 0) : null, new Spacer(),
@@ -67,7 +67,7 @@ public sealed partial class HalfTimePanel
 
     private static Element Face(Staff speaker)
     {
-        var face = new Portrait(IsLow ? 96 : 132);
+        var face = new Portrait(Ui.IsLow ? 96 : 132);
         face.Avatar.SetFromStaff(speaker);
         return face.Fill(Color.Hex(0x31574A)).Corner(4).Clip();
     }
@@ -83,14 +83,14 @@ public sealed partial class HalfTimePanel
         answers.Clear();
         answers.AddRange(talk!.GetOpenings()
             .Select((x, i) => new SpokenAnswer(Texts.Get(x), () => OnOpen(i), moods[i], font: Font.Bold17)));
-        return new Column(gap: IsLow ? 6 : 12)
+        return new Column(gap: Ui.IsLow ? 6 : 12)
         {
             new Row(gap: 12)
             {
                 new TalkSteps(0).With(x => x.Grow = 1), new Label("UI_TalkEffect", Font.Text14).Soft(),
                 (effect = new Bar(0, Palette.Lime, 8, 76)),
             },
-            new Label("UI_TalkQuestion", IsLow ? Font.Head28 : Font.Head34),
+            new Label("UI_TalkQuestion", Ui.IsLow ? Font.Head28 : Font.Head34),
             new Grid(Ui.IsUpright ? [Length.Rest] : [Length.Rest, Length.Rest], gap: 10, grow: 1) { answers },
         };
     }

@@ -85,7 +85,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
     private Layers Coach(Club club) => new Layers
     {
         new Whiteboard(club._squadController._matchSquad.GetFormation(true), none) { Interactable = false }.At(20, 20, 20).Height(190),
-        Figure(top: IsLow || Ui.IsUpright ? 150 : 244, units: 256),
+        Figure(top: Ui.IsLow || Ui.IsUpright ? 150 : 244, units: 256),
     }.Clip();
 
     private Element Figure(float top, float units)

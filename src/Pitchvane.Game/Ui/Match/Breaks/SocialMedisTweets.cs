@@ -8,7 +8,7 @@ internal sealed class SocialMedisTweets : Row
     private readonly Text numComments = new(Font.Text14), numRetweets = new(Font.Text14), numLikes = new(Font.Text14);
     private int comments, retweets, likes;
 
-    public SocialMedisTweets(MatchPost post) : base(gap: 12, padding: (TodaysMatchPanel.IsLow ? 3 : 5, 0))
+    public SocialMedisTweets(MatchPost post) : base(gap: 12, padding: (Ui.IsLow ? 3 : 5, 0))
     {
         (comments, retweets, likes) = (post.Comments, post.Reposts, post.Likes);
         Add(Face(post).With(x => x.Shrink = 0));
@@ -26,7 +26,7 @@ internal sealed class SocialMedisTweets : Row
         ShowCounters();
     }
 
-    private static float FaceSize => TodaysMatchPanel.IsLow ? 40 : 48;
+    private static float FaceSize => Ui.IsLow ? 40 : 48;
 
     /// <summary>Each frame: now and then somebody joins in.</summary>
     public void Frame()

@@ -24,22 +24,20 @@ public sealed partial class ActiveMatch_Panel
     private Button stopBtn = null!, _gameSpeedBtn = null!, _highlightsBtn = null!,
         makeChangesBtn = null!, tacticsBtn = null!, skipContinueBtn = null!;
 
-    private static bool IsLow => Ui.Size.Y < 820;
+    private static float SideWide => Ui.IsLow ? 340 : 380;
 
-    private static float SideWide => IsLow ? 340 : 380;
-
-    private static float ControlsTall => IsLow ? 64 : 84;
+    private static float ControlsTall => Ui.IsLow ? 64 : 84;
 
     /// <summary>How much room the ground has, so that its picture is there when the match begins.</summary>
     internal static Vector2 FieldSize => new(Ui.Size.X - SideWide, Ui.Size.Y - ScoreBand.Tall - LowerThird.Tall - ControlsTall);
 
     protected override Element Layout()
     {
-        figures.Gap = IsLow ? 3 : 12;
+        figures.Gap = Ui.IsLow ? 3 : 12;
         var field = new Layers(grow: 1)
         {
             pitch, players.Margin(new Sides(Top: 64)),
-            new Column(padding: new Sides(28, 64, 28, IsLow ? 12 : 20), fill: Palette.NightSheet) { figures.Grow() },
+            new Column(padding: new Sides(28, 64, 28, Ui.IsLow ? 12 : 20), fill: Palette.NightSheet) { figures.Grow() },
             _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.3f)),
             (views = new Choice(["UI_OnPitch", "UI_Players", "UI_Figures"], ShowView, view)).Fill(Theme.Night.SheetAlt).Corner(4)
                 .At(left: 16, top: 14),
@@ -76,7 +74,7 @@ public sealed partial class ActiveMatch_Panel
         tacticsBtn = new Button("UI_Tactics", OnTactics, icon: "tactics", grow: 1);
         makeChangesBtn = new Button("UI_Substitutions", MakeChanges_Pressed, ButtonStyle.Main, grow: 2);
         Button[] all = [stopBtn, _gameSpeedBtn, _highlightsBtn, skipContinueBtn, tacticsBtn, makeChangesBtn];
-        foreach (var button in all) (button.Height, button.Padding) = (IsLow ? 44 : 52, (0, 10));
+        foreach (var button in all) (button.Height, button.Padding) = (Ui.IsLow ? 44 : 52, (0, 10));
         return Ui.IsUpright
             ? new Column(gap: 10, padding: 16) { new Row(gap: 10) { all[..4] }, new Row(gap: 10) { all[4..] } }.Fill(Palette.NightSheet)
             : new Row(gap: 10, padding: (0, 16), justify: Justify.End, height: ControlsTall, fill: Palette.NightSheet) { all };

@@ -19,7 +19,7 @@ public sealed class LowerThird : Row
 
     public static float Tall => IsSmall ? 104 : 128;
 
-    private static bool IsSmall => Ui.IsUpright || Ui.Size.Y < 820;
+    private static bool IsSmall => Ui.IsUpright || Ui.IsLow;
 
     public void Say(string sentence, Player? ofHome, Player? ofAway)
     {

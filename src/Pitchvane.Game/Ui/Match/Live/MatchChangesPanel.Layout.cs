@@ -21,19 +21,17 @@ public sealed partial class MatchChangesPanel
     private Column info = null!;
     private Button backToMatchBtn = null!;
 
-    private static bool IsLow => Ui.Size.Y < 820;
-
     protected override Element Layout()
     {
-        tiles = [.. Enumerable.Range(0, Places).Select(x => new PlayerChangeTile(() => PlayerPressed(x), x, IsLow))];
+        tiles = [.. Enumerable.Range(0, Places).Select(x => new PlayerChangeTile(() => PlayerPressed(x), x, Ui.IsLow))];
         zones = [.. tiles.Select((tile, i) =>
             new DropZone(x => x is int from && from != i, x => SwitchMarkers((int)x, i)) { tile }.Corner(4))];
         pitch = new Layers(grow: 1) { new Scenery(MatchDisplayPanel_Pitch.PaintGrass) };
         pitch.Add(zones[..MatchSquad.Slots]);
-        var dugout = new Layers(height: IsLow ? 186 : 260)
+        var dugout = new Layers(height: Ui.IsLow ? 186 : 260)
         {
             new Scenery(PaintDugout),
-            new Grid([.. Enumerable.Repeat(Length.Share(1), Bench)], gap: 8, padding: new Sides(18, IsLow ? 44 : 84, 18, 8))
+            new Grid([.. Enumerable.Repeat(Length.Share(1), Bench)], gap: 8, padding: new Sides(18, Ui.IsLow ? 44 : 84, 18, 8))
             {
                 zones[MatchSquad.Slots..],
             },
@@ -135,14 +133,14 @@ public sealed partial class MatchChangesPanel
 
     private Column Board() => new(gap: 10)
     {
-        (board = new ChangesBoard(Engine?.subCount ?? 5)).Height(IsLow ? 190 : 256),
+        (board = new ChangesBoard(Engine?.subCount ?? 5)).Height(Ui.IsLow ? 190 : 256),
         (left = new Text(Font.Bold17, align: TextAlign.Centre)),
     };
 
     private Card Talk()
     {
         var speaker = IsManager ? MyClub?.GetAssistantManager() : Engine?.GetTeam(IsAtHome ? 0 : 1)._manager;
-        var face = new Portrait(IsLow ? 120 : 210);
+        var face = new Portrait(Ui.IsLow ? 120 : 210);
         if (speaker is not null) face.Avatar.SetFromStaff(speaker);
         mood = new Row(gap: 4, height: 8, align: Align.Stretch)
         {
@@ -161,7 +159,7 @@ public sealed partial class MatchChangesPanel
 
     private static Portrait FaceOf(Player player)
     {
-        var face = new Portrait(IsLow ? 100 : 180).Align(Align.Centre);
+        var face = new Portrait(Ui.IsLow ? 100 : 180).Align(Align.Centre);
         face.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, IsAtHome) });
         return face;
     }
@@ -174,16 +172,16 @@ public sealed partial class MatchChangesPanel
             new Button("UI_ResetChanges", Reset, icon: "undo", grow: 1).Padding((0, 8)),
             new Button("UI_Cancel", Cancel, icon: "close", grow: 1).Padding((0, 8)),
         },
-        (backToMatchBtn = new Button("UI_BackToMatch", Confirm, ButtonStyle.Main).Height(IsLow ? 52 : 68)),
+        (backToMatchBtn = new Button("UI_BackToMatch", Confirm, ButtonStyle.Main).Height(Ui.IsLow ? 52 : 68)),
     };
 
     /// <summary>A roof of glass, the club's name on the front, and seven seats.</summary>
     private static void PaintDugout(Canvas canvas, Rect box)
     {
-        var (club, band) = (MyClub, IsLow ? 26f : 30f);
+        var (club, band) = (MyClub, Ui.IsLow ? 26f : 30f);
         var (first, second) = club?.Colours ?? (Palette.NightSheet, Palette.NightSoft);
         var glass = Color.Hex(0x44645A);
-        var roof = IsLow ? 10f : 36f;
+        var roof = Ui.IsLow ? 10f : 36f;
         canvas.Fill(box, Color.Hex(0x0D251C));
         canvas.Fill(new(0, 0, box.Width, roof + 20), glass, 20);
         foreach (var (x, width) in (ReadOnlySpan<(float, float)>)[(0.06f, 62), (0.32f, 92), (0.74f, 40)])

@@ -21,7 +21,7 @@ internal sealed class Protagonist : Layers
     public Protagonist(bool atHome)
     {
         this.atHome = atHome;
-        Width = Ui.IsUpright ? 132 : Ui.Size.Y < 820 ? 190 : 236;
+        Width = Ui.IsUpright ? 132 : Ui.IsLow ? 190 : 236;
         Add(new Scenery((canvas, box) => MatchColours.ClothOf(atHome).Draw(canvas, box)));
         Add(new Drawing(PaintFigure).At(0, Length.Part(-above), 0, 0));
         tag = new Row(gap: 8, padding: (0, 12), height: 34, fill: Color.Hex(0x0B1714)) { number, name };

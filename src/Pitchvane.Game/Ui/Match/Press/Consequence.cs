@@ -10,7 +10,7 @@ internal sealed class Consequence : Row
     public Consequence(Listener listener, float by, Club club) : base(gap: 10, grow: 1)
     {
         var (who, name) = Find(listener, club);
-        var face = new Portrait(TodaysMatchPanel.IsLow || TodaysMatchPanel.IsTall ? 40 : 56);
+        var face = new Portrait(Ui.IsLow || TodaysMatchPanel.IsTall ? 40 : 56);
         if (who is { } person) face.Avatar.Show(person with { Mood = by > 0 ? Mood.Content : Mood.Worried });
         Basis = 0;
         Add(face.Fill(wall).Corner(4).Clip().With(x => x.Shrink = 0).Shown(who is not null));

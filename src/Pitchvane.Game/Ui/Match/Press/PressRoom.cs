@@ -43,19 +43,19 @@ internal sealed class PressRoom : Layers
         Add(new Bubble(TodaysMatchPanel.IsTall ? BubbleTip.Below : BubbleTip.Left, at: TodaysMatchPanel.IsTall ? 0.5f : 0.8f, gap: 12)
         {
             words,
-        }.In(Theme.Paper).Padding((TodaysMatchPanel.IsLow ? 14 : 22, 30))
+        }.In(Theme.Paper).Padding((Ui.IsLow ? 14 : 22, 30))
             .At(TodaysMatchPanel.IsTall ? 20 : Length.Part(0.447f), 24, TodaysMatchPanel.IsTall ? 20 : Length.Part(0.028f)));
     }
 
     /// <summary>What is said here is read from the last row.</summary>
     public static Font Speech =>
-        TodaysMatchPanel.IsTall ? new(Face.Medium, 28, 36) : TodaysMatchPanel.IsLow ? new(Face.Medium, 28, 34) : new(Face.Medium, 36, 44);
+        TodaysMatchPanel.IsTall ? new(Face.Medium, 28, 36) : Ui.IsLow ? new(Face.Medium, 28, 34) : new(Face.Medium, 36, 44);
 
     /// <summary>Whoever explains a match has more to say than whoever asks.</summary>
     public static Font Statement =>
-        TodaysMatchPanel.IsTall || TodaysMatchPanel.IsLow ? new(Face.Medium, 20, 28) : new(Face.Medium, 26, 34);
+        TodaysMatchPanel.IsTall || Ui.IsLow ? new(Face.Medium, 20, 28) : new(Face.Medium, 26, 34);
 
-    private static float FootHeight => TodaysMatchPanel.IsTall ? 380 : TodaysMatchPanel.IsLow ? 196 : 240;
+    private static float FootHeight => TodaysMatchPanel.IsTall ? 380 : Ui.IsLow ? 196 : 240;
 
     /// <summary>Below his words, or beside them.</summary>
     private static float SpeakersHair => TodaysMatchPanel.IsTall ? 190 : 86;
@@ -80,7 +80,7 @@ internal sealed class PressRoom : Layers
     {
         var table = TodaysMatchPanel.IsTall
             ? new Column(gap: 12, padding: new Sides(20, 28, 20, 20)) { answers.In(Theme.Paper), onwards }
-            : (Element)new Row(gap: 20, padding: new Sides(24, TodaysMatchPanel.IsLow ? 22 : 36, 24, 20), align: Align.Stretch)
+            : (Element)new Row(gap: 20, padding: new Sides(24, Ui.IsLow ? 22 : 36, 24, 20), align: Align.Stretch)
             {
                 answers.In(Theme.Paper).With(x => x.Basis = 0),
                 onwards?.With(x => (x.Grow, x.Basis, x.AlignSelf, x.Height) = (1, 0, Align.Centre, 64)),

@@ -29,7 +29,7 @@ internal abstract class CareerMoment : Ceremony
     protected CareerMoment(float seconds, float bandAt, bool isOver, params (float At, SFX Sound)[] sounds) =>
         (this.seconds, this.bandAt, this.isOver, this.sounds, Visible) = (seconds, bandAt, isOver, sounds, true);
 
-    protected static float BandHeight => Ui.IsUpright ? 280 : Ui.Size.Y < 800 ? 140 : 184;
+    protected static float BandHeight => Ui.IsUpright ? 280 : Ui.IsLow ? 140 : 184;
 
     /// <summary>The brighter of the club's colours.</summary>
     public static Color OnNight => MyClub is null ? Palette.NightSoft

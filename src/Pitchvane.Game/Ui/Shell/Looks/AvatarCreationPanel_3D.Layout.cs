@@ -9,7 +9,7 @@ public sealed partial class AvatarCreationPanel_3D
 
     private readonly List<LookSample> samples = [], dots = [];
     private readonly StandingFigure barber = new() { Units = 493, Facing = 12 };
-    private readonly Text question = new("", Ui.Size.Y < 800 ? Font.Text15 : Font.Text20, lines: 0);
+    private readonly Text question = new("", Ui.IsLow ? Font.Text15 : Font.Text20, lines: 0);
     private TitleBand band = null!;
     private StandingFigure mirrored = null!;
     private Row stations = null!;
@@ -53,7 +53,7 @@ public sealed partial class AvatarCreationPanel_3D
             new Layers
             {
                 new Scenery(Barber.Shop),
-                barber.At(left: 0, top: Length.Part(Ui.Size.Y < 800 ? 0.26f : 0.2f), bottom: 0).Width(Length.Part(0.45f)),
+                barber.At(left: 0, top: Length.Part(Ui.IsLow ? 0.26f : 0.2f), bottom: 0).Width(Length.Part(0.45f)),
                 (mirrored = new StandingFigure { Units = 319 }).At(left: Length.Part(0.2f), top: Length.Part(0.215f), right: 0, bottom: 0),
                 new Drawing(Barber.Glass),
                 new Bubble(BubbleTip.Below, 0.4f) { question }.Padding((10, 14)).At(left: 16, top: 12).Width(Length.Part(0.5f)),

@@ -39,7 +39,7 @@ public sealed partial class NewGame_Panel
     private CountryPicker countries = null!;
     private Button continueBtn = null!;
 
-    private static float PassHeight => Ui.Size.Y < 800 ? lowPass : usualPass;
+    private static float PassHeight => Ui.IsLow ? lowPass : usualPass;
 
     protected override Element Layout()
     {
@@ -102,7 +102,7 @@ public sealed partial class NewGame_Panel
             Bring("directors-point", "UI_DirectorsPoints", new Text($"{UserCreation.StartingPoints}")),
             new Spacer(),
             (continueBtn = new Button("Continue", NewGame_Pressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"))
-                .Height(Ui.Size.Y < 800 ? 52 : 72),
+                .Height(Ui.IsLow ? 52 : 72),
         };
         if (Ui.IsUpright)
             return new Column(gap: 20, padding: 20)
@@ -124,7 +124,7 @@ public sealed partial class NewGame_Panel
         return nation = new DropDown(nations.Select(Utils.GetCountryString), x => nationality = nations[x], nations.IndexOf(nationality));
     }
 
-    private static Row Bring(string icon, Phrase what, Text value) => new(gap: 10, height: Ui.Size.Y < 800 ? 34 : 40)
+    private static Row Bring(string icon, Phrase what, Text value) => new(gap: 10, height: Ui.IsLow ? 34 : 40)
     {
         new Icon(icon, 20, Palette.Warn), value.With(x => x.Font = Font.Head28.AsWritten), new Label(what, Font.Text15).Grow(),
         new Line().At(0, 0, 0),

@@ -13,7 +13,7 @@ public sealed partial class PlayerInfo_Panel
     private Player? unknown;
 
     /// <summary>A low window, or an upright one where he takes the upper third.</summary>
-    private static bool IsTight => Ui.IsUpright || Ui.Size.Y < 800;
+    private static bool IsTight => Ui.IsUpright || Ui.IsLow;
 
     protected override Element Layout()
     {

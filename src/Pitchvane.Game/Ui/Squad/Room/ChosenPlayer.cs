@@ -53,7 +53,7 @@ public sealed class ChosenPlayer : Element
 
     private void Say(IEnumerable<Element?> words)
     {
-        var isLow = Ui.Size.Y < 800;
+        var isLow = Ui.IsLow;
         if (!Ui.IsUpright) figure.Height = isLow ? lowFigure : figureHeight;
         details.Padding = isLow || IsBrief ? new(16, 10, 16, 14) : new(24, 18, 24, 20);
         details.Replace(words);

@@ -56,7 +56,7 @@ internal sealed class Reception : Element
         Countdown.Start(0.3f, () => figure.Avatar.PlayAnimation(Motions.For(words)));
         var speech = new Bubble(Ui.IsUpright ? BubbleTip.Right : BubbleTip.Below, 0.4f)
         {
-            new Text(words, Ui.Size.Y < 800 ? Font.Text17 : Font.Text20, lines: 0),
+            new Text(words, Ui.IsLow ? Font.Text17 : Font.Text20, lines: 0),
         };
         return new Layers
         {

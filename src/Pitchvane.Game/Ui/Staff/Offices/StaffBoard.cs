@@ -5,7 +5,7 @@ internal class StaffBoard : Column
 {
     private static readonly Color frame = Color.Hex(0x9FAEA6), board = Color.Hex(0xFBFBF7), shine = Color.Hex(0xF1F3EC);
 
-    public StaffBoard() : base(gap: 16) => (Padding, Theme) = (Ui.Size.Y < 800 ? 26 : 36, Theme.Paper);
+    public StaffBoard() : base(gap: 16) => (Padding, Theme) = (Ui.IsLow ? 26 : 36, Theme.Paper);
 
     protected override bool IsSolid => true;
 

@@ -9,11 +9,11 @@ internal sealed class StickyNote : Tile
     {
         (Background, Theme, Turn) = (papers[place % papers.Length], Theme.Paper, place % 2 == 0 ? -1 : 0.8f);
         if (Ui.IsUpright) Width = 220;
-        else MinHeight = Ui.Size.Y < 800 ? 110 : 160;
+        else MinHeight = Ui.IsLow ? 110 : 160;
         Add(new Column(gap: 6, padding: 16, grow: 1)
         {
             new Row(gap: 6) { new Label(name, Font.Head22, lines: 2).Grow(), new Icon("chevron-right", 18) },
-            new Text(words, Ui.Size.Y < 800 ? Font.Text15 : Font.Text20, lines: 0),
+            new Text(words, Ui.IsLow ? Font.Text15 : Font.Text20, lines: 0),
         });
     }
 }
