@@ -50,8 +50,11 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
     public static Outfit Player(int shirt, Color first, Color second) =>
         shirt > 0 ? new(first, second, shirt) : Patient;
 
-    /// <summary>What he plays in; a goalkeeper's is grey. Without a club he has nothing but his old tracksuit.</summary>
+    /// <summary>What a goalkeeper plays in.</summary>
+    public static Outfit Keeper(Color shirt) => Player(1, shirt, Palette.Ink) with { Shorts = shirt };
+
+    /// <summary>What he plays in. Without a club he has nothing but his old tracksuit.</summary>
     public static Outfit KitOf(Player player) => player.KitClub is null ? As(Trade.Manager, player._pID)
-        : player._position == PlayingPosition.GK ? Player(1, MatchKits.OfKeeper(player.KitClub), Palette.Ink) with { Shorts = MatchKits.OfKeeper(player.KitClub) }
+        : player._position == PlayingPosition.GK ? Keeper(MatchKits.OfKeeper(player.KitClub))
         : Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)) with { Shorts = player.GetKitColor(3) };
 }

@@ -7,7 +7,7 @@ public sealed partial class MatchDayPrePressConference
     private const int weeksBetween = 4, leastCandidates = 10, multiplierForBetterRand = 100, noMoney = 999;
 
     /// <summary>Nobody asks what somebody is like who has just come, nor about a table that says nothing yet.</summary>
-    private const int daysToShow = 60, matchesOfATable = 5;
+    private const int daysToShow = 60, matchesOfATable = 5, clearlyBelow = 6;
 
     private static bool InDugout => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Manager or PVXUser.UserRole.Coach };
 
@@ -65,7 +65,7 @@ public sealed partial class MatchDayPrePressConference
         if (fixture._fixtureType != FixtureType.League || club._leagueInfo.played < matchesOfATable || Rng.Next(0, 5) > 0) return None;
         return GetOpponent(fixture, club) is not { } opponent ? None
             : opponent._leagueRank < club._leagueRank ? OpponentAbove
-            : opponent._leagueRank >= club._leagueRank + 6 && !IsBelowTarget(club) ? OpponentBelow : None;
+            : opponent._leagueRank >= club._leagueRank + clearlyBelow && !IsBelowTarget(club) ? OpponentBelow : None;
     }
 
     private static Club? GetOpponent(Fixture fixture, Club club) => fixture._homeTeam == club ? fixture._awayTeam : fixture._homeTeam;

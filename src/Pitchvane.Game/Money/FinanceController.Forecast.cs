@@ -15,14 +15,13 @@ public sealed partial class FinanceController
         var costs = Spread(_netOtherWageCosts) + GetRunningCosts(toCome) + Spread(_netStadCosts)
             + Spread(_netCommercialCosts) + Spread(_netTrainingCosts) + Spread(_netAcademyCosts)
             + (_balance < 0 ? weeksLeft * (int)Math.Abs(_balance * overdraftRate) : 0) + GetLoanInterest(repayments)
-            + (weeksLeft == 0 ? 0 : Math.Max(GetProjectedSurplusDeficit(), 0) / 2) + (weeksPlayed < 1 ? weeksLeft * GetUsualWeeklyCosts() : 0);
+            + (weeksLeft == 0 ? 0 : Math.Max(GetProjectedSurplusDeficit(), 0) / 2)
+            + (weeksPlayed < 1 ? weeksLeft * GetUsualWeeklyCosts() : 0);
         var wages = GetProjectedAnnualWage();
-        return new(
-            Income: toCome + Revenue.ToDate,
-            Outgoings: Costs.ToDate - _netWageCosts + wages + costs,
-            LoanRepayments: repayments,
-            ClosingBalance: _balance + GetCurrentWeekPending() + toCome - repayments - costs - (wages - _netWageCosts)
-                - GetTax(toCome + Revenue.ToDate - (Costs.ToDate - _netWageCosts + wages + costs)));
+        var (income, outgoings) = (toCome + Revenue.ToDate, Costs.ToDate - _netWageCosts + wages + costs);
+        var tax = GetTax(income - outgoings);
+        return new(income, outgoings, repayments, tax,
+            ClosingBalance: _balance + GetCurrentWeekPending() + toCome - repayments - costs - (wages - _netWageCosts) - tax);
 
         int Spread(int cost) => weeksPlayed < 1 ? 0 : cost / weeksPlayed * weeksLeft;
     }

@@ -32,11 +32,12 @@ public static partial class CloudDataManager
 
         void Send(int file, Dictionary<string, string> addresses)
         {
-            if (file == fileList.Length)
-                Platform.Backend.WriteData(new() { [StartKey] = stamp }, () => Platform.Backend.FinishUploads(Entity, fileList, Finish, Fail), Fail);
+            if (file == fileList.Length) Platform.Backend.WriteData(new() { [StartKey] = stamp }, Replace, Fail);
             else Platform.Transfers.Put(addresses[fileList[file]], Files.ReadBytes(folder + fileList[file]),
                 () => Send(file + 1, addresses), onFailed);
         }
+
+        void Replace() => Platform.Backend.FinishUploads(Entity, fileList, Finish, Fail);
 
         void Finish() => Platform.Backend.WriteData(Describe(slot, stamp), onSuccess, Fail);
 

@@ -98,7 +98,8 @@ public sealed partial class StaffController
 
     public int GetTotalStaffWage()
     {
-        var sum = IsMyClub && DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } user ? user.GetDirectorSalaryAsCash() : Finance._directorSalary;
+        var sum = IsMyClub && DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } user
+            ? user.GetDirectorSalaryAsCash() : Finance._directorSalary;
         foreach (var staff in _allStaff) sum += staff?._wage ?? 0;
         return sum;
     }

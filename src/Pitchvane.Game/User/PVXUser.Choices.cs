@@ -14,10 +14,6 @@ public sealed partial class PVXUser
     public ManagerControl _managerHireConditions;
     public bool recievePlayerRecommendations;
     public bool handleTransferListings;
-
-    /// <summary>Nobody else keeps a player whose contract ends.</summary>
-    public bool endsContractsHimself;
-
     public FormationID youthGenerationFormation = FormationID.Preset_352;
     public bool watchU23Matches;
 

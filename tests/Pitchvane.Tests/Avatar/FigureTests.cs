@@ -81,11 +81,12 @@ public class FigureTests
     }
 
     [Fact]
-    public void A_goalkeeper_plays_in_grey()
+    public void A_goalkeeper_plays_in_a_colour_that_his_side_does_not()
     {
         var club = new Club { _color1 = "FF0000", _color2 = "00FF00", _color3 = "0000FF", _kitStyle = 4 };
         var player = new Player { _currentClub = club, _position = PlayingPosition.GK };
-        Assert.Equal(Outfit.Player(1, Color.Grey, Color.Grey), Outfit.KitOf(player));
+        var shirt = Outfit.KitOf(player).First;
+        Assert.DoesNotContain((Color[])[club.Colours.First, club.Colours.Second], x => MatchKits.ColorClash(x, shirt));
         player._position = PlayingPosition.CF;
         Assert.Equal((5, new Color(0, 0, 1)), (Outfit.KitOf(player).Shirt, Outfit.KitOf(player).Shorts));
     }

@@ -87,7 +87,7 @@ public sealed class PressQuestionTests : IDisposable
         Assert.Equal(None, ChooseQuestion(fixture, world.Home));
     }
 
-    [Theory, InlineData(3, OpponentAbove), InlineData(12, OpponentBelow)]
+    [Theory, InlineData(3, OpponentAbove), InlineData(14, OpponentBelow)]
     public void Now_and_then_the_press_asks_about_the_match_itself(int place, PreConferenceType question)
     {
         (world.Home._leagueInfo.played, world.Home._leagueRank, world.Away._leagueRank) = (20, 8, (sbyte)place);

@@ -45,9 +45,11 @@ public sealed class ContractCycleTests : IDisposable
         SquadWorld.FillSquad(ours);
         var squad = ours._squadController;
         DateManager.SetDate("6/30/2025");
-        squad._allPlayers[3].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
-        squad._allPlayers[7].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
-        DataManager.CurrentUser!.endsContractsHimself = true;
+        foreach (var player in (Player[])[squad._allPlayers[3], squad._allPlayers[7]])
+        {
+            player.SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
+            player._wontRenew = true;
+        }
         squad.ResolveRemainingContracts();
         Assert.Equal(20, squad.GetPlayerCount());
         Assert.Equal("P.Player8, P.Player4", MailManager.GetMail(MailType.ContractExpired)!._fixedString1);

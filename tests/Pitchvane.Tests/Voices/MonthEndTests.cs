@@ -65,7 +65,7 @@ public sealed class MonthEndTests
         var money = Ours._financeController;
         var forecast = money.GetForecast();
         // The season began with what is in the bank now, less what has come of it so far.
-        Assert.Equal(money._balance - money.GetAnnualNet() + forecast.Income - forecast.Outgoings - forecast.LoanRepayments,
+        Assert.Equal(money._balance - money.GetAnnualNet() + forecast.Income - forecast.Outgoings - forecast.LoanRepayments - forecast.Tax,
             forecast.ClosingBalance);
         Assert.True(forecast.Income > money.GetAnnualRevenue());
     }

@@ -51,7 +51,7 @@ public partial class SquadController
     /// <summary>On 30 June whoever has not signed again leaves.</summary>
     public void ResolveRemainingContracts()
     {
-        if (IsOurs && DataManager.CurrentUser is { endsContractsHimself: false }) KeepWhomWeNeed();
+        if (IsOurs) KeepWhomWeNeed();
         List<string> released = [];
         for (var i = _allPlayers.Count - 1; i >= 0; i--)
         {

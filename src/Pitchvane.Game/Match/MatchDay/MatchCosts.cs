@@ -22,7 +22,10 @@ internal static class MatchCosts
     public static List<Shortfall> Of(Club ours, Club theirs)
     {
         List<(float Cost, Shortfall Shortfall)> all =
-            [WeighPreparation(ours), WeighLegs(ours, theirs), WeighPlaces(ours), WeighStyle(ours), WeighQuality(ours, theirs), WeighChoice(ours)];
+        [
+            WeighPreparation(ours), WeighLegs(ours, theirs), WeighPlaces(ours), WeighStyle(ours), WeighQuality(ours, theirs),
+            WeighChoice(ours),
+        ];
         return [.. all.Where(x => x.Cost >= least).OrderByDescending(x => x.Cost).Select(x => x.Shortfall)];
     }
 

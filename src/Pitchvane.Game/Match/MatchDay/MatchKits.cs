@@ -50,13 +50,16 @@ public static class MatchKits
     }
 
     /// <summary>What a club's keepers wear at home: the first colour that their own side doesn't.</summary>
-    public static Color OfKeeper(Club club) => Array.Find(ofKeepers, x => !ColorClash(club.Colours.First, x) && !ColorClash(club.Colours.Second, x)) is { A: > 0 } found ? found : ofKeepers[0];
+    public static Color OfKeeper(Club club)
+    {
+        var (first, second) = club.Colours;
+        return ofKeepers.Where(x => !ColorClash(first, x) && !ColorClash(second, x)).FirstOrDefault(ofKeepers[0]);
+    }
 
     /// <summary>Whoever doesn't start has nothing but the colour on his shirt.</summary>
     public static Outfit Of(Player player, bool atHome, bool isStarting = true)
     {
-        if (player._position == PlayingPosition.GK)
-            return Outfit.Player(1, OfKeeper(atHome), Palette.Ink) with { Shorts = OfKeeper(atHome) };
+        if (player._position == PlayingPosition.GK) return Outfit.Keeper(OfKeeper(atHome));
         var kit = atHome ? Home : Away;
         return Outfit.Player(isStarting ? kit.kitStyle + 1 : 1, kit.color1, kit.color2) with { Shorts = kit.color3 };
     }

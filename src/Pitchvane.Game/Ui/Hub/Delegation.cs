@@ -15,8 +15,6 @@ internal static class Delegation
         var card = new Column(gap: 3) { new Label("UI_WhoDecides", Font.Head22), new Line(color: Palette.Ink).Margin(new Sides(Top: 6)) };
         if (User.InBoardroom) Add("UI_ListingForTransfer", User.handleTransferListings ? "UI_You" : "Manager",
             () => User.handleTransferListings ^= true);
-        if (User.userRole != UserRole.Coach)
-            Add("UI_EndingContracts", User.endsContractsHimself ? "UI_You" : "UI_TheStaff", () => User.endsContractsHimself ^= true);
         Add("UI_LoansOut", User.leaveLoaningOutPlayersToStaff ? "UI_TheAssistant" : "UI_You",
             () => User.leaveLoaningOutPlayersToStaff ^= true);
         if (User.InBoardroom)

@@ -52,7 +52,8 @@ public sealed class HintsAndTipsPanel : BasePanel
         };
         return new Column(fill: wall) { band, new Layers(grow: 1) { room, new Drawing(PaintLines) } };
 
-        static Element Side(Element notes) => new ScrollArea(padding: (Ui.IsLow ? 12 : 20, 0)) { notes }.With(x => (x.Grow, x.Basis) = (1, 0));
+        static Element Side(Element notes) =>
+            new ScrollArea(padding: (Ui.IsLow ? 12 : 20, 0)) { notes }.With(x => (x.Grow, x.Basis) = (1, 0));
     }
 
     protected override void Fill()

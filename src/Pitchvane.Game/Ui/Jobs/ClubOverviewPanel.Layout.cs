@@ -162,8 +162,9 @@ public sealed partial class ClubOverviewPanel
                 new Label(about).Soft().Margin(new Sides(Bottom: 5)),
             },
         };
+        var height = Ui.IsLow ? 28 : 34;
         foreach (var line in lines)
-            if (line is not null) fact.Add(new Column(justify: Justify.Centre, height: Ui.IsLow ? 28 : 34) { line, new Line().At(0, 0, 0) });
+            if (line is not null) fact.Add(new Column(justify: Justify.Centre, height: height) { line, new Line().At(0, 0, 0) });
         return fact;
     }
 

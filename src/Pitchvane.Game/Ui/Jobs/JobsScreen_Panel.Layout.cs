@@ -101,9 +101,8 @@ public sealed partial class JobsScreen_Panel
         };
         var cards = clubs.Select(x => new JobAdvert(x, () => SelectClub(x))).ToList();
         shown.AddRange(cards);
-        Element rows = Ui.IsUpright ? new Grid([Length.Rest, Length.Rest], gap: 12, align: Align.Stretch) : new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 12, align: Align.Stretch);
-        foreach (var card in cards) rows.Add(card);
-        return new Column(gap: 11) { head, rows };
+        var row = Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : 3);
+        return new Column(gap: 11) { head, new Grid([.. row], gap: 12, align: Align.Stretch) { cards } };
     }
 
     internal static string SquadGoodFor(Club club) => Texts.Get("UI_SquadGoodFor", Club.GetPositionString(club.GetPlaceOfSquad()));

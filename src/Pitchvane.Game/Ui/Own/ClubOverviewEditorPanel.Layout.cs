@@ -58,7 +58,8 @@ public sealed partial class ClubOverviewEditorPanel
         {
             new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, padding: IsTight ? 12 : 24, grow: 1, fill: first)
             {
-                new Row(padding: IsTight ? 14 : 28, fill: Palette.Sheet) { new ClubBadge(club, IsTight ? 64 : 130) }.Corner(IsTight ? 46 : 93),
+                new Row(padding: IsTight ? 14 : 28, fill: Palette.Sheet) { new ClubBadge(club, IsTight ? 64 : 130) }
+                    .Corner(IsTight ? 46 : 93),
                 new Text(club._clubName, Font.Head34, align: TextAlign.Centre, lines: 2),
                 new Button("UI_Rename", OnEditName, icon: "rename"),
                 new Text(club._ground, Font.Text17, align: TextAlign.Centre, lines: 2).Margin(new Sides(Top: IsTight ? 0 : 12)),

@@ -39,8 +39,7 @@ public sealed partial class SquadList_Panel
             new Button("UI_Academy", PanelManager.Show<YouthAcademyPanel>, icon: "academy"),
             new Button("UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>, icon: "kit"),
             new Button(Talk.InDugout ? "UI_BestEleven" : "UI_ManagersAdvice", OnSquadReport, ButtonStyle.Strong, "advice"),
-            new Button("UI_Tactics", () => Destinations.Go(new Way(Destination.ForceTactics, Staff: MyClub?.GetStaffMember(StaffType.Manager))),
-                ButtonStyle.Strong, "tactics").Shown(Talk.InDugout),
+            new Button("UI_Tactics", OnTactics, ButtonStyle.Strong, "tactics").Shown(Talk.InDugout),
         ];
         var list = new Column(grow: 1) { Bar(), new Line(), (rows = new Layers(grow: 1)) };
         beside = new ChosenPlayer(ShowProfile);

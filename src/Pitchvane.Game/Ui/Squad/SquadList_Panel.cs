@@ -46,6 +46,9 @@ public sealed partial class SquadList_Panel : BasePanel
 
     private static void OnSquadReport() => Destinations.Go(new Way(Destination.SquadReport));
 
+    private static void OnTactics() =>
+        Destinations.Go(new Way(Destination.ForceTactics, Staff: MyClub?.GetStaffMember(StaffType.Manager)));
+
     /// <summary>A club with a second team opens on its first.</summary>
     internal override void BringIn(bool calledByManager)
     {

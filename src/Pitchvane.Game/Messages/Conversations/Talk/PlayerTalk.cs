@@ -30,8 +30,9 @@ internal static class PlayerTalk
         (e => Dislike.Of(e) is var (player, coach) ? Say(e, player._playerName, coach._name) : null, [PlayerDislikesCoach]),
         (e => PlayerMove.Of(e) is var (player, club) ? Say(e, player._playerName, club._clubName) : null,
             [ManagerUnhappyWithSale, ManagerUnhappyWithSaleRes, RetrieveLoan]),
-        (e => e.AboutPlayer is { } hurt ? Say(e, hurt._playerName, StoreManager.GetPlayerRehabPrice(hurt), hurt.GetEstimatedDaysLeftUntilRecoveryString()) : null,
-            [ManagerRequestPlayerRehab]),
+        (e => e.AboutPlayer is { } hurt
+            ? Say(e, hurt._playerName, StoreManager.GetPlayerRehabPrice(hurt), hurt.GetEstimatedDaysLeftUntilRecoveryString())
+            : null, [ManagerRequestPlayerRehab]),
         (e => PlayerPrice.Of(e) is var (player, price) ? Say(e, player._playerName, Money(price)) : null, [ManagerPlayerTerminateRequest]),
         (e => Unwanted.Of(e) is var (player, advice) ? Say(notInPlans[(int)advice], player._playerName) : null, [ManagerPlayerNotInPlans]),
         (e => e.AboutPlayer is { } player && player.IsInjured() ? SayInjury(e, player) : null, [PlayerInjured1]),

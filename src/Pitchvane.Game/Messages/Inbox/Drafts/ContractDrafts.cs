@@ -61,7 +61,7 @@ internal static class ContractDrafts
             Header = "EH_ContractsOf",
             About = m => [m._fixedString1],
             Text = "BoardContractsExpiring",
-            Says = m => [m._fixedString1, Texts.Get(Talk.User.endsContractsHimself ? "ContractsLeftToUser" : "ContractsLeftToStaff")],
+            Says = m => [m._fixedString1],
         },
         new(ContractsExpiringEndSeason) { Header = "EH_ContractExpiring", Beside = PlayerList },
         new(PersonRetiring) { Header = "EH_Retires", ShowsPerson = true },

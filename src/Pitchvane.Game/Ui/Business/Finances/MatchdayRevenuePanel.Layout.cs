@@ -23,7 +23,8 @@ public sealed partial class MatchdayRevenuePanel
     {
         var (demand, capacity) = (club.GetTicketDemand() - money._seasonTicketSales, club.GetCapacity(false));
         var spare = capacity - demand - money._seasonTicketSales;
-        return new Card("UI_WhoWantsIn", new Text(Texts.Get("UI_SeatsAmount", Locale.Number(capacity)), Font.Bold15), gap: Ui.IsLow ? 8 : 14)
+        var seats = new Text(Texts.Get("UI_SeatsAmount", Locale.Number(capacity)), Font.Bold15);
+        return new Card("UI_WhoWantsIn", seats, gap: Ui.IsLow ? 8 : 14)
         {
             new Seats(capacity, money._seasonTicketSales, demand),
             new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 18)

@@ -74,7 +74,8 @@ public sealed partial class SquadPreviewPanel
             {
                 new Text(Stakes.Headline(Today, MyClub!), Ui.IsUpright || Ui.IsLow ? Font.Head38 : Font.Head66,
                     Color.White, TextAlign.Centre, lines: 2),
-                new Text(Stakes.Circumstances(Today, MyClub!), Ui.IsLow ? Font.Text17 : Font.Text20, Color.White, TextAlign.Centre, lines: 2),
+                new Text(Stakes.Circumstances(Today, MyClub!), Ui.IsLow ? Font.Text17 : Font.Text20, Color.White, TextAlign.Centre,
+                    lines: 2),
             }.At(0, 0, 0),
             Ui.IsUpright
                 ? new Column(justify: Justify.End) { home, away }

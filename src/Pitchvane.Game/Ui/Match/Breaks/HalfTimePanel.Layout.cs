@@ -5,16 +5,20 @@ public sealed partial class HalfTimePanel
     private const int beforeShootout = 4, firstKickers = 5;
 
     /// <summary>From the warmest words to the harshest.</summary>
+    private const float uprightRoom = 340, belowRoom = 396, leastRoom = 250, highestRoom = 504;
+
     private static readonly string[] moods = ["morale-very-happy", "morale-happy", "morale-unhappy", "morale-very-unhappy"];
 
     private readonly List<SpokenAnswer> answers = [];
     private HalfTimeRoom room = null!;
     private Bar effect = null!;
 
+    private static float RoomHeight => Ui.IsUpright ? uprightRoom : Math.Clamp(Ui.Size.Y - belowRoom, leastRoom, highestRoom);
+
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
         var atHome = fixture._homeTeam == club;
-        room = new HalfTimeRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, Ui.IsUpright ? 340 : Ui.IsLow ? 330 : Math.Min(504, Ui.Size.Y - 396));
+        room = new HalfTimeRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, RoomHeight);
         var figures = new Column
         {
             new Label(Break == 1 ? "UI_FirstHalf" : "UI_Figures", Font.Head22).Margin(new Sides(Bottom: 4)),

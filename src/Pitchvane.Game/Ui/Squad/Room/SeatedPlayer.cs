@@ -25,9 +25,10 @@ internal static class SeatedPlayer
     {
         public static Look Of(Player player, PlaceSize place)
         {
-            var isKeeper = player._position == PlayingPosition.GK;
+            var club = player.KitClub;
             var who = Person.Of(player);
-            var cloth = isKeeper ? new(ClothPattern.Plain, player.KitClub is { } c ? MatchKits.OfKeeper(c) : Color.Grey, Palette.Ink) : Cloth.Of(player.KitClub);
+            var cloth = club is not null && player._position == PlayingPosition.GK
+                ? new(ClothPattern.Plain, MatchKits.OfKeeper(club), Palette.Ink) : Cloth.Of(club);
             return new(who, cloth, player._shirtNumber, Utils.GetMoraleState(player._morale), player._fitness < Feelings.Tired,
                 player.IsInjured(), place, Ui.PixelScale);
         }
