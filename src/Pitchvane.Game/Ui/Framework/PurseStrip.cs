@@ -11,7 +11,7 @@ public sealed class PurseStrip : Control
     private const float alone = 60, withWords = 172;
 
     private readonly Row clasp;
-    private readonly Text words = new(Font.Bold14, Palette.Lime, lines: 2);
+    private readonly Text words = new(Font.Bold14, Palette.Lime);
     private readonly Label borrowed = new("UI_OverdraftPays", Font.Text12, Color.Hex(0xF3C13A), lines: 2);
     private readonly List<PursePocket> pockets = [];
     private (Club? Club, int Bank, int Promised, int Fees, int Wages) seen;
@@ -50,6 +50,7 @@ public sealed class PurseStrip : Control
         }
         words.Visible = words.Value.Length > 0;
         borrowed.Visible = purse.IsPaidByOverdraft(onTable);
+        words.Lines = borrowed.Visible ? 2 : 3;
         clasp.Visible = !Ui.IsUpright || words.Visible;
         clasp.Width = words.Visible ? withWords : alone;
     }

@@ -18,6 +18,10 @@ public sealed class TitleBand : ClubBar
         if (actions is not null) this.actions.Add(actions);
     }
 
+    /// <summary>An upright band has no room for names.</summary>
+    public static Button Room(string icon, Phrase name, Action go) =>
+        new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
+
     /// <summary>Null for a screen that nobody goes back from.</summary>
     public Button? Back { get; }
 

@@ -15,9 +15,10 @@ public sealed partial class MyProfilePanel
         return page = new Page("UI_You", GoToLastPanel, actions:
         [
             new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet),
-            Room("achievements", "UI_Achievements", PanelManager.Show<AchievementPanel>),
-            Room("prize", "UI_Trophies", PanelManager.Show<TrophyCabinetPanel>), Room("history", "UI_Records", () => OnViewRecords(null)),
-            Room("leaderboard", "UI_Leaderboard", PanelManager.Show<LeaderboardPanel>),
+            TitleBand.Room("achievements", "UI_Achievements", PanelManager.Show<AchievementPanel>),
+            TitleBand.Room("prize", "UI_Trophies", PanelManager.Show<TrophyCabinetPanel>),
+            TitleBand.Room("history", "UI_Records", () => OnViewRecords(null)),
+            TitleBand.Room("leaderboard", "UI_Leaderboard", PanelManager.Show<LeaderboardPanel>),
             new Button("UI_SaveAndQuit", () => PanelManager.Get<Leave_Panel>()?.Ask(), ButtonStyle.Strong),
         ])
         {
@@ -40,10 +41,6 @@ public sealed partial class MyProfilePanel
             : User.InBoardroom ? [new Column(gap: 28) { Standing(), Press() }, Contract(), Delegation.Card(Fill)]
             : [Standing(), Contract(), new Column(gap: 28) { Delegation.Card(Fill), Press() }]);
     }
-
-    /// <summary>An upright band has no room for names.</summary>
-    private static Button Room(string icon, Phrase name, Action go) =>
-        new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
 
     private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: Ui.IsLow ? 9 : 14)
     {

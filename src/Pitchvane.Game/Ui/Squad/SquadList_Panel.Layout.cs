@@ -36,8 +36,8 @@ public sealed partial class SquadList_Panel
     {
         actions =
         [
-            new Button("UI_Academy", PanelManager.Show<YouthAcademyPanel>, icon: "academy"),
-            new Button("UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>, icon: "kit"),
+            TitleBand.Room("academy", "UI_Academy", PanelManager.Show<YouthAcademyPanel>),
+            TitleBand.Room("kit", "UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>),
             new Button(Talk.InDugout ? "UI_BestEleven" : "UI_ManagersAdvice", OnSquadReport, ButtonStyle.Strong, "advice"),
             new Button("UI_Tactics", OnTactics, ButtonStyle.Strong, "tactics").Shown(Talk.InDugout),
         ];

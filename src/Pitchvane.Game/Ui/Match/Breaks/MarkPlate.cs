@@ -5,7 +5,7 @@ internal sealed class MarkPlate : Column
 {
     public const float Tall = 54, BestTall = 68;
 
-    private const float fullPlate = 92;
+    private const float fullPlate = 92, fullBest = 160;
     private const int mostDeeds = 5, deedWidth = 19;
 
     private static readonly Color yellow = Color.Hex(0xF2C230);
@@ -16,7 +16,7 @@ internal sealed class MarkPlate : Column
     {
         (Theme, Background, Corner) = (star ? Theme.On(Palette.Lime) : Theme.Paper, star ? Palette.Lime : Palette.Sheet, 3);
         var points = SquadController.GetPlayerMatchPoints(player);
-        var isNarrow = width < fullPlate;
+        var isNarrow = width < (isBest ? fullBest : fullPlate);
         var deeds = Deeds(player).Reverse().Take(mostDeeds).ToList();
         var mark = new Text(Locale.Decimal(points), new Font(Face.Condensed, isNarrow ? 34 : 50, 50)) { Shrink = 0 };
         var words = new Label("UI_BestMan", Font.Bold14);
