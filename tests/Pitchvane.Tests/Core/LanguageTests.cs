@@ -78,7 +78,7 @@ public sealed class LanguageTests
     {
         using var career = new CareerWorld("Solmouth");
         Texts.Code = "de-DE";
-        Assert.Equal(["2. Qualifikationsrunde", "Runde 3", "Viertelfinale", "Halbfinale", "Finale"],
+        Assert.Equal(["2. Qualifikationsrunde", "3. Runde", "Viertelfinale", "Halbfinale", "Finale"],
             new[] { 2, 5, 8, 9, 10 }.Select(x => CompetitionManager.GetRoundName("E_1C", x)));
         DateManager.SetDate(new DateTime(2023, 10, 31));
         Assert.Contains("Oktober", Letter.Of(new Mail(Mail.MailType.MonthlyAwards, "x", 3)).Text);

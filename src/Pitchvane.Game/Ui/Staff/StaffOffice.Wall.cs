@@ -38,7 +38,7 @@ internal static partial class StaffOffice
             });
             return board;
         }
-        board.Add(new PitchView { Dots(member) }.Width(Ui.IsUpright || Ui.Size.X < StaffDataCard.Roomy ? 120 : 150));
+        board.Add(new PitchView { Dots(member) }.Width(Ui.IsUpright || Ui.Size.X < StaffDataCard.Roomy ? 100 : 150));
         board.Add(new Column(gap: 4, grow: 1)
         {
             new Text(Utils.GetFormationString(member._preferredFormation), Font.Head28),
