@@ -32,15 +32,17 @@ public static class CareerChoices
         User._managerHireConditions <= PVXUser.ManagerControl.Philosophy
         && GetManager() is { } manager && manager._preferredPlaystyle != style;
 
+    /// <summary>The side plays it now.</summary>
+    public static bool IsPlayed(int style) => MyClub?.GetStaffMember(StaffType.Manager)?._preferredPlaystyle == style;
+
     public static void SetPhilosophy(int style)
     {
         if (MyClub is not { } club || User._managerHireConditions <= PVXUser.ManagerControl.Philosophy) return;
+        var isPlayed = IsPlayed(style);
         Adopt(club, style);
         if (!User.InBoardroom && User.GetYourselfAsManager() is { } yourself) yourself._preferredPlaystyle = (sbyte)style;
         if (!club.IsCustomClub())
-            Say(club, style == club._playingStyle
-                ? TickerTapePanelType.BoardPhilosopyResponse1
-                : TickerTapePanelType.BoardPhilosopyResponse2);
+            Say(club, isPlayed ? TickerTapePanelType.BoardPhilosopyResponse1 : TickerTapePanelType.BoardPhilosopyResponse2);
         if (User.InBoardroom && GetManager() is { } manager && manager._preferredPlaystyle != style) HearManager(manager, delay: 3);
     }
 

@@ -11,6 +11,9 @@ public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
     /// <summary>What speaks for or against it, in a few words.</summary>
     public Phrase Note { get; init; }
 
+    /// <summary>It is highlighted in place of the first one: nobody goes wrong with it.</summary>
+    public bool IsAdvised { get; init; }
+
     /// <summary>Set when the answer is worth nothing without that room.</summary>
     public Destination Needs { get; init; }
 

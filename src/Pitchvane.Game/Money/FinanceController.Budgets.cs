@@ -24,12 +24,13 @@ public sealed partial class FinanceController
 
     public void CalculateBudgets(bool resetSeasonValues, bool simulateAnyClubMode)
     {
-        if (resetSeasonValues) CloseBooks();
-        _supplementaryMoney = Math.Max(0, _supplementaryMoney - supplementaryCut);
+        if (resetSeasonValues)
+        {
+            CloseBooks();
+            _supplementaryMoney = Math.Max(0, _supplementaryMoney - supplementaryCut);
+        }
         var expectations = GetExpectationsModifier(_parentClub.GetExpectedFinish(), simulateAnyClubMode);
-        _tvMoney = Rounded(GetTVMoney());
-        _wageBudget = WholeWeeks(GetWageBudget(expectations));
-        _directorSalary = GetBoardRecommendWageForDirector(_parentClub);
+        PlanWages(expectations);
         _additionalBudgetFromFunds = _balance > 2.5 * GetThreshold() ? Rounded((12 - _parentClub._boardStyle) * 2 / 120f * _balance) : 0;
         _transferBudget = _initialTransferBudget = Rounded(GetTransferBudget(expectations));
         if (DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman) CoverWagesFromTransferBudget();
@@ -48,6 +49,16 @@ public sealed partial class FinanceController
         };
         if (simulateAnyClubMode || (IsMyClub && DataManager.CurrentUser is { playingAnyClubMode: true })) modifier *= 0.85f;
         return Math.Max(modifier, 0.6f);
+    }
+
+    /// <summary>What there would be a week for new wages if the club were to finish there.</summary>
+    public int GetWagesLeft(ExpectedFinish target)
+    {
+        var now = (_tvMoney, _wageBudget, _directorSalary);
+        PlanWages(GetExpectationsModifier(target, false));
+        var left = GetRemainingWageBudget(perWeek: true);
+        (_tvMoney, _wageBudget, _directorSalary) = now;
+        return left;
     }
 
     /// <summary>Grows with the fans of the whole league; clubs below the leagues share the lowest one's.</summary>
@@ -87,6 +98,13 @@ public sealed partial class FinanceController
         var share = 0.07f + 0.0025f * Math.Clamp(staff.GetRating() - fromClub.GetClubRating(), -22, 25);
         var wage = share * fromClub._financeController._wageBudget / weeksInYear * Staff.GetWageModifier(forRole);
         return Math.Max(Staff.minStaffWage, (int)wage);
+    }
+
+    private void PlanWages(float expectations)
+    {
+        _tvMoney = Rounded(GetTVMoney());
+        _wageBudget = WholeWeeks(GetWageBudget(expectations));
+        _directorSalary = GetBoardRecommendWageForDirector(_parentClub);
     }
 
     /// <summary>Rounded by the week, so that a year's budget is 52 equal weeks.</summary>

@@ -24,11 +24,12 @@ public sealed partial class StaffController
         if (_allStaff[0] is { IsCaretaker: true } caretaker) Brief(caretaker);
     }
 
-    /// <summary>Whoever only looks after the team lets the men play where they can.</summary>
+    /// <summary>Whoever only looks after the team lets the men play where they can, and as most of them like it.</summary>
     private void Brief(Staff caretaker)
     {
-        if (caretaker._position == StaffType.Manager && _parentClub._squadController is { _allPlayers.Count: > 0 } squad)
-            caretaker._preferredFormation = FormationFit.FindBest(squad);
+        if (caretaker._position != StaffType.Manager || _parentClub._squadController is not { _allPlayers.Count: > 0 } squad) return;
+        caretaker._preferredFormation = FormationFit.FindBest(squad);
+        caretaker._preferredPlaystyle = squad._allPlayers.GroupBy(x => x._preferredPlaystyle).MaxBy(x => x.Count())!.Key;
     }
 
     /// <summary>A man of the assistant's school, if there is an assistant.</summary>

@@ -107,6 +107,35 @@ public sealed class SeasonReviewTests : IDisposable
         Assert.Equal((true, 6), (User.HitTargets, User.LastSeasonTargetRankDiff));
     }
 
+    /// <summary>By the place that his squad is good for among 20: the boldest target that it can meet.</summary>
+    [Theory, InlineData(1, 0), InlineData(6, 2), InlineData(9, 3), InlineData(11, 3), InlineData(19, 3)]
+    public void A_chairman_is_advised_to_aim_as_high_as_his_squad_is_good_for(int place, int advised)
+    {
+        (User.userRole, Club._expectedRank) = (UserRole.Chairman, 4);
+        foreach (var (i, club) in DataManager.Clubs.Index()) club._clubRating = i > 0 && i < place ? 70 : 50;
+        MoneyWorld.Money._supplementaryMoney = 20_000_000;
+        Club.EndOfSeasonReview();
+        var answers = Replies.To(TickerTapeList.Messages.First(x => x.panelType == AdvisorTargets));
+        Assert.Equal(advised, answers.FindIndex(x => x.IsAdvised));
+        answers[advised].Choose();
+        Assert.Equal(Texts.Get("UI_ForNewWages", Utils.GetFormattedCurrency(new Purse(Club)[Pocket.Wages])), $"{answers[advised].Note}");
+        Assert.Equal(20_000_000, MoneyWorld.Money._supplementaryMoney);
+    }
+
+    [Theory, InlineData(UserRole.Manager), InlineData(UserRole.Chairman)]
+    public void June_names_every_target_and_what_became_of_it(UserRole role)
+    {
+        User.userRole = role;
+        var rating = Club.GetClubRating();
+        User.targets.SetNewTarget(TargetsController.TargetType.ImproveSquadRating, rating);
+        User.targets.SetNewTarget(TargetsController.TargetType.RunCommunityCampaign, 1);
+        User.targets.SetNewTarget(TargetsController.TargetType.RunSocialMediaCampaign, 0);
+        Club.EndOfSeasonReview();
+        User.targets.SetupSeasonTargets();
+        Assert.Equal(Texts.Get("EndSeasonReviewTargets", $"{Texts.Get("SocialMediaCampaign")}, {Texts.Get("Squad")}",
+            Texts.Get("CommunityCampaign")), TickerTapeList.Messages.First(x => x.panelType == EndSeasonReviewTargets).GetMessage());
+    }
+
     [Theory]
     [InlineData(UserRole.Director, 43_999, 15_000), InlineData(UserRole.Director, 44_000, 10_000), InlineData(UserRole.Director, 55_000, 0)]
     [InlineData(UserRole.Chairman, 0, 10_000), InlineData(UserRole.Manager, 0, 0)]

@@ -66,6 +66,10 @@ public static class TalkContents
         BoardTargetForSlot => new TargetSlot(1),
         EndSeasonReviewCupWin1 => new CupWon(1),
         EndSeasonReviewCupTargetMissed => new MissedTarget(TargetsController.TargetType.ChampsLeagueTarget),
+        EndSeasonReviewTargets => new JudgedTargets(
+            Met: 1 << (int)TargetsController.TargetType.LeagueTarget | 1 << (int)TargetsController.TargetType.FinancialHealth,
+            Missed: 1 << (int)TargetsController.TargetType.RunSocialMediaCampaign | 1 << (int)TargetsController.TargetType.ImproveSquadRating
+                | 1 << (int)TargetsController.TargetType.ImproveCommercialFacilities),
         ManagerRequestsBonus => new Expectation((ExpectedFinish)1),
         AwardCoachingBadgeType => new CoachingBadge(1),
         TooManyPlayersNoU23Manager or TooManyPlayersU23ManagerHired => new SquadSize(34, Enough: 4),

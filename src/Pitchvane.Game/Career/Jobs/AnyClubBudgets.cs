@@ -7,21 +7,15 @@ namespace Pitchvane.Game;
 public readonly struct AnyClubBudgets : IDisposable
 {
     private readonly FinanceController? money;
-    private readonly float supplement;
 
     private AnyClubBudgets(FinanceController money)
     {
-        (this.money, supplement) = (money, money._supplementaryMoney);
+        this.money = money;
         money.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: true);
     }
 
     /// <summary>Only for somebody out of work; no club changes nothing.</summary>
     public static AnyClubBudgets Simulate(Club? club) => MyClub is null && club is not null ? new(club._financeController) : default;
 
-    public void Dispose()
-    {
-        if (money is null) return;
-        money.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: false);
-        money._supplementaryMoney = supplement;
-    }
+    public void Dispose() => money?.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: false);
 }

@@ -17,6 +17,7 @@ public sealed partial class Club
             if (user.userRole != PVXUser.UserRole.Chairman
                 && (user.GetTimeInCurrentJob() > (today - new DateTime(today.Year, 2, 1)).Days || IsDroppedFromLeagues))
                 isMoneyFine = ReviewSeason(user, hit, delay);
+            else if (user.userRole == PVXUser.UserRole.Chairman) ReviewTargets(user.targets, delay);
             ShowNewSeasonMessagesFromClub(delay + 1);
             ShowNewSeasonMessagesFromMisc(delay + 1);
             if (IsHealthWorsened && user.userRole != PVXUser.UserRole.Chairman) LetManagerMoan(delay + 5);
@@ -47,6 +48,7 @@ public sealed partial class Club
             RateAppManager.RateOurApp();
         }
         ReviewCups(user.targets, delay);
+        ReviewTargets(user.targets, delay);
         if (GetMidSeasonTakeOverConsolationPoints() > 0) Tell(delay, TickerTapePanelType.EndSeasonReviewMidSeasonStart);
         if (!IsCustomClub()) Tell(delay, TickerTapePanelType.EndSeasonReviewSummary);
         DecideOnContract(user, delay);
@@ -94,6 +96,13 @@ public sealed partial class Club
         else if (won.Count > 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin2);
         if (HasMissedContinentalTarget(targets, out var missed))
             Tell(delay, TickerTapePanelType.EndSeasonReviewCupTargetMissed, new MissedTarget(missed));
+    }
+
+    /// <summary>Every one of them, as they stand today: when he hears of it, those of the next season hang in their place.</summary>
+    private void ReviewTargets(TargetsController targets, int delay)
+    {
+        if (targets.Judge() is { Met: var met, Missed: var missed } judged && (met | missed) != 0)
+            Tell(delay, TickerTapePanelType.EndSeasonReviewTargets, judged);
     }
 
     private void LetManagerMoan(int delay)

@@ -25,6 +25,28 @@ public sealed partial class TargetsController
         return hit;
     }
 
+    public JudgedTargets Judge()
+    {
+        var (met, missed) = (0, 0);
+        for (var slot = 0; slot < maxSlots; slot++)
+        {
+            if (targets[slot] == None) continue;
+            if (HasHitTarget(slot)) met |= 1 << (int)targets[slot];
+            else missed |= 1 << (int)targets[slot];
+        }
+        return new(met, missed);
+    }
+
+    /// <summary>Of targets as they were judged, as they are called on the wall.</summary>
+    public static string NameAll(int judged) => MyClub is { } club
+        ? Locale.List(Enumerable.Range(0, (int)Max).Where(x => (judged & 1 << x) != 0).Select(x => NameOf((TargetType)x, club)))
+        : "";
+
+    /// <summary>Campaigns share the title of their papers.</summary>
+    private static string NameOf(TargetType target, Club club) => target is >= RunEmergingMarketsCampaign and <= RunSocialMediaCampaign
+        ? FanbaseCampaignController.GetName((FanbaseCampaignController.CampaignType)(RunSocialMediaCampaign - target))
+        : Judge(target, 0, club).Title;
+
     private static Progress Judge(TargetType target, int value, Club club)
     {
         var finance = club._financeController;
@@ -44,7 +66,7 @@ public sealed partial class TargetsController
             UpgradeYouthFacilities => Reach("Academy", "UpgradeToLevel", club._youthLevel),
             StartU23Team => Do("U23Team", "EstablishU23Side", club.GetStaffMember(StaffType.U23Manager) is not null),
             PromoteYouthPlayers => Reach("PromoteYouth", "PromYouthTargetText", club._squadController.GetNumU21Players()),
-            ImproveAcademyManager => Reach("Academy", "HireManagerTargetText", GetRating(club, StaffType.AcademyManager)),
+            ImproveAcademyManager => Reach("Academy Manager", "ReachRating", GetRating(club, StaffType.AcademyManager)),
             DevelopNewStadium => Reach("Develop New Stadium", "UpgradeStadiumToLevel", club.GetStadiumTier()),
             Upgradeseating => Reach("Upgrade Seating", "UpgradeSeatingCapacity", club.GetCapacity(false)),
             ImproveCommercialFacilities => Reach("UpgradeFacilities", "UpgradeToLevel", club._facilitiesLevel),

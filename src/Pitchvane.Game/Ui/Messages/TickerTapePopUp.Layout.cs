@@ -83,7 +83,8 @@ public sealed partial class TickerTapePopUp
         else if (wasRefused && offered.Count == 1) offered.Add(new("Dismiss", () => Outcome.Settled));
         ShowCompany(talk, company);
         answers.Visible = company.Count == 0;
-        answers.Replace(offered.Select((x, i) => new AnswerButton(x, Choose, i == 0 ? ButtonStyle.Strong : ButtonStyle.Plain)));
+        var advised = offered.Find(x => x.IsAdvised) ?? offered[0];
+        answers.Replace(offered.Select(x => new AnswerButton(x, Choose, x == advised ? ButtonStyle.Strong : ButtonStyle.Plain)));
         answers.Alpha = moment == Moment.Listening ? 1 : 0;
         answers.Interactable = together.Interactable = moment == Moment.Listening;
     }

@@ -26,6 +26,14 @@ public sealed record TargetSlot(int Slot) : ITalkContent
     public void WriteTo(TickerTapeEntry talk) => talk.param1 = Slot;
 }
 
+/// <summary>What became of all that was asked of a season: a bit for every target that was met, and for every one that was not.</summary>
+public sealed record JudgedTargets(int Met, int Missed) : ITalkContent
+{
+    public static JudgedTargets Of(TickerTapeEntry talk) => new(talk.param1, talk.param2);
+
+    public void WriteTo(TickerTapeEntry talk) => (talk.param1, talk.param2) = (Met, Missed);
+}
+
 /// <summary>What the user has missed.</summary>
 public sealed record MissedTarget(TargetsController.TargetType Type) : ITalkContent
 {

@@ -12,7 +12,7 @@ internal static class StyleReplies
     [
         new(BoardSetPhilosophy, BoardSetPhilosophyForCustom)
         {
-            Answers = _ => [.. Enumerable.Range(1, styles).OrderByDescending(IsOurs).Select(style =>
+            Answers = _ => [.. Enumerable.Range(1, styles).OrderByDescending(CareerChoices.IsPlayed).Select(style =>
                 Ends(Phrase.Plain(Utils.GetPlayingStyleString(style)), () => CareerChoices.ChoosePhilosophy(style))
                     with { Note = Phrase.Plain(Weigh(style)) })],
         },
@@ -21,16 +21,14 @@ internal static class StyleReplies
         new(CoachAdoptPlaystyle) { Does = ForceCoach, Decline = talk => Say(talk.Voice, CoachAdoptPlaystyleNo) },
     ];
 
-    private static bool IsOurs(int style) => style == StaffAt(StaffType.Manager)?._preferredPlaystyle;
-
     /// <summary>Any football but his costs a manager's goodwill; to one who manages himself, his players matter.</summary>
     private static string Weigh(int style)
     {
         if (Talk.User.InBoardroom && Staff.IsReal(StaffAt(StaffType.Manager)))
-            return Texts.Get(IsOurs(style) ? "UI_StyleAsNow" : "UI_StyleAgainstManager");
+            return Texts.Get(CareerChoices.IsPlayed(style) ? "UI_StyleAsNow" : "UI_StyleAgainstManager");
         var players = MyClub?._squadController._allPlayers ?? [];
         var friends = Texts.Get("UI_StyleFriends", players.Count(x => x._preferredPlaystyle == style), players.Count);
-        return IsOurs(style) ? $"{Texts.Get("UI_StyleAsNow")} · {friends}" : friends;
+        return CareerChoices.IsPlayed(style) ? $"{Texts.Get("UI_StyleAsNow")} · {friends}" : friends;
     }
 
     /// <summary>Whatever he once agreed to, he is asked anew.</summary>

@@ -67,13 +67,25 @@ internal static class TargetReplies
         return club._expectedRank + 4 < place || club._boardStyle is 3 or 5 ? BoardTargetNotHappyBudget2 : BoardTargetNotHappyBudget4;
     }
 
-    /// <summary>A chairman decides himself what he is measured by.</summary>
+    /// <summary>
+    /// A chairman decides himself what he is measured by, and knows what each target leaves him for wages. He is advised to aim as
+    /// high as his squad is good for.
+    /// </summary>
     private static Answer[] ChoosesTarget(Club club)
     {
         var (tier, country) = (club.GetTier(false), club._countryID);
-        return [.. Club.GetExpectedFinishOptions(club._expectedRank, country, tier).Select(x => Ends(NameOf(x), () => SetTarget(club, x)))];
+        var ranks = Club.GetExpectedFinishOptions(club._expectedRank, country, tier);
+        var place = club.GetPlaceOfSquad();
+        var advised = Array.FindIndex(ranks, x => Club.GetExpectedFinishLowerBound(FinishOf(x), tier, country) >= place);
+        if (advised < 0) advised = ranks.Length - 1;
+        return [.. ranks.Select((rank, i) =>
+            Ends(Phrase.Plain(Utils.GetExpectedFinishAsString(FinishOf(rank), country)), () => SetTarget(club, rank)) with
+            {
+                Note = Phrase.Plain(Texts.Get("UI_ForNewWages", Talk.Money(club._financeController.GetWagesLeft(FinishOf(rank))))),
+                IsAdvised = i == advised,
+            })];
 
-        Phrase NameOf(int rank) => Phrase.Plain(Utils.GetExpectedFinishAsString(Club.GetExpectedFinish(rank, tier, country), country));
+        ExpectedFinish FinishOf(int rank) => Club.GetExpectedFinish(rank, tier, country);
     }
 
     private static void SetTarget(Club club, int rank)

@@ -28,6 +28,12 @@ internal static class BoardTalk
                 ? CompetitionManager.ContinentalIDs[cup]
                 : CompetitionManager.GetCupID(club._countryID, cup - 2)))
             : null, [EndSeasonReviewCupWin1]),
+        (e => JudgedTargets.Of(e) switch
+        {
+            { Missed: 0, Met: var met } => Say("EndSeasonReviewTargetsMet", TargetsController.NameAll(met)),
+            { Met: 0, Missed: var missed } => Say("EndSeasonReviewTargetsMissed", TargetsController.NameAll(missed)),
+            var (met, missed) => Say(e, TargetsController.NameAll(met), TargetsController.NameAll(missed)),
+        }, [EndSeasonReviewTargets]),
         (e => WentDown.Of(e) ? Say("EndSeasonReviewRelegated") : Say(e), [EndSeasonReviewTarget2, EndSeasonReviewTarget3]),
         (e => MissedTarget.Of(e) is >= TargetsController.TargetType.ChampsLeagueTarget
             and <= TargetsController.TargetType.CopaLibatoresTarget and var target
