@@ -45,8 +45,11 @@ public static partial class Locale
     /// <summary>"15:00"</summary>
     public static string Time(TimeOnly time) => time.ToString(Texts.Get("TimeShort"), Culture);
 
-    /// <summary>"They come on Tuesday"</summary>
-    public static string WeekdayWithinSentence(DateTime date) => Culture.DateTimeFormat.GetDayName(date.DayOfWeek);
+    /// <summary>"on Tuesday"</summary>
+    public static string OnWeekday(DateTime date) => Words("DateOnWeekdays")[(int)date.DayOfWeek];
+
+    /// <summary>"on 5 March"</summary>
+    public static string OnDay(DateTime date) => Write(date, "DateOnDay");
 
     /// <summary>Standing alone: "March"</summary>
     public static string Month(int month) => Grammar.Capital(MonthWithinSentence(month));
@@ -67,6 +70,14 @@ public static partial class Locale
 
     /// <summary>"Hart, Lewis, Warren"; Chinese has a comma of its own for lists.</summary>
     public static string List(IEnumerable<string> words) => string.Join(Texts.Code == "zh-CN" ? "、" : ", ", words);
+
+    /// <summary>Inside of a sentence: "Hart, Lewis and Warren"</summary>
+    public static string ListWithinSentence(IEnumerable<string> words) => words.ToArray() is [.. var first, var last] && first.Length > 0
+        ? Texts.Get("ListEnd", List(first), last)
+        : List(words);
+
+    /// <summary>What somebody or something is, and more about it: "Home, 15:00"</summary>
+    public static string Aside(string what, string about) => Texts.Get("AsideForm", what, about);
 
     /// <summary>Sentences one after the other; Chinese puts no space between them.</summary>
     public static string Sentences(IEnumerable<string> sentences) => string.Join(Texts.Code == "zh-CN" ? "" : " ", sentences);

@@ -19,6 +19,8 @@ public sealed class PhraseFamily<T>(string form, IEnumerable<T> members) : Phras
 
     public int Count => keys.Count;
 
+    public IReadOnlyList<Phrase> All => [.. keys.Keys.Select(x => this[x])];
+
     public Phrase this[T value]
     {
         get

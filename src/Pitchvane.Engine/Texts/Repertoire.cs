@@ -1,21 +1,29 @@
 namespace Pitchvane.Engine;
 
-/// <summary>Whoever speaks every week says nothing again while there is something that nobody has heard for longer.</summary>
-/// <param name="memory">So many of the last things said are remembered, until the program ends.</param>
-public sealed class Repertoire(int memory)
+/// <summary>What can be said in several ways is never said as before while there is a way that nobody has heard for longer.</summary>
+public sealed class Repertoire
 {
-    private readonly List<string?> said = [];
+    /// <summary>The keys of what was said, the latest last.</summary>
+    public List<string> Said { get; } = [];
 
-    public Phrase Pick(IReadOnlyList<Phrase> from) => Pick(from, x => x.Key);
+    public Phrase Pick(params IReadOnlyList<Phrase> from) => Pick(from, x => x.Key);
 
     /// <param name="words">By what it is known again.</param>
     public T Pick<T>(IReadOnlyList<T> from, Func<T, string?> words)
     {
-        List<T> unsaid = [.. from.Where(x => !said.Contains(words(x)))];
-        var next = unsaid.Count > 0 ? Rng.Show.Pick(unsaid) : from.MinBy(x => said.IndexOf(words(x)))!;
-        said.Remove(words(next));
-        said.Add(words(next));
-        if (said.Count > memory) said.RemoveAt(0);
+        var next = InTurn(from, words).First();
+        Remember(words(next));
         return next;
+    }
+
+    /// <summary>First what was never said, in any order, then what was said longest ago.</summary>
+    public IEnumerable<T> InTurn<T>(IEnumerable<T> from, Func<T, string?> words) =>
+        from.OrderBy(x => Said.IndexOf(words(x) ?? "")).ThenBy(_ => Rng.Show.Next(0, 1_000));
+
+    public void Remember(string? words)
+    {
+        if (string.IsNullOrEmpty(words)) return;
+        Said.Remove(words);
+        Said.Add(words);
     }
 }

@@ -62,9 +62,6 @@ public static class Texts
 
     public static bool Has(string key) => InEnglish.ContainsKey(key);
 
-    /// <summary>No English stands in for it.</summary>
-    public static bool IsTranslated(string key) => IsEnglish ? Has(key) : Current.ContainsKey(key);
-
     /// <summary>Of either side of the ocean.</summary>
     public static bool IsEnglish => code.StartsWith("en", StringComparison.Ordinal);
 

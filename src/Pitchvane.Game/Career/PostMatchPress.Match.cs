@@ -50,6 +50,7 @@ public sealed partial class PostMatchPress
         defeats = new("PostMatchLoseText{0}", defeat.SelectMany(x => x.Texts)),
         draws = new("PostMatchDrawText{0}", draw.SelectMany(x => x.Texts)),
         wins = new("PostMatchWinText{0}", win.SelectMany(x => x.Texts)),
+        praise = new("MatchStatsTextStarPlayer{0}", Enumerable.Range(1, 6)),
         remarks = new("MatchStatsText{0}", [.. Enumerable.Range(1, 63), 79, 80, 81, 82, 98, 99, 100]);
 
     /// <summary>By goals alone, as an index: a draw, a win, a defeat.</summary>
@@ -71,7 +72,7 @@ public sealed partial class PostMatchPress
     private Phrase JudgementOf(int points)
     {
         var (table, texts) = Outcome switch { 0 => (draw, draws), 1 => (win, wins), _ => (defeat, defeats) };
-        return words.Pick([.. Array.Find(table, x => SeenByScore(points) <= x.UpTo).Texts.Select(x => texts[x])]);
+        return DataManager.Wordings.Pick([.. Array.Find(table, x => SeenByScore(points) <= x.UpTo).Texts.Select(x => texts[x])]);
     }
 
     /// <summary>Whoever has won by three goals was not lucky, and whoever has lost by three was not the better side.</summary>
@@ -102,9 +103,9 @@ public sealed partial class PostMatchPress
     }
 
     /// <summary>What the figures of this match give away, and after that what can always be said.</summary>
-    private List<string> GetRemarks(out int special)
+    private List<Remark> GetRemarks(out int special)
     {
-        List<string> found = [];
+        List<Remark> found = [];
         var possession = ours._possession / (ours._possession + theirs._possession) * 100;
         var accuracy = ours.GetPassAccuracy();
         var shots = ours._shotsOnTarget + ours._shotsOffTarget;
@@ -133,25 +134,24 @@ public sealed partial class PostMatchPress
 
         void Add(bool isTrue, int draw, int win, int defeat)
         {
-            if (isTrue && Texts.Get(remarks[Outcome switch { 0 => draw, 1 => win, _ => defeat }]) is var words && !Heard.Contains(words))
-                found.Add(words);
+            if (isTrue && new Remark(remarks[Outcome switch { 0 => draw, 1 => win, _ => defeat }]) is var remark
+                && !Heard.Contains($"{remark}")) found.Add(remark);
         }
     }
 
-    private void AddPeople(List<string> found)
+    private void AddPeople(List<Remark> found)
     {
         if (Outcome == 1 && club._squadController.GetLastMatchStarPlayer(fixture, out var star) > starPoints)
-            found.AddRange(new Phrase[] { "MatchStatsTextStarPlayer1", "MatchStatsTextStarPlayer2",
-                "MatchStatsTextStarPlayer3" }.Select(x => Texts.Get(x, star!._playerName)));
+            found.AddRange(praise.All.Select(x => new Remark(x, star!._playerName)));
         else if (Outcome == 2 && club._squadController.GetLastMatchWorstPlayer(out var worst) < poorPoints && worst is not null)
             found.AddRange(new Phrase[] { "MatchStatsTextWorstPlayer1", "MatchStatsTextWorstPlayer2", "MatchStatsTextWorstPlayer3" }
-                .Select(x => Texts.Get(x)));
+                .Select(x => new Remark(x)));
     }
 
     /// <summary>Three tries to find something special.</summary>
-    private static string Choose(List<string> remarks, int special)
+    private static string Choose(List<Remark> remarks, int special)
     {
         var isSpecial = Enumerable.Range(0, 3).Any(_ => Rng.Show.Next(0, remarks.Count) < special);
-        return words.Pick(isSpecial ? remarks[..special] : remarks[special..], x => x);
+        return Say(isSpecial ? remarks[..special] : remarks[special..]);
     }
 }

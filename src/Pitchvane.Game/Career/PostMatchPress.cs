@@ -7,7 +7,10 @@ public sealed partial class PostMatchPress
 {
     private const float clearly = 4;
 
-    private static readonly Repertoire words = new(memory: 60);
+    private static readonly PhraseFamily<int>
+        openings = new("PMHCIntro{0}", Enumerable.Range(1, 8)), questions = new("PMHCQGen{0}", Enumerable.Range(1, 6)),
+        aboutWins = new("PMHCQWin{0}", Enumerable.Range(1, 6)), aboutDraws = new("PMHCQDraw{0}", Enumerable.Range(1, 6)),
+        aboutDefeats = new("PMHCQLose{0}", Enumerable.Range(1, 6));
 
     private readonly Fixture fixture;
     private readonly Club club;
@@ -26,7 +29,7 @@ public sealed partial class PostMatchPress
 
     /// <summary>To whom the question is put.</summary>
     public string Asked => IsUsers ? DataManager.CurrentUser!.GetFormalName()
-        : Speaker is null ? club._clubName : $"{Speaker._name}, {club._clubName}";
+        : Speaker is null ? club._clubName : Locale.Aside(Speaker._name, club._clubName);
 
     /// <summary>The user is asked himself.</summary>
     public bool IsUsers => club == MyClub && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
@@ -46,14 +49,19 @@ public sealed partial class PostMatchPress
     /// <summary>The second sentence may be empty. A player may have taken the manager's place.</summary>
     public readonly record struct Statement(string First, string Second, Player? Player = null);
 
+    private readonly record struct Remark(Phrase Words, string? About = null)
+    {
+        public override string ToString() => Texts.Get(Words, About);
+    }
+
     public Statement Ask()
     {
         var name = IsUsers ? DataManager.CurrentUser!._firstName : Speaker?._name ?? "";
-        Phrase[] aboutResult = fixture.IsSecondLegMatch() ? [] // it says little about who is through
-            : fixture.GetWinner() is not { } winner ? ["PMHCQDraw1", "PMHCQDraw2"]
-            : winner == club ? ["PMHCQWin1", "PMHCQWin2"]
-            : ["PMHCQLose1", "PMHCQLose2"];
-        return new(Say(["PMHCIntro1", "PMHCIntro2", "PMHCIntro3"], name), Say(["PMHCQGen1", "PMHCQGen2", .. aboutResult]));
+        var aboutResult = fixture.IsSecondLegMatch() ? [] // it says little about who is through
+            : fixture.GetWinner() is not { } winner ? aboutDraws.All
+            : winner == club ? aboutWins.All
+            : aboutDefeats.All;
+        return new(Say(openings.All, name), Say([.. questions.All, .. aboutResult]));
     }
 
     /// <summary>Two things that a user can say, one about this match and one that always holds; neither has any effect.</summary>
@@ -64,8 +72,8 @@ public sealed partial class PostMatchPress
             return [Texts.Get(one, Opponent?._clubName), Texts.Get(other, Opponent?._clubName)];
         var remarks = GetRemarks(out var special);
         var (ofToday, always) = (remarks[..special], remarks[special..]);
-        if (special == 0) ofToday.Add(Texts.Get(JudgementOf((int)GetMatchPoints())));
-        return [words.Pick(ofToday, x => x), words.Pick(always, x => x)];
+        if (special == 0) ofToday.Add(new(JudgementOf((int)GetMatchPoints())));
+        return [Say(ofToday), Say(always)];
     }
 
     /// <summary>How the manager sees it. A clear result of the user's club may make the front page.</summary>
@@ -103,5 +111,7 @@ public sealed partial class PostMatchPress
         foreach (var plain in new[] { Win, Draw, Loss }) Newspaper.ClearNewspaperHeadline(plain);
     }
 
-    private static string Say(Phrase[] texts, string? about = null) => Texts.Get(words.Pick(texts), about);
+    private static string Say(IReadOnlyList<Phrase> texts, string? about = null) => Texts.Get(DataManager.Wordings.Pick(texts), about);
+
+    private static string Say(List<Remark> remarks) => $"{DataManager.Wordings.Pick(remarks, x => x.Words.Key)}";
 }

@@ -23,8 +23,11 @@ public sealed partial class GameController
             team.Add(pick);
             if (pick != null) candidates.Remove(pick);
         }
-        MailManager.AddMail(Mail.MailType.TeamOfTheWeek, MailManager.GetFromMyClubAddress(), 6, 0, Mail.Done,
-            carries: new WeeksEleven(formation, FindManagerOfTheWeek(league, fixtures)?._staffID ?? -1, team, PickBench(candidates)));
+        var bench = PickBench(candidates);
+        // A week without one of ours is not worth a letter.
+        if (team.Concat(bench).Any(x => x?._currentClub == myClub))
+            MailManager.AddMail(Mail.MailType.TeamOfTheWeek, MailManager.GetFromMyClubAddress(), 6, 0, Mail.Done,
+                carries: new WeeksEleven(formation, FindManagerOfTheWeek(league, fixtures)?._staffID ?? -1, team, bench));
     }
 
     /// <summary>Somebody who plays there, or could nearly as well.</summary>

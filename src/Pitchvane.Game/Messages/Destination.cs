@@ -148,4 +148,11 @@ public enum Destination
 
 /// <summary>The way to a room, and about whom or what.</summary>
 public readonly record struct Way(Destination To, Player? Player = null, Staff? Staff = null, Club? Club = null, int Value = 0,
-    Mail? Mail = null);
+    Mail? Mail = null)
+{
+    /// <summary>Whoever picks the side wants to know about the next opponent, and a scout has watched him.</summary>
+    public static Way ToMatch(Fixture match) => DataManager.CurrentUser is { InBoardroom: false } && MyClub is { } club
+        && match._fixtureType != FixtureType.Friendly && FixtureManager.GetNextFixtureForClub(club) == match
+        ? new(Destination.SquadReport, Club: match._homeTeam == club ? match._awayTeam : match._homeTeam)
+        : new(Destination.Fixtures);
+}

@@ -76,7 +76,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         let said = Conversation.Of(talk)!
         orderby said.IsOfToday descending
         let speaker = said.Speaker!.Value
-        select new Visitor(speaker.Who, speaker.Title.Length > 0 ? $"{speaker.Name}, {speaker.Title}" : speaker.Name,
+        select new Visitor(speaker.Who, Utils.NameWithTitle(speaker.Name, speaker.Title),
             talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said),
             () => Write(said))
         {
@@ -154,5 +154,5 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     }
 
     private Visitor NamingThoseWhoAgree() => Agreeing.Count == 0 ? this
-        : this with { Words = $"{Words}\n{Texts.Get("UI_SoSays", Locale.List(Agreeing), Agreeing.Count)}" };
+        : this with { Words = $"{Words}\n{Texts.Get("UI_SoSays", Locale.ListWithinSentence(Agreeing), Agreeing.Count)}" };
 }

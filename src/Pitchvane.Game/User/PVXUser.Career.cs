@@ -76,8 +76,7 @@ public sealed partial class PVXUser
     public int reviewScoreTwoYearsAgo;
     public readonly UserMessageData userMessageData = new();
 
-    /// <summary>The texts that the papers have used, the latest last.</summary>
-    internal readonly List<string> toldByPapers = [];
+    internal readonly Repertoire wordings = new();
     public readonly UserMoraleData userMoraleData = new();
     public readonly List<LoanedPlayerData> loanedPlayerData = [];
     public readonly List<LoanOffer> loanOffers = [];

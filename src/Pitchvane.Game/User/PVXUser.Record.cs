@@ -32,7 +32,7 @@ public sealed partial class PVXUser : IRecord
         if (pass.Version >= 2) pass.Text(ref _nextStep);
         if (pass.Version >= 3) pass.Items(unpaidRewards, (pass, ref reward) => pass.Code(ref reward, sizeof(int)));
         PassBadges(pass);
-        if (pass.Version >= 7) pass.Items(toldByPapers, (pass, ref key) => pass.Text(ref key!));
+        if (pass.Version >= 7) pass.Items(wordings.Said, (pass, ref key) => pass.Text(ref key!));
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;

@@ -3,12 +3,15 @@ namespace Pitchvane.Game;
 /// <summary>Names that only look Turkish where everything is written in capitals.</summary>
 public static class ForeignNames
 {
-    /// <summary>Shorter surnames could as well be Turkish words.</summary>
-    private const int ShortestSurname = 5;
+    private const string game = "Pitchvane";
 
-    private static readonly HashSet<string> surnames = Names.GetSurnamesOutside("turkish");
+    /// <summary>They are names abroad, but words at home.</summary>
+    private static readonly HashSet<string> turkishWords =
+        ["Adil", "Bin", "Dedi", "Edin", "Eli", "Elin", "Emin", "Geri", "Ki", "Mali", "Mi", "Sabit"];
 
-    public static bool Has(string word) => word.Length >= ShortestSurname && surnames.Contains(word)
+    private static readonly HashSet<string> names = [game, .. Names.GetWordsOutside("turkish").Except(turkishWords)];
+
+    public static bool Has(string word) => names.Contains(word)
         || DataManager.Clubs.Exists(x => x._countryID != Country.Turkey && IsIn(x._clubName, word));
 
     private static bool IsIn(string name, string word) =>

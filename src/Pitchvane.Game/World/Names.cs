@@ -35,12 +35,12 @@ public static class Names
         return $"{first[place / culture.surnames.Length]} {(isWoman ? culture.OfWoman(surname) : surname)}";
     }
 
-    /// <summary>Those that nobody of this culture has.</summary>
-    internal static HashSet<string> GetSurnamesOutside(string culture) =>
-    [
-        .. file.cultures.Where(x => x.Key != culture).SelectMany(x => x.Value.surnames)
-            .Except(file.cultures.TryGetValue(culture, out var ours) ? ours.surnames : []),
-    ];
+    /// <summary>What first names and surnames are made of that nobody of this culture has.</summary>
+    internal static IEnumerable<string> GetWordsOutside(string culture) => file.cultures.Where(x => x.Key != culture)
+        .SelectMany(x => WordsOf(x.Value)).Except(file.cultures.TryGetValue(culture, out var ours) ? WordsOf(ours) : []);
+
+    private static IEnumerable<string> WordsOf(Culture culture) => culture.surnames.Concat(culture.men).Concat(culture.women)
+        .SelectMany(x => x.Split(' ', '-', '\'', '’')).Where(x => x.Length > 1 && char.IsUpper(x[0]));
 
     private static string Any(string[] names) => names[Rng.Next(0, names.Length)];
 

@@ -42,13 +42,13 @@ public sealed class NextMatchTests : IDisposable
         }
     }
 
-    [Theory, InlineData(PVXUser.UserRole.Manager, true), InlineData(PVXUser.UserRole.Director, false)]
-    public void Whoever_manages_gets_a_scout_report(PVXUser.UserRole role, bool gets)
+    [Theory]
+    [InlineData(PVXUser.UserRole.Manager, Destination.SquadReport), InlineData(PVXUser.UserRole.Director, Destination.Fixtures)]
+    public void The_next_match_leads_whoever_manages_to_the_scouts_report(PVXUser.UserRole role, Destination room)
     {
-        Prepare(role, atHome: true);
-        ours._staffController._allStaff[(int)StaffType.HeadScout] = new Staff { _name = "S.Scout" };
+        var match = Prepare(role, atHome: true);
         ours.CheckForNextFixtureMessages();
-        Assert.Equal(gets, MailManager.DoesMailExist(Mail.MailType.ScoutReport));
+        Assert.Equal(room, Way.ToMatch(match).To);
         Assert.InRange(Club.GetAITacticsAndTacticalEffectiveness(DiarySession.highPress), 0.93f, 1.2f);
     }
 

@@ -35,6 +35,39 @@ public sealed class LanguageTests
     }
 
     [Theory]
+    [InlineData("en-GB", "£450,000 £1.25m £62.5m £105m")]
+    [InlineData("de-DE", "450.000_£ 1,25_Mio._£ 62,5_Mio._£ 105_Mio._£")]
+    [InlineData("ru", "450_000_£ 1,25_млн_£ 62,5_млн_£ 105_млн_£")]
+    [InlineData("ko", "£450,000 125만_파운드 6250만_파운드 1억_500만_파운드")]
+    [InlineData("zh-CN", "£450,000 125万英镑 6250万英镑 1亿500万英镑")]
+    public void Papers_write_sums_in_short(string language, string written)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = language;
+        Assert.Equal(written.Split(' '),
+            new long[] { 450_000, 1_249_999, 62_500_000, 105_000_000 }.Select(x => Utils.GetSumInShort(x).Replace('\u00A0', '_')));
+    }
+
+    [Theory]
+    [InlineData("en-GB", "on Sunday", "on 1 October", "Hart, Lewis and Warren", "N.Frost, head scout", "Home, 15:00")]
+    [InlineData("de-DE", "am Sonntag", "am 1. Oktober", "Hart, Lewis und Warren", "N.Frost, Chefscout", "Home, 15:00")]
+    [InlineData("fr-FR", "dimanche", "le 1er octobre", "Hart, Lewis et Warren", "N.Frost, recruteur en chef", "Home, 15:00")]
+    [InlineData("ru", "в воскресенье", "1 октября", "Hart, Lewis и Warren", "N.Frost, главный скаут", "Home, 15:00")]
+    [InlineData("tr", "Pazar günü", "1 Ekim günü", "Hart, Lewis ve Warren", "N.Frost, baş gözlemci", "Home, 15:00")]
+    [InlineData("zh-CN", "星期日", "10月1日", "Hart、Lewis和Warren", "首席球探N.Frost", "Home，15:00")]
+    public void Words_are_joined_as_the_language_does(
+        string language, string weekday, string day, string list, string signature, string aside)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = language;
+        var date = new DateTime(2023, 10, 1);
+        Assert.Equal((weekday, day), (Locale.OnWeekday(date), Locale.OnDay(date)));
+        Assert.Equal((list, "Hart"), (Locale.ListWithinSentence(["Hart", "Lewis", "Warren"]), Locale.ListWithinSentence(["Hart"])));
+        Assert.Equal(signature, Utils.NameWithTitle("N.Frost", Utils.GetRoleString(StaffType.HeadScout)));
+        Assert.Equal(aside, Locale.Aside("Home", "15:00"));
+    }
+
+    [Theory]
     [InlineData("en-GB", "coin|coins", "0 coins, 1 coin, 1.5 coins, 2 coins, 1,001 coins")]
     [InlineData("fr-FR", "pièce|pièces", "0 pièce, 1 pièce, 1,5 pièce, 2 pièces, 1 001 pièces")]
     [InlineData("ru", "монета|монеты|монет", "0 монет, 1 монета, 11,5 монеты, 2 монеты, 1 001 монета")]

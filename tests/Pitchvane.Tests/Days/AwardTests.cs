@@ -18,7 +18,8 @@ public sealed class AwardTests : IDisposable
     {
         DateManager.SetDate(new DateTime(2023, 8, 14));
         LongWork.Finish(world.Game.CheckAllLastWeeksFixturesArePlayed(DateManager.gameDate));
-        var players = world.Game._myClub!._currentLeague!.GetLeaguePlayers();
+        List<Player> players = [.. world.Game._myClub!._currentLeague!.GetLeaguePlayers()
+            .OrderByDescending(x => x._currentClub == world.Game._myClub)]; // nobody writes about a week without us
         foreach (var player in players) (player._lastClubMatchStartTime, player._matchRating[0]) = (0, 600);
         for (var i = 0; i < best.Length; i++) (players[i]._position, players[i]._matchRating[0]) = (best[i], (short)(950 - i));
         MailManager.ClearMail();

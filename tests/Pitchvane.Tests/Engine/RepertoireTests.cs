@@ -5,19 +5,12 @@ public sealed class RepertoireTests
     [Fact]
     public void Everything_has_its_turn_before_anything_is_said_again()
     {
-        var repertoire = new Repertoire(memory: 9);
+        var repertoire = new Repertoire();
         string[] words = ["one", "two", "three", "four"];
         var said = Enumerable.Range(0, 12).Select(_ => repertoire.Pick(words, x => x)).ToList();
         Assert.Equal(words.Order(), said[..4].Order());
         Assert.Equal(said[..4], said[4..8]);
         Assert.Equal(said[..4], said[8..]);
-    }
-
-    [Fact]
-    public void What_was_said_long_ago_is_forgotten()
-    {
-        var repertoire = new Repertoire(memory: 1);
-        Assert.Equal(["one", "two", "one"], new[] { "one", "two", "one" }.Select(x => repertoire.Pick([x], y => y)));
-        Assert.Equal("two", repertoire.Pick(["one", "two"], x => x));
+        Assert.Equal(said[8..], repertoire.Said);
     }
 }

@@ -86,9 +86,13 @@ public class TextTests
         DataManager.Clubs[0]._clubName = "Minik United";
         var before = Capitals.IsFromAbroad;
         (Texts.Code, Capitals.IsFromAbroad) = ("tr", ForeignNames.Has);
-        string[] turkish = [.. new[] { "sıradaki", "E.Marini", "Demir", "Minik United", "Yeni kulüp: Minik" }.Select(Capitals.Of)];
+        string[] turkish = [.. new[]
+        {
+            "sıradaki", "E.Marini", "Demir", "Minik United", "Yeni kulüp: Minik", "Pitchvane", "Alasdair Forbes", "R.Lima", "Geri dön",
+        }.Select(Capitals.Of)];
         (Texts.Code, Capitals.IsFromAbroad) = ("en-GB", before);
-        Assert.Equal(["SIRADAKİ", "E.MARINI", "DEMİR", "MINIK UNITED", "YENİ KULÜP: MINIK"], turkish);
+        Assert.Equal(["SIRADAKİ", "E.MARINI", "DEMİR", "MINIK UNITED", "YENİ KULÜP: MINIK", "PITCHVANE", "ALASDAIR FORBES", "R.LIMA",
+            "GERİ DÖN"], turkish);
         Assert.Equal(("IKI", "ANSTOSS"), (Capitals.Of("iki"), Capitals.Of("Anstoß")));
     }
 

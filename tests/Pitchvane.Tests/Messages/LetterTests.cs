@@ -49,12 +49,11 @@ public sealed class LetterTests : IDisposable
     }
 
     [Fact]
-    public void Four_clubs_that_bid_for_a_player_write_four_letters()
+    public void Six_clubs_that_bid_for_a_player_write_six_letters()
     {
-        var bid = About(TransferOfferReceived1);
-        HashSet<string> letters = [];
-        for (var i = 0; i < 8; i++, bid._mailID++) letters.Add(Letter.Of(bid).Text);
-        Assert.Equal(4, letters.Count);
+        var letters = Enumerable.Range(0, 12).Select(_ => About(TransferOfferReceived1)).ToList();
+        Assert.Equal(6, letters[..6].DistinctBy(x => x.GetBody()).Count());
+        Assert.Equal(letters[..6].Select(x => x.GetBody()), letters[6..].Select(x => x.GetBody()));
     }
 
     /// <summary>Whoever says it himself needs no headline, unless that alone names whom he means.</summary>
@@ -106,9 +105,9 @@ public sealed class LetterTests : IDisposable
     {
         var mail = new Mail(TeamOfTheWeek, "x", 7,
             carries: new WeeksEleven(default, -1, [theirs._squadController._allPlayers[0]], []));
-        Assert.Equal(Texts.Get("EH_NoneOfTheWeek"), mail.GetHeader());
+        Assert.Null(mail.GetBody());
         mail._fixedString1 += $",{ours._squadController._allPlayers[2]._pID}";
-        Assert.Contains(ours._squadController._allPlayers[2]._playerName, mail.GetHeader());
+        Assert.All([mail.GetHeader(), mail.GetBody()!], x => Assert.Contains(ours._squadController._allPlayers[2]._playerName, x));
     }
 
     [Fact]

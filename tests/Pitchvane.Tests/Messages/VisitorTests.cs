@@ -66,7 +66,7 @@ public sealed class VisitorTests : IDisposable
     {
         foreach (var player in Players.Take(3)) Tell(PLLowGames, player);
         var visitor = Assert.Single(Visitor.FindAll());
-        Assert.EndsWith($"\n{Players[1]._playerName}, {Players[2]._playerName} say the same.", visitor.Words);
+        Assert.EndsWith($"\n{Players[1]._playerName} and {Players[2]._playerName} say the same.", visitor.Words);
         visitor.Leave();
         Assert.Empty(TickerTapeList.Messages);
     }
@@ -123,6 +123,7 @@ public sealed class VisitorTests : IDisposable
     {
         Tell(PhysioPlayerReturn, At(StaffType.Physiotherapist), Players[0]);
         Tell(ManagerTrainingGeneric1, At(StaffType.HeadCoach));
+        TickerTapeList.Messages[0].wording = 1; // more than can be read in half a second
         var said = Visitor.FindAll();
         world.Host.Tick(seconds);
         Assert.All(said, x => Assert.NotNull(Ui.Root.Find<Text>(text => text.IsShown && text.Value == x.Gist)));

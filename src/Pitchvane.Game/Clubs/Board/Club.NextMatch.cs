@@ -17,8 +17,6 @@ public sealed partial class Club
 
         CalculateAITacticsAndTacticalEffectivenessForOurNextMatch(next, opponent);
         var days = (next._matchDate.Date - DateManager.gameDate.Date).Days;
-        if (!inBoardroom && GetStaffMember(StaffType.HeadScout) is { } scout)
-            MailManager.AddMail(Mail.MailType.ScoutReport, scout._name, days - 1, 1, Mail.WantsAttention, club: opponent);
         if (IsWorthLuxury(next)) AskForLuxury(inBoardroom ? manager : null);
         if (inBoardroom && IsMuchWeaker(opponent)) DiscussSelection(manager!, days - 1);
     }

@@ -176,6 +176,7 @@ public partial class SquadController
     private static void MailNames(Mail.MailType kind, List<string> names)
     {
         if (names.Count > 0)
-            MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention, fixedString: string.Join(", ", names));
+            MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
+                fixedString: Locale.ListWithinSentence(names));
     }
 }

@@ -47,9 +47,10 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
 
     public string Words => State switch
     {
-        TransferOfferState.makeInitialOffer => Texts.Get("TransferOfferIntro", Player._playerName, Money(Figure)),
-        TransferOfferState.improveOffer => Texts.Get(
-            manner.Again(bids, "E_TransferOfferReceived2", "TransferRaised2", "TransferRaised3"), Money(Figure), Player._playerName),
+        TransferOfferState.makeInitialOffer => Texts.Get(manner.Of("TransferOfferIntro", "TransferOfferIntro2", "TransferOfferIntro3",
+            "TransferOfferIntro4", "TransferOfferIntro5", "TransferOfferIntro6"), Player._playerName, Money(Figure)),
+        TransferOfferState.improveOffer => Texts.Get(manner.Again(bids, "E_TransferOfferReceived2", "TransferRaised2", "TransferRaised3",
+            "TransferRaised4", "TransferRaised5", "TransferRaised6"), Money(Figure), Player._playerName),
         TransferOfferState.ultimatum => Texts.Get(
             manner.Of("TransferUltimatum", "TransferUltimatum2", "TransferUltimatum3"), Money(Figure)),
         TransferOfferState.withdraw when HasRaised => Texts.Get(

@@ -9,13 +9,13 @@ public static partial class MatchPosts
         fanLosses = new("SM_Fan_Loss{0}", Enumerable.Range(1, 8)),
         fanDraws = new("SM_Fan_Draw{0}", Enumerable.Range(1, 6)),
         fanWins = new("SM_Fan_Win{0}", Enumerable.Range(1, 6)),
-        playerDraws = new("SM_Player_Draw{0}", Enumerable.Range(1, 4)),
+        playerDraws = new("SM_Player_Draw{0}", Enumerable.Range(1, 6)),
         playerWins = new("SM_Player_Win{0}", Enumerable.Range(1, 6));
 
     private static readonly Voice[]
         press =
         [
-            new(All(pressLosses))
+            new(pressLosses.All)
             {
                 InBadForm = ["SM_Press_Loss_badform", "SM_Press_Loss_badform1", "SM_Press_Loss_badform2"],
                 AboutManager =
@@ -27,8 +27,8 @@ public static partial class MatchPosts
                 AboutMood = ["SM_Press_Lose_SquadConflow", "SM_Press_Lose_SquadConflow1", "SM_Press_Lose_SquadConflow2"],
                 AboutFitness = ["SM_Press_Lose_Squadfitnesslow", "SM_Press_Lose_Squadfitnesslow1", "SM_Press_Lose_Squadfitnesslow2"],
             },
-            new(All(pressDraws)),
-            new(All(pressWins))
+            new(pressDraws.All),
+            new(pressWins.All)
             {
                 InBadForm = ["SM_Press_Win_badform", "SM_Press_Win_badform1", "SM_Press_Win_badform2"],
                 AboutManager =
@@ -41,7 +41,7 @@ public static partial class MatchPosts
         ],
         fans =
         [
-            new(All(fanLosses))
+            new(fanLosses.All)
             {
                 InBadForm = ["SM_Fans_Loss_badform", "SM_Fans_Loss_badform1", "SM_Fans_Loss_badform2"],
                 AboutManager =
@@ -53,8 +53,8 @@ public static partial class MatchPosts
                 AboutMood = ["SM_Fans_Lose_SquadConflow", "SM_Fans_Lose_SquadConflow1", "SM_Fans_Lose_SquadConflow2"],
                 AboutFitness = ["SM_Fans_Lose_Squadfitnesslow", "SM_Fans_Lose_Squadfitnesslow1", "SM_Fans_Lose_Squadfitnesslow2"],
             },
-            new(All(fanDraws)),
-            new(All(fanWins))
+            new(fanDraws.All),
+            new(fanWins.All)
             {
                 InBadForm = ["SM_Fans_Win_badform", "SM_Fans_Win_badform1", "SM_Fans_Win_badform2"],
                 AboutManager =
@@ -67,19 +67,19 @@ public static partial class MatchPosts
         ],
         players =
         [
-            new(["SM_Player_Loss_Notpicked", "SM_Player_Loss_Notpicked1", "SM_Player_Loss_Notpicked2", "SM_Player_Loss_Notpicked3"]),
-            new(All(playerDraws)),
-            new(All(playerWins)),
+            new(["SM_Player_Loss_Notpicked", "SM_Player_Loss_Notpicked1", "SM_Player_Loss_Notpicked2", "SM_Player_Loss_Notpicked3",
+                "SM_Player_Loss_Notpicked4", "SM_Player_Loss_Notpicked5"]),
+            new(playerDraws.All),
+            new(playerWins.All),
         ];
 
     /// <summary>He was not in the stand.</summary>
-    private static readonly Voice onTheBench = new(["SM_Player_Loss_Notpicked2", "SM_Player_Loss_Notpicked3"]);
-
-    private static Phrase[] All(PhraseFamily<int> family) => [.. Enumerable.Range(1, family.Count).Select(x => family[x])];
+    private static readonly Voice onTheBench =
+        new(["SM_Player_Loss_Notpicked2", "SM_Player_Loss_Notpicked3", "SM_Player_Loss_Notpicked4"]);
 
     /// <summary>What somebody may write after a defeat, a draw or a win, and what only when the club has that trouble.</summary>
     /// <param name="Always">Each speaks of the club.</param>
-    private sealed record Voice(Phrase[] Always)
+    private sealed record Voice(IReadOnlyList<Phrase> Always)
     {
         public Phrase[] InBadForm { get; init; } = [];
 

@@ -5,8 +5,6 @@ public static partial class MatchPosts
 {
     private const int fansPerReader = 20_000, poorForm = 5, unhappy = 45, low = 50;
 
-    private static readonly Repertoire words = new(memory: 24);
-
     /// <summary>Up to three, in the order in which they appear; none about friendlies and the under-23s.</summary>
     public static List<MatchPost> Of(Fixture fixture, Club club)
     {
@@ -68,7 +66,7 @@ public static partial class MatchPosts
         if (manager is { IsCaretaker: false } && manager.morale < unhappy) lines.AddRange(voice.AboutManager);
         if (club._squadController.GetSquadMorale() < low) lines.AddRange(voice.AboutMood.Select(x => (x, false)));
         if (club._squadController.GetSquadFitness() < low) lines.AddRange(voice.AboutFitness.Select(x => (x, false)));
-        var (text, isAboutManager) = words.Pick(lines, x => x.Text.Key);
+        var (text, isAboutManager) = DataManager.Wordings.Pick(lines, x => x.Text.Key);
         return isAboutManager
             ? Texts.Get(text, manager!._name, club._clubName)
             : Texts.Get(text, club._clubName, manager?._name);

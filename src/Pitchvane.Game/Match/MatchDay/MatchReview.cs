@@ -5,8 +5,6 @@ public sealed partial class MatchReview
 {
     private const int wordings = 3;
 
-    private static readonly Repertoire subjects = new(memory: 10), words = new(memory: 100);
-
     private readonly Fixture fixture;
     private readonly Club club, opponent;
     private readonly MatchStats ours, theirs;
@@ -86,7 +84,7 @@ public sealed partial class MatchReview
             var isPraise = i < result + 2 && praise.Count > 0;
             var from = isPraise ? praise : criticism;
             if (from.Count == 0) continue;
-            var remark = subjects.Pick(from, x => x.Says.Key);
+            var remark = DataManager.Wordings.Pick(from, x => $"{x.Says.Key}, in whatever words");
             from.Remove(remark);
             chosen.Add((Word(remark), isPraise));
             foreach (var list in new[] { praise, criticism }) list.RemoveAll(x => x.IsSpentBy(remark));
@@ -97,7 +95,7 @@ public sealed partial class MatchReview
     private static string Word(Remark remark)
     {
         var others = Enumerable.Range(1, wordings - 1).Select(x => $"{remark.Says.Key}Again{x}").Where(otherWords.Has);
-        return Texts.Get(words.Pick([remark.Says, .. others.Select(x => otherWords[x])]), remark.About);
+        return Texts.Get(DataManager.Wordings.Pick([remark.Says, .. others.Select(x => otherWords[x])]), remark.About);
     }
 
     private void Praise(bool isTrue, Phrase words, string? about = null)

@@ -57,7 +57,7 @@ public static class Stakes
         var last = FixtureManager.GetLastXFixturesForClub(others._clubID, form);
         var crowd = Texts.Get("UI_StakeCrowd", Locale.Number(match.GetAttendance(false)));
         return last.Count < form ? crowd
-            : $"{Texts.Get("UI_StakeForm", others._clubName, last.Count(x => x.GetWinner() == others), form)} {crowd}";
+            : Locale.Sentences([Texts.Get("UI_StakeForm", others._clubName, last.Count(x => x.GetWinner() == others), form), crowd]);
     }
 
     /// <summary>Where a victory would lead, as long as nobody else plays.</summary>

@@ -11,13 +11,12 @@ public static class TeamNews
         var lost = FormationFit.FindOutOfPlace(squad);
         string?[] sentences = isU23 ? [lineUp] :
         [
-            Texts.Get("ManagersThoughtsStarting"),
             Missing(players.FindAll(x => x.IsInjured()), "ManagersThoughtsOnePlayerOut", "ManagersThoughtsManyPlayersOut"),
             Missing(players.FindAll(x => x.IsSuspended() && !x.IsInjured()),
                 "ManagersThoughtsOnePlayerSuspended", "ManagersThoughtsManyPlayersSuspended"),
             lineUp,
             lost.Count < FormationFit.TooMany ? null
-                : Texts.Get("ManagersThoughtsOutOfPlace", Locale.List(lost.Select(x => x._playerName))),
+                : Texts.Get("ManagersThoughtsOutOfPlace", Locale.ListWithinSentence(lost.Select(x => x._playerName))),
         ];
         return Locale.Sentences(sentences.OfType<string>());
     }

@@ -9,7 +9,7 @@ public sealed class SponsorCall : PhoneCall
 
     private const int weeksInYear = 52, daysToNextLetter = 5;
 
-    private readonly Manner manner;
+    private readonly Manner manner = new();
     private readonly Club club;
     private readonly int bestOffer;
     private SponsorshipNegiationState sponsorNegState;
@@ -22,7 +22,6 @@ public sealed class SponsorCall : PhoneCall
     {
         var (type, _, offer, years, offersLeft) = terms;
         (this.club, Type, Years, remainingOffers) = (club, type, years, offersLeft);
-        manner = new((int)type + offersLeft);
         var skill = club.GetStaffMember(StaffType.CommercialManager) is { } seller
             ? (seller.GetRating() - club.GetClubRating()) * 0.05f + 1 : 2;
         bestOffer = (int)(club._financeController.GetBaseAmountForNewContract(type) * Math.Clamp(skill, 0.75f, 1.5f));

@@ -20,7 +20,7 @@ public sealed partial class TickerTapeEntry
     [JsonProperty] internal int param1 = -1, param2 = -1, param3 = -1;
     public string? stringParam;
 
-    /// <summary>How often the user has heard the like before; the words go by it.</summary>
+    /// <summary>Which of several texts it is, 0 for the first. Higher numbers of old files go round.</summary>
     public int wording;
 
     [JsonIgnore] private Staff? staff;

@@ -5,9 +5,6 @@ public static partial class TickerTapeList
 {
     private static List<TickerTapeEntry> tickerMessages = [];
 
-    /// <summary>Since the game was started or loaded.</summary>
-    private static Dictionary<TickerTapeEntry.TickerTapePanelType, int> timesHeard = [];
-
     public static IReadOnlyList<TickerTapeEntry> Messages => tickerMessages;
 
     /// <summary>Somebody wants to talk to the user. Nobody is silent.</summary>
@@ -61,7 +58,7 @@ public static partial class TickerTapeList
         speaker.Player is not null
         && tickerMessages.Find(x => x.panelType == kind && x.delay == delay && x.Voice.Player is not null) is { } first
             ? first.wording
-            : timesHeard[kind] = timesHeard.TryGetValue(kind, out var times) ? times + 1 : DateManager.dayIndex;
+            : Talk.ChooseWording(kind);
 
-    public static void HardReset() => (tickerMessages, timesHeard) = ([], []);
+    public static void HardReset() => tickerMessages = [];
 }

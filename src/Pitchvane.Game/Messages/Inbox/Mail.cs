@@ -26,6 +26,9 @@ public sealed partial class Mail
     [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] internal TickerTapeEntry? _talk;
     public MailType _mailType;
 
+    /// <summary>Which of several texts it is, 0 for the first.</summary>
+    public int _wording;
+
     public bool WaitsForUser => _requiresAction is WantsAttention or DecideNow;
 
     private Player? _player;
@@ -43,6 +46,7 @@ public sealed partial class Mail
     {
         _mailID = MailManager.GetNewMailID();
         _mailType = emailType;
+        _wording = Drafts.ChooseWording(emailType);
         _sender = sender;
         _appearDate = DateManager.gameDate.Date.AddDays(mailDelay);
         _sendDate = _appearDate.ToString("dddd, MMMM d, yyyy", CultureInfo.InvariantCulture);

@@ -44,15 +44,13 @@ internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording S
         return OneOf(Array.ConvertAll(numbers, x => Say(texts[x], subjects)));
     }
 
-    /// <summary>Any that can be told of this page, and of those the one that the papers have not used for longest.</summary>
+    /// <summary>Any that can be told of this page, and of those the one that nobody has read for longest.</summary>
     public static Wording OneOf(params Wording[] wordings) => new(page =>
     {
-        var told = DataManager.CurrentUser!.toldByPapers;
-        foreach (var next in wordings.OrderBy(x => told.IndexOf(x.Key)).ThenBy(_ => Rng.Show.Next(0, 1_000)))
+        foreach (var next in DataManager.Wordings.InTurn(wordings, x => x.Key))
         {
             if (next.Write(page) is not { } words) continue;
-            told.Remove(next.Key);
-            told.Add(next.Key);
+            DataManager.Wordings.Remember(next.Key);
             return words;
         }
         return null;

@@ -36,7 +36,7 @@ public static class NewsBarTexts
         if (move.IsLoan) return Texts.Get(GetLoanKey(player._loanExpiryMonth), name, to, from);
         if (move.fee == 0)
             return Texts.Get(player.WasScholar && move.from == null ? "NewsBarYouthPromoted" : "NewsBarFreeTransfer", name, to);
-        if (!move.IsRenewal) return Texts.Get("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(move.fee));
+        if (!move.IsRenewal) return Texts.Get("NewsBarTransfer", name, to, from, Utils.GetSumInShort(move.fee));
         var wage = move.NewWage > 5000 ? (int)Utils.RoundToIncrement(move.NewWage, 1000) : move.NewWage;
         return Texts.Get("NewsbarTopPlayer", name, player.GetContractExpiryYear() - DateManager.gameDate.Year, to,
             Utils.GetFormattedCurrency(wage));

@@ -57,8 +57,8 @@ public sealed partial class Newspaper
         Subject.Number => $"{Topic.Number}",
         Subject.Years => $"{Topic.Years}",
         Subject.YearsOfService => $"{Topic.YearsOfService}",
-        Subject.Sum => Utils.GetFormattedCurrency(Topic.Number),
-        Subject.Fee => Utils.GetFormattedCurrency(Topic.Fee),
+        Subject.Sum => Utils.GetSumInShort(Topic.Number),
+        Subject.Fee => Utils.GetSumInShort(Topic.Fee),
         Subject.Champions => Utils.GetCountryString(Topic.Champions),
         Subject.RunnersUp => Utils.GetCountryString(Topic.RunnersUp),
         Subject.MadeUpScore => MakeUpScore(),
@@ -115,11 +115,11 @@ public sealed partial class Newspaper
         return subject switch
         {
             Subject.RenewalSum => (Kind == NewsPaperHeadline.MajorRenewalStaff ? Topic.Member?._wage : Topic.Player?._wage) is { } wage
-                ? Utils.GetFormattedCurrency((long)Utils.RoundToSignificantFigure((float)Topic.Years * wage * 52)) : null,
+                ? Utils.GetSumInShort((long)Utils.RoundToSignificantFigure((float)Topic.Years * wage * 52)) : null,
             Subject.SponsorsName => SponsorshipManager.GetSponsorName(money.GetSponsor(type)),
             Subject.SponsorsPlace => SponsorshipManager.GetSponsorShipTypeString(type),
             Subject.SponsorsYears => $"{SponsoredYears()}",
-            _ => Utils.GetFormattedCurrency((long)money.GetSponsorshipRevenue(type, annual: true)
+            _ => Utils.GetSumInShort((long)money.GetSponsorshipRevenue(type, annual: true)
                 * (type == SponsorshipType.NamingRights ? 1 : SponsoredYears())),
         };
 

@@ -76,7 +76,7 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
         return entryType switch
         {
             EntryType.NewsBarTransfer when player != null && Seller.Club != null =>
-                Say(player._playerName, name, Seller.Club._clubName, Utils.GetFormattedCurrency(Seller.Fee)),
+                Say(player._playerName, name, Seller.Club._clubName, Utils.GetSumInShort(Seller.Fee)),
             EntryType.NewsBarFreeTransfer or EntryType.NewsBarYouthPromoted when player != null => Say(player._playerName, name),
             <= EntryType.NewsBarTransfer when player != null && Seller.Club != null =>
                 Say(player._playerName, name, Seller.Club._clubName),

@@ -52,11 +52,14 @@ public sealed partial class SeasonAwardsPanel
         canvas.Fill(new(156, 0, 68, 18), Palette.NightRule, 2);
     }
 
+    private Phrase Introduction(Country country) => manner.Again((int)country, "AwardsCountryIntro", "AwardsCountryIntro2",
+        "AwardsCountryIntro3", "AwardsCountryIntro4", "AwardsCountryIntro5", "AwardsCountryIntro6");
+
     private void ShowPage(AwardsPage shown)
     {
         var line = shown.Ours is { } season ? season.Tell()
             : shown.Country is not { } country ? Texts.Get("AwardsIntro")
-            : shown.IsFirstOfCountry ? Texts.Get("AwardsCountryIntro", Utils.GetCountryString(country)) : "";
+            : shown.IsFirstOfCountry ? Texts.Get(Introduction(country), Utils.GetCountryString(country)) : "";
         heading.Value = shown.Ours?.Club._clubName
             ?? (shown.Country is { } nation ? Utils.GetCountryString(nation) : Texts.Get("UI_TheWorld"));
         flag.Visible = shown.Country is not null;

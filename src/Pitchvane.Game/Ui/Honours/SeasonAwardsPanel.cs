@@ -8,6 +8,7 @@ public sealed partial class SeasonAwardsPanel : HubPopUp, IComesByItself
 
     private List<AwardsPage> pages = [];
     private int page;
+    private Manner manner = new();
 
     public Turn Turn => Turn.Awards;
 
@@ -17,7 +18,7 @@ public sealed partial class SeasonAwardsPanel : HubPopUp, IComesByItself
     {
         SeasonAwards.Begin();
         pages = AwardsPage.GetCeremony(GameController.Instance?.AwardsCountry ?? Country.England, MyClub);
-        page = 0;
+        (page, manner) = (0, new());
         BringIn();
     }
 

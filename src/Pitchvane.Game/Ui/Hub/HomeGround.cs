@@ -101,7 +101,7 @@ internal sealed class HomeGround : Layers
         var (isHome, hour) = (match._homeTeam == club && !match.IsOnNeutralGround, Locale.Time(match.KickOff));
         if (match._matchDate.Date == Today.Date) return Texts.Get(isHome ? "UI_TheyAreHere" : "UI_TheyAwaitYou", hour);
         var day = (match._matchDate.Date - Today.Date).Days < 7
-            ? Locale.WeekdayWithinSentence(match._matchDate) : Locale.ShortDate(match._matchDate);
+            ? Locale.OnWeekday(match._matchDate) : Locale.OnDay(match._matchDate);
         return Texts.Get(match.IsOnNeutralGround ? "UI_YouMeet" : isHome ? "UI_TheyCome" : "UI_YouTravel", day, hour);
     }
 

@@ -74,13 +74,13 @@ internal sealed class WeekRibbon : Row
         var opponent = isHome ? match._awayTeam : match._homeTeam;
         return new ClubBar(opponent, Length.Auto, tab: 0, far: 74)
         {
-            new Tile(() => Destinations.Go(new Way(Destination.Fixtures)), gap: 10, grow: 1)
+            new Tile(() => Destinations.Go(Way.ToMatch(match)), gap: 10, grow: 1)
             {
                 new Column(align: Align.Centre) { Date(match._matchDate, isMatch: true) }.Most(width: 54),
                 new Column(grow: 1)
                 {
                     new Text(opponent?._clubName ?? "", Font.Head20) { IsName = true },
-                    new Text($"{Texts.Get(match.GetPlaceFor(MyClub))}, {Locale.Time(match.KickOff)}", Font.Text14),
+                    new Text(Locale.Aside(Texts.Get(match.GetPlaceFor(MyClub)), Locale.Time(match.KickOff)), Font.Text14),
                 },
                 new ClubBadge(opponent, 30) { IsOnCloth = true },
             },

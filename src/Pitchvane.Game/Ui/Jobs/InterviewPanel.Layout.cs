@@ -104,7 +104,7 @@ public sealed partial class InterviewPanel
             isPaid ? Note(ink, "wages", "UI_Pay", Texts.Get("UI_CoinsAMonth", Locale.Number(club.GetMonthlyWageCalc()))) : null,
             isPaid ? Note(ink, "calendar", "UI_Contract", Texts.Get("UI_UntilDate", Locale.Date(interview.GetEndOfContract()))) : null,
             new Signature(Signature.Pen).Show(true).Size(200, Ui.IsLow ? 40 : 64).Margin(new Sides(Top: Ui.IsLow ? 4 : 24)),
-            new Text($"{chairman.Name}, {chairman.Title}", Font.Text14).Soft(),
+            new Text(Utils.NameWithTitle(chairman.Name, $"{chairman.Title}"), Font.Text14).Soft(),
         }.With(x => x.Turn = Ui.IsUpright ? 0 : letterTurn);
     }
 

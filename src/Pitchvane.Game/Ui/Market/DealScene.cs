@@ -10,9 +10,10 @@ internal static class DealScene
     /// <summary>The manager of a club, or its chairman where it has none.</summary>
     public static (Person Person, string Name) SpokesmanOf(Club club)
     {
-        if (club.GetStaffMember(StaffType.Manager) is { } manager) return (Person.Of(manager), $"{manager._name}, {club._clubName}");
+        if (club.GetStaffMember(StaffType.Manager) is { } manager)
+            return (Person.Of(manager), Locale.Aside(manager._name, club._clubName));
         var chairman = BoardMember.ChairmanOf(club);
-        return (chairman.Person, $"{chairman.Name}, {club._clubName}");
+        return (chairman.Person, Locale.Aside(chairman.Name, club._clubName));
     }
 
     /// <summary>He sits in his office, where the man in question can be seen from the window.</summary>

@@ -67,7 +67,7 @@ internal sealed class PlayerOnOffer : Tile
     };
 
     private string WhereHeIs => player._currentClub is not { } club ? Texts.Get("FreeAgent")
-        : player.PlayerScouted() ? $"{club._clubName}, {Texts.Get("UI_UntilYear", player.GetContractExpiryYearString())}"
+        : player.PlayerScouted() ? Locale.Aside(club._clubName, Texts.Get("UI_UntilYear", player.GetContractExpiryYearString()))
         : club._clubName;
 
     private void PaintTag(Canvas canvas, Rect box)

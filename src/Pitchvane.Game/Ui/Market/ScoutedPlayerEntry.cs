@@ -25,7 +25,7 @@ public sealed class ScoutedPlayerEntry : Tile
                 new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 30, 20),
             },
         });
-        Tip = $"{player._playerName}, {player._currentClub?._clubName ?? Texts.Get("FreeAgent")}";
+        Tip = Locale.Aside(player._playerName, player._currentClub?._clubName ?? Texts.Get("FreeAgent"));
     }
 
     public static Icon IconOf(PlayerScoutReportType report, float size = 18, Color? color = null) =>

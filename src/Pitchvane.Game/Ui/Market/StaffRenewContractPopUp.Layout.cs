@@ -66,7 +66,7 @@ public sealed partial class StaffRenewContractPopUp
     private Layers Said(ContractTalks now, float height, Element? answers = null)
     {
         words = new TypedText(timeToNextLetter);
-        var agent = $"{Utils.GetAgentName(now.Client.Style, dodgyAgent: false)}, {Texts.Get("Agent")}";
+        var agent = Utils.NameWithTitle(Utils.GetAgentName(now.Client.Style, dodgyAgent: false), Texts.Get("Agent"));
         return new Layers(height: height)
         {
             new Drawing((canvas, box) => DealRoom.PaintTable(canvas, box with { Height = tableHeight })),
@@ -147,7 +147,7 @@ public sealed partial class StaffRenewContractPopUp
 
     private Row Signatures(ContractTalks now) => new(gap: 32, align: Align.End)
     {
-        Signed(mine = new Signature(Signature.Pen), $"{DataManager.CurrentUser?.GetFormalName()}, {now.Client.Club._clubName}"),
+        Signed(mine = new Signature(Signature.Pen), Locale.Aside($"{DataManager.CurrentUser?.GetFormalName()}", now.Client.Club._clubName)),
         Signed(his = new Signature(Signature.Pen), now.Client.Name),
     };
 

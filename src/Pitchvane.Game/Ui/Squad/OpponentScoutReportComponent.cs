@@ -86,7 +86,7 @@ public sealed class OpponentScoutReportComponent : Row
             face.With(x => x.Shrink = 0),
             new Bubble(BubbleTip.Left, gap: 4)
             {
-                new Text($"{scout._name}, {Utils.GetRoleString(scout.GetStaffRole(true))}", Font.Text14, lines: 2).Soft(),
+                new Text(Utils.NameWithTitle(scout._name, Utils.GetRoleString(scout.GetStaffRole(true))), Font.Text14, lines: 2).Soft(),
                 new Text(report.Summary, Font.Text15, lines: 0),
             }.Grow(),
         };

@@ -41,7 +41,7 @@ internal static class CandidateCard
         member.GetDesiredRoles(out var wish, out var second);
         if (!member.IsOfficeTrade && wish != StaffType.Max)
             yield return Texts.Get("StaffPositionInfo",
-                Locale.List(new[] { wish, second }.Where(x => x != StaffType.Max).Select(Utils.GetRoleString)));
+                Locale.ListWithinSentence(new[] { wish, second }.Where(x => x != StaffType.Max).Select(Utils.GetRoleString)));
         if (member.GetStaffRole(true)
                 is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach or StaffType.AcademyManager
             && club.GetStaffMember(StaffType.Manager) is { } manager)

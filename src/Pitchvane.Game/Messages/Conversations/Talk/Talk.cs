@@ -34,36 +34,36 @@ internal static class Talk
     /// <summary>Whoever plays a season hears these again and again, so there are other words for them.</summary>
     private static readonly Kind[] heardOften =
     [
-        Kind.PhysioPlayerReturn, Kind.PlayerInjured1, Kind.PlayerInjuredTraining, Kind.ManagerDontSellPlayer, Kind.SSSquadAdvice,
-        Kind.PlayerChangePlaystyle, Kind.PlanForNextMonth, Kind.ManagerWantsFocusPossession, Kind.ManagerWantsFocusFinishing,
-        Kind.ManagerWantsFocusAttacking, Kind.ManagerWantsFocusDefending,
-        Kind.PlayerDislikesCoach, Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.SportsScientistPlayerFitnessLow, Kind.PLLowGames,
-        Kind.PlayerINeedToPlayMore, Kind.PlayerMoansAboutPlayer, Kind.PlayerComplainsTeam, Kind.TalkToManagerMonthly, Kind.PlayerLikesCoach,
-        Kind.SquadMoraleHigh, Kind.BoardPleasedWithForm, Kind.ManagerThanksSupport, Kind.ManagerLadsPerformedWell,
-        Kind.ManagerConcernsSportsS, Kind.PlANotSharp, Kind.PlayerUnhappy, Kind.PlayerVeryUnhappy, Kind.PlayerWantsToJoinClub,
-        Kind.BoardConcernedWithForm, Kind.ManagerTrainingGeneric1, Kind.ManagerTrainingGeneric3, Kind.ManagerTrainingVeryGood,
-        Kind.ManagerTrainingGood, Kind.ManagerTrainingOkay, Kind.ManagerTrainingPoor, Kind.ScoutReqHire, Kind.SquadRecovery,
-        Kind.SquadMoraleCamp, Kind.ManagerAwayTrip, Kind.ManagerMoraleLow, Kind.ManagerUpgradeRequest, Kind.ExtendPlayerDealAsCoach,
-        Kind.ExtendPlayerDealAsCoachAgree, Kind.PLIambetter, Kind.PlayerWantHigherWage, Kind.PlayerCultureChange,
-        Kind.PlayerCultureChange1, Kind.ManagerSelectionQ, Kind.RetiringPerson, Kind.U23Needplayers,
-        Kind.ManagerNotHappyWithPerformance, Kind.TalkToManagerPraisePerformanceAbove,
-        Kind.TalkToManagerPraisePerformanceBelow, Kind.TalkToManagerPraiseDemandImprovementsAbove,
+        Kind.ManagerDontSellPlayer, Kind.SSSquadAdvice, Kind.ManagerWantsFocusFinishing, Kind.ManagerWantsFocusDefending,
+        Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.SportsScientistPlayerFitnessLow, Kind.PlayerMoansAboutPlayer,
+        Kind.PlayerComplainsTeam, Kind.TalkToManagerMonthly, Kind.PlayerLikesCoach, Kind.SquadMoraleHigh, Kind.BoardPleasedWithForm,
+        Kind.ManagerConcernsSportsS, Kind.PlayerUnhappy, Kind.PlayerVeryUnhappy, Kind.PlayerWantsToJoinClub, Kind.BoardConcernedWithForm,
+        Kind.ManagerTrainingGeneric1, Kind.ManagerTrainingGeneric3, Kind.ManagerTrainingVeryGood, Kind.ManagerTrainingGood,
+        Kind.ManagerTrainingOkay, Kind.ManagerTrainingPoor, Kind.ScoutReqHire, Kind.SquadRecovery, Kind.SquadMoraleCamp,
+        Kind.ManagerAwayTrip, Kind.ManagerMoraleLow, Kind.ManagerUpgradeRequest, Kind.ExtendPlayerDealAsCoach,
+        Kind.ExtendPlayerDealAsCoachAgree, Kind.PlayerWantHigherWage, Kind.PlayerCultureChange, Kind.PlayerCultureChange1,
+        Kind.ManagerSelectionQ, Kind.RetiringPerson, Kind.U23Needplayers, Kind.ManagerNotHappyWithPerformance,
+        Kind.TalkToManagerPraisePerformanceAbove, Kind.TalkToManagerPraisePerformanceBelow,
         Kind.TalkToManagerPraiseDemandImprovementsBelowWageLower, Kind.TalkToManagerPraiseDemandImprovementsBelowWageHigher,
-        Kind.ManagerNotInPlace, Kind.ManagerNotInPlacePlayer, Kind.TicketAvailability, Kind.StaffBreakReturn,
-        Kind.TeamNightOutReturn, Kind.ManagerUnhappyWithSale,
+        Kind.ManagerNotInPlace, Kind.ManagerNotInPlacePlayer, Kind.TicketAvailability, Kind.StaffBreakReturn, Kind.TeamNightOutReturn,
+        Kind.ManagerUnhappyWithSale,
     ];
 
-    /// <summary>Somebody gets well every other week, and short of matches they are all year.</summary>
-    private static int CountOtherWords(Kind kind) => kind switch
-    {
-        Kind.PhysioPlayerReturn or Kind.PLLowGames or Kind.PLIambetter => 5,
-        Kind.PlANotSharp => 4,
-        Kind.ManagerDontSellPlayer => 3,
-        _ => 2,
-    };
+    /// <summary>And these more than five times: somebody gets hurt or well every other week, and wants to play all year.</summary>
+    private static readonly Kind[] heardMost =
+    [
+        Kind.PhysioPlayerReturn, Kind.PLLowGames, Kind.PLIambetter, Kind.PlANotSharp, Kind.PlayerInjured1, Kind.PlayerInjuredTraining,
+        Kind.PlanForNextMonth, Kind.ManagerWantsFocusPossession, Kind.ManagerWantsFocusAttacking, Kind.PlayerINeedToPlayMore,
+        Kind.PlayerChangePlaystyle, Kind.ManagerLadsPerformedWell, Kind.PlayerDislikesCoach, Kind.ManagerThanksSupport,
+        Kind.TalkToManagerPraiseDemandImprovementsAbove,
+    ];
+
+    private static int CountOtherWords(Kind kind) => heardMost.Contains(kind) ? 5
+        : kind == Kind.ManagerDontSellPlayer ? 3
+        : heardOften.Contains(kind) ? 2 : 0;
 
     private static readonly PhraseFamily<string> textsAgain =
-        new("{0}", heardOften.SelectMany(kind => Enumerable.Range(1, CountOtherWords(kind)), (kind, number) => $"{kind}Again{number}"));
+        new("{0}", heardOften.Concat(heardMost).SelectMany(kind => Enumerable.Range(1, CountOtherWords(kind)), (kind, number) => $"{kind}Again{number}"));
 
     public static PVXUser User => DataManager.CurrentUser!;
 
@@ -89,11 +89,16 @@ internal static class Talk
     private static Phrase TextOf(TickerTapeEntry entry) =>
         FindOtherWords(entry) ?? (RenamedTalk.Texts.TryGetValue(entry.panelType, out var text) ? text : texts[entry.panelType]);
 
-    /// <summary>When it is their turn. They suit every role, and not every language has them.</summary>
+    /// <summary>Which of its texts the user has not heard for longest, 0 for the first.</summary>
+    public static int ChooseWording(Kind kind) => CountOtherWords(kind) is > 0 and var count
+        ? DataManager.Wordings.Pick([.. Enumerable.Range(0, count + 1)], x => x == 0 ? $"{kind}" : $"{kind}Again{x}")
+        : 0;
+
+    /// <summary>When it is their turn. They suit every role.</summary>
     private static Phrase? FindOtherWords(TickerTapeEntry entry)
     {
         var key = $"{entry.panelType}Again{entry.wording % (CountOtherWords(entry.panelType) + 1)}";
-        return textsAgain.Has(key) && Texts.IsTranslated(key) ? textsAgain[key] : default(Phrase?);
+        return textsAgain.Has(key) ? textsAgain[key] : default(Phrase?);
     }
 
     public static string Money(long amount) => Utils.GetFormattedCurrency(amount);

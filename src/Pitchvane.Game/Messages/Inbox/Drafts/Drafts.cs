@@ -43,9 +43,13 @@ internal static class Drafts
             ?? texts[kind];
     }
 
-    /// <summary>When it is their turn. A letter keeps its words, whenever it is read.</summary>
+    /// <summary>Which of its texts the user has not read for longest, 0 for the first. A letter keeps its words, whenever it is read.</summary>
+    public static int ChooseWording(Kind kind) => drafts.GetValueOrDefault(kind)?.OtherWords is > 0 and var count
+        ? DataManager.Wordings.Pick([.. Enumerable.Range(0, count + 1)], x => x == 0 ? $"E_{kind}" : $"E_{kind}Again{x}")
+        : 0;
+
     private static Phrase? FindOtherWords(Mail mail, Kind kind, int count) =>
-        (mail._mailID + mail._appearDate.DayOfYear) % (count + 1) is > 0 and var turn ? textsAgain[$"{kind}Again{turn}"] : default(Phrase?);
+        mail._wording > 0 && mail._wording <= count ? textsAgain[$"{kind}Again{mail._wording}"] : default(Phrase?);
 
     /// <summary>Whom the user may buy after a loan may have lost his club meanwhile.</summary>
     public static Kind KindOf(Mail mail) => mail._mailType == Kind.LoanToBuy && mail.GetPlayer() is { _currentClub: null }

@@ -76,7 +76,7 @@ internal static class LoanDrafts
         mail.GetPlayer() is { _currentClub: not null } player ? Money(SigningDecisions.GetPriceAfterLoan(player)) : null;
 
     /// <summary>For whom of the user's players there are offers today.</summary>
-    private static string WantedOnLoan() => Locale.List(
+    private static string WantedOnLoan() => Locale.ListWithinSentence(
         User.loanOffers.Select(x => x.playerID).Distinct().Select(DataManager.GetPlayer).OfType<Player>().Select(x => x._playerName));
 
     private static string WeeklyFee(Mail mail) => Money(LoanTerms.Of(mail).WeeklyFee);

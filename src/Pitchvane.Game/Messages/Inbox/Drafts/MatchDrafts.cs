@@ -80,12 +80,12 @@ internal static class MatchDrafts
 
         new(TeamOfTheWeek)
         {
-            Header = Phrase.Plain("{0}"),
-            About = m => [OursIn(m) is { Length: > 0 } names ? Texts.Get("EH_OursOfTheWeek", names) : Texts.Get("EH_NoneOfTheWeek")],
-            Text = Phrase.Plain("{0}"),
-            Says = m => MyClub?._currentLeague is { } league
-                ? [TellOfWeek(m, CompetitionManager.GetCompetitionName(league._compID))]
+            Header = "EH_OursOfTheWeek",
+            About = m => [OursIn(m)],
+            Says = m => OursIn(m) is { Length: > 0 } names
+                ? [CompetitionManager.GetCompetitionName(MyClub?._currentLeague?._compID), names]
                 : null,
+            OtherWords = 5,
         },
         new(MonthlyAwards) { Header = "EH_MonthyAwards", Says = m => [Locale.MonthWithinSentence(m._appearDate.Month)] },
         new(ManagerOfTheMonth) { Header = "EH_ManagerofthemonthAwards", Text = Phrase.Plain("{0}"), Says = m => [m._fixedString1] },
@@ -100,12 +100,9 @@ internal static class MatchDrafts
 
     /// <summary>Whoever of the user's club is among the best of the week, on the pitch or on the bench.</summary>
     private static string OursIn(Mail mail) => WeeksEleven.Of(mail) is var week && MyClub is { } club
-        ? Locale.List(week.Players.Concat(week.Substitutes).OfType<Player>().Where(x => x._currentClub == club).Select(x => x._playerName))
+        ? Locale.ListWithinSentence(
+            week.Players.Concat(week.Substitutes).OfType<Player>().Where(x => x._currentClub == club).Select(x => x._playerName))
         : "";
-
-    private static string TellOfWeek(Mail mail, string league) => OursIn(mail) is { Length: > 0 } names
-        ? Texts.Get("E_TeamOfTheWeekOurs", league, names)
-        : Texts.Get("E_TeamOfTheWeekNone", league);
 
     /// <summary>Of the match that the mail is about; nothing when it is no longer on.</summary>
     public static object?[]? Tell(Mail mail, Func<Fixture, object?[]> what) => NextMatch.Of(mail) is { } match ? what(match) : null;

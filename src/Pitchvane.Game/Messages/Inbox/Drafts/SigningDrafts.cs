@@ -50,7 +50,7 @@ internal static class SigningDrafts
         new(CostliestPlaces)
         {
             Header = "EH_CostliestPlaces",
-            Says = m => [Locale.List(WantedPositions.Of(m).Select(Player.GetExactRoleString))],
+            Says = m => [Locale.ListWithinSentence(WantedPositions.Of(m).Select(Player.GetExactRoleString))],
             Beside = PlayerList,
         },
         new(AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy) { Header = "Transfer Targets", Beside = PlayerList },
@@ -89,7 +89,8 @@ internal static class SigningDrafts
     private static string TellTargets(PlayingPosition[] positions) =>
         MailManager.GetMail(CostliestPlaces) is { } told && !positions.Except(WantedPositions.Of(told)).Any()
             ? Texts.Get("E_TargetsWatched")
-            : Texts.Get(InDugout ? "E_KeyTargetsScout" : "E_TransferTargets", Locale.List(positions.Select(Player.GetExactRoleString)));
+            : Texts.Get(InDugout ? "E_KeyTargetsScout" : "E_TransferTargets",
+                Locale.ListWithinSentence(positions.Select(Player.GetExactRoleString)));
 
     private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
 

@@ -13,7 +13,7 @@ internal static class TransferDrafts
             Header = "EH_Bid",
             About = m => [m.PlayerName, Money(SaleRules.GetOffer(m))],
             Says = m => [m.ClubName, Money(SaleRules.GetOffer(m))],
-            OtherWords = 3,
+            OtherWords = 5,
             ShowsPerson = true,
         },
         new(TransferOfferReceived2)
@@ -75,6 +75,7 @@ internal static class TransferDrafts
             Header = "EH_Bid",
             About = m => [m.PlayerName, Money(Bid.Of(m).Opening)],
             Says = m => [m.ClubName, Money(Bid.Of(m).Opening)],
+            OtherWords = 5,
             ShowsPerson = true,
         },
         new(TransferOfferDirectorSold)

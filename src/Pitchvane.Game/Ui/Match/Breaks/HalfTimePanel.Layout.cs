@@ -79,7 +79,7 @@ public sealed partial class HalfTimePanel
     private string NameKickers()
     {
         var kickers = engine.GetKickers(Today!._homeTeam == MyClub ? 0 : 1).Take(firstKickers);
-        return Texts.Get("UI_FirstKickers", Locale.List(kickers.Select(x => x._playerName)));
+        return Texts.Get("UI_FirstKickers", Locale.ListWithinSentence(kickers.Select(x => x._playerName)));
     }
 
     private Column Speech()

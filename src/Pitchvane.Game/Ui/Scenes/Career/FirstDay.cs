@@ -26,6 +26,12 @@ internal sealed class FirstDay : AtTheGate
             Head = new(Turn: -12, Tilt: -2, Brow: 2, Talk: 0.4f),
         };
 
+    private static readonly Phrase[] greetings =
+    [
+        "UI_WelcomeToTheClub", "UI_WelcomeToTheClub2", "UI_WelcomeToTheClub3", "UI_WelcomeToTheClub4", "UI_WelcomeToTheClub5",
+        "UI_WelcomeToTheClub6",
+    ];
+
     private readonly BoardMember host;
     private readonly Bubble welcome;
     private MovingFigure? user, chairman;
@@ -36,11 +42,14 @@ internal sealed class FirstDay : AtTheGate
         host = BoardMember.ChairmanOf(club);
         Add(welcome = new Bubble(BubbleTip.Below, 0.3f)
         {
-            new Text($"{host.Name} · {host.Title}", Font.Text14).Soft(), new Label("UI_WelcomeToTheClub", Font.Text20, lines: 0),
+            new Text($"{host.Name} · {host.Title}", Font.Text14).Soft(), new Label(Greeting, Font.Text20, lines: 0),
         }.At(top: 24, right: 24).Width(Ui.IsUpright ? 300 : 340).With(x => x.Visible = false));
         SetBand(club, $"{club._clubName} · {CompetitionManager.GetCompetitionName(club._currentLeague?._compID)}", "UI_YourFirstDay",
             Reputation, "UI_GoIn", goOn);
     }
+
+    /// <summary>Another one at every club.</summary>
+    private static Phrase Greeting => greetings[(DataManager.CurrentUser?._playerClubRecords.Count ?? 0) % greetings.Length];
 
     /// <summary>Where the user stands.</summary>
     private static float Stands => Ui.IsUpright ? 500 : 336;

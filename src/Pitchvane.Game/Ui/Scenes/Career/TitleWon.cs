@@ -39,7 +39,7 @@ internal sealed class TitleWon : CareerMoment
         cup = TrophyManager.GetTrophy(competition);
         var isLeague = competition == club._currentLeague?._compID;
         road = new RoadToTitle(club, competition, isLeague, pay);
-        SetBand(club, $"{CompetitionManager.GetCompetitionName(competition)}, {DateManager.gameDate.Year}",
+        SetBand(club, Locale.Aside(CompetitionManager.GetCompetitionName(competition), $"{DateManager.gameDate.Year}"),
             isLeague ? "UI_Champions" : "UI_CupWinners", road, "UI_IntoTheCabinet", goOn);
     }
 

@@ -96,7 +96,8 @@ public sealed partial class PlayerInfo_Panel
         };
     }
 
-    private static string NameOf(Staff speaker) => $"{speaker._name}, {Utils.GetRoleString(speaker, showFavouredRole: false)}";
+    private static string NameOf(Staff speaker) =>
+        Utils.NameWithTitle(speaker._name, Utils.GetRoleString(speaker, showFavouredRole: false));
 
     private Row Coming(Player player, PlayerScoutReport.PlayerScoutReportType report, int price, Func<Player, bool> hurry) => new(gap: 8)
     {
