@@ -121,9 +121,8 @@ public sealed class VisitorTests : IDisposable
     [InlineData(30, true)]
     public void Nobody_speaks_for_nothing(float seconds, bool isRead)
     {
-        Tell(PhysioPlayerReturn, At(StaffType.Physiotherapist), Players[0]);
+        Tell(SquadRehab, At(StaffType.Physiotherapist));
         Tell(ManagerTrainingGeneric1, At(StaffType.HeadCoach));
-        TickerTapeList.Messages[0].wording = 1; // more than can be read in half a second
         var said = Visitor.FindAll();
         world.Host.Tick(seconds);
         Assert.All(said, x => Assert.NotNull(Ui.Root.Find<Text>(text => text.IsShown && text.Value == x.Gist)));

@@ -54,7 +54,7 @@ public static class MailContents
         Fixtures or CupDraw or CupDrawFinal or CupGameTV or CupGameAutoTV => new NextMatch(match),
         Friendlies => new ThreeFriendlies(match, match, match),
         PlayerSuspended or PlayerSuspendedManyYellows => new Ban(Matches: 2, YellowCards: 10),
-        TeamOfTheWeek => new WeeksEleven(default, -1, [MyClub?._squadController._allPlayers[0]], []),
+        TeamOfTheWeek => new WeeksEleven(default, -1, [GameController.Instance!._myClub!._squadController._allPlayers[0]], []),
         U23Game => new BestPlayers(match._homeTeam!._squadController._allPlayers[0], match._homeTeam._squadController._allPlayers[1]),
         QualifiedTeams or SquadAnnounced or SquadAnnouncedQ =>
             new NationalTournament(CompetitionManager.InternationalType.EuroChamps, Country.Scotland),
