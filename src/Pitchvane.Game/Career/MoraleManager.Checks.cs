@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Who speaks up about the mood.</summary>
 public static partial class MoraleManager
 {
-    private const int weeksBetweenSquadTalks = 12, weeksBetweenManagerTalks = 9;
+    private const int weeksBetweenSquadTalks = 12, weeksBetweenManagerTalks = 9, matchesToSingAbout = 3;
 
     /// <summary>Before that nobody knows a new manager's ways, nor he those of his players.</summary>
     private const int daysToSettle = 14;
@@ -26,6 +26,7 @@ public static partial class MoraleManager
         if (!FixtureManager.AnyRemainingSeasonFixturesForClub(myClub._clubID)
             && !FixtureManager.MatchPlayedInLastXDaysForClub(7, myClub._clubID)) return;
         var isHappy = myClub._squadController.GetSquadMorale() > 80;
+        if (isHappy && !HasReasonToSing(myClub)) return;
         if (!isHappy && !HasRoomTomorrow(DiaryEvent.squadMoraleCamp)) return;
 
         story.LastSquadMoraleMessage = week;
@@ -37,6 +38,11 @@ public static partial class MoraleManager
                 TickerTapePanelType.ManagerRequestMoraleCamp, "BtnNo", "BtnYes", 1,
                 new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.MoraleCamp)));
     }
+
+    /// <summary>A night out lifts any squad, but nobody boasts of it at the bottom of the table, nor after a month without a win.</summary>
+    private static bool HasReasonToSing(Club club) => club.GetRankDifference() <= 0
+        && (club._leagueInfo.played == 0
+            || FixtureManager.GetLastXFixturesForClub(club._clubID, matchesToSingAbout).Exists(x => x.GetWinner() == club));
 
     public static void CheckManagerMorale(Club? myClub)
     {

@@ -107,7 +107,9 @@ public static partial class MoraleManager
 
     public static void AdvanceDay()
     {
-        if (DataManager.UserMoraleData() is { } trust) trust.playersLostToday = 0;
+        if (DataManager.UserMoraleData() is not { } trust) return;
+        trust.playersLostToday = 0;
+        if (MyClub is { } club) trust.FormOpinions(club);
     }
 
     /// <summary>A day off for the manager.</summary>

@@ -19,6 +19,9 @@ public sealed class UserMoraleData : IRecord
     /// <summary>By the agent's play style, the first at 0.</summary>
     public readonly float[] agentConfidenceInYou = new float[4];
 
+    /// <summary>What is said of the user from day to day.</summary>
+    public Opinion FansOpinion = Opinion.Waits, BoardsOpinion = Opinion.Waits;
+
     /// <summary>Departures that moved morale today.</summary>
     public int playersLostToday;
 
@@ -38,6 +41,9 @@ public sealed class UserMoraleData : IRecord
         pass.Int32(ref ManagerConfidenceInTransfers);
         pass.Int32(ref ManagerConfidenceInTrainingFacilities);
         foreach (ref var confidence in agentConfidenceInYou.AsSpan()) pass.Float(ref confidence);
+        if (pass.Version < 11) return;
+        pass.Code(ref FansOpinion);
+        pass.Code(ref BoardsOpinion);
     }
 
     public void ResetConfidenceForNewJob()
@@ -47,6 +53,13 @@ public sealed class UserMoraleData : IRecord
         boardConfidenceInYou = boardConfidenceInFinances = boardConfidenceInManager = fresh;
         BoardConfidenceInStaff = ManagerConfidenceInYou = ManagerConfidenceInTransfers = fresh;
         ManagerConfidenceInSquad = ManagerConfidenceInStaff = ManagerConfidenceInTrainingFacilities = 0;
+        FansOpinion = BoardsOpinion = Opinion.Waits;
+    }
+
+    public void FormOpinions(Club club)
+    {
+        FansOpinion = Opinions.Follow(FansOpinion, fansConfidenceInYou, club);
+        BoardsOpinion = Opinions.Follow(BoardsOpinion, boardConfidenceInYou, club);
     }
 
     public void AdjustFansConfidenceInYou(float change) => fansConfidenceInYou = Adjust(fansConfidenceInYou, change);

@@ -28,6 +28,14 @@ public sealed partial class Club
     /// <summary>Below 0 the club does better than its board expects.</summary>
     public int GetRankDifference() => _leagueRank - GetExpectedFinishLowerBound();
 
+    /// <summary>Far below what was agreed; or a little, and near the places that go down.</summary>
+    public bool IsInTrouble => GetRankDifference() switch
+    {
+        <= 0 => false,
+        > evenPlaces => true,
+        _ => _currentLeague is { } league && _leagueRank > league.GetTeamCount() - league.GetRelegationCount(true) - 2,
+    };
+
     /// <summary>A club below the leagues that are played.</summary>
     public bool IsDummy() => _tier > CompetitionManager.GetLeagueCountForCountry(_countryID);
 

@@ -23,6 +23,7 @@ public sealed class ClubDayTests
     [Theory]
     [InlineData(Director, 4, 10, BoardProgressPleasedDec)]
     [InlineData(Manager, 15, 10, BoardProgressConcernsDec)]
+    [InlineData(Manager, 13, 10, null)] // neither far below nor where it was agreed
     [InlineData(Manager, 12, 10, BoardProgressSatisfiedDec)]
     [InlineData(Manager, 7, 10, BoardProgressSatisfiedDec)]
     [InlineData(Chairman, 4, 10, null)]
@@ -34,6 +35,18 @@ public sealed class ClubDayTests
         Ours.CheckDailyMessage();
         Assert.Equal(verdict is { } said ? [said] : [],
             Talks.Where(x => x is BoardProgressPleasedDec or BoardProgressConcernsDec or BoardProgressSatisfiedDec));
+    }
+
+    /// <summary>Breaks and nights out lift any squad.</summary>
+    [Theory, InlineData(1, "LLW", true), InlineData(1, "LDL", false), InlineData(20, "WLL", false)]
+    public void Nobody_sings_at_the_bottom_of_the_table(int place, string results, bool isTold)
+    {
+        using var world = new VoiceWorld(Manager, new DateTime(2023, 10, 20));
+        SetResults(results);
+        (Ours._leagueRank, Ours._leagueInfo.played) = ((sbyte)place, 8);
+        Ours._squadController._allPlayers.ForEach(x => x._morale = 95);
+        MoraleManager.CheckAverageSquadMorale(Ours);
+        Assert.Equal(isTold, Talks.Contains(SquadMoraleHigh));
     }
 
     [Theory, InlineData(true), InlineData(false)]

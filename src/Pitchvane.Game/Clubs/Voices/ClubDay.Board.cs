@@ -9,9 +9,9 @@ internal sealed partial class ClubDay
 {
     private void JudgeProgress(TickerTapePanelType concerns, TickerTapePanelType pleased, TickerTapePanelType satisfied)
     {
-        if (Club._currentLeague is not { } league) return;
-        var danger = league.GetTeamCount() - (CompetitionManager.GetLeague(Club._countryID, Club._tier)?.GetRelegationCount(true) ?? 0) - 2;
-        Tell(Club, Rank > Expected + 3 || Rank > danger ? concerns : Rank == 1 || Rank < Expected - 3 ? pleased : satisfied);
+        if (Club.IsInTrouble) Tell(Club, concerns);
+        else if (Rank == 1 || Rank < Expected - 3) Tell(Club, pleased);
+        else if (Club.GetRankDifference() <= 0) Tell(Club, satisfied);
     }
 
     /// <summary>Every fortnight somebody complains, and after eight weeks the manager would rather go.</summary>

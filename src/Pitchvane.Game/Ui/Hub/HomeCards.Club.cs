@@ -3,9 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>What the club's people are worth, and who believes in the user.</summary>
 internal static partial class HomeCards
 {
-    /// <summary>From this trust on all is well, or at least not lost.</summary>
-    private const int goodTrust = 71, fairTrust = 46;
-
+    /// <summary>By their opinion.</summary>
     private static readonly Phrase[] boardSays = ["UI_BoardDoubts", "UI_BoardWaits", "UI_BoardBelieves"],
         fansSay = ["UI_FansDoubt", "UI_FansWait", "UI_FansBelieve"];
 
@@ -23,10 +21,10 @@ internal static partial class HomeCards
         };
         if (user.userRole != PVXUser.UserRole.Chairman)
             column.Add(Believer(BoardMember.ChairmanOf(club).Person,
-                club.IsChampion ? "UI_BoardOfChampions" : Choose(boardSays, trust.boardConfidenceInYou), trust.boardConfidenceInYou,
+                club.IsChampion ? "UI_BoardOfChampions" : boardSays[(int)trust.BoardsOpinion], trust.boardConfidenceInYou,
                 user.InBoardroom ? trust.boardConfidenceInManager : null, "board"));
         column.Add(Believer(Person.OfFans(club),
-            club.IsChampion ? "UI_FansOfChampions" : Choose(fansSay, trust.fansConfidenceInYou), trust.fansConfidenceInYou,
+            club.IsChampion ? "UI_FansOfChampions" : fansSay[(int)trust.FansOpinion], trust.fansConfidenceInYou,
             user.InBoardroom ? trust.fansConfidenceInManager : null, "fans"));
         return column;
     }
@@ -89,8 +87,6 @@ internal static partial class HomeCards
         return new(gap: 4) { new Row(gap: 6) { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, bar };
     }
 
-    private static Phrase Choose(Phrase[] says, float trust) => says[trust >= goodTrust ? 2 : trust >= fairTrust ? 1 : 0];
-
     /// <summary>What he says to the user, and how far he trusts him, and in the boardroom the manager.</summary>
     private static Row Believer(Person who, Phrase says, float inYou, float? inManager, string name)
     {
@@ -111,5 +107,6 @@ internal static partial class HomeCards
         new Bar((int)trust / 100f, TrustColour(trust)).Since(name).Grow(), new Text($"{(int)trust}", Font.Head17.AsWritten),
     };
 
-    private static Color TrustColour(float trust) => trust >= goodTrust ? Palette.Good : trust >= fairTrust ? Palette.Warn : Palette.Bad;
+    private static Color TrustColour(float trust) =>
+        trust >= Opinions.GoodTrust ? Palette.Good : trust >= Opinions.FairTrust ? Palette.Warn : Palette.Bad;
 }

@@ -1,0 +1,26 @@
+namespace Pitchvane.Game;
+
+/// <summary>What fans and board say of the user aloud.</summary>
+public enum Opinion : byte { Doubts, Waits, Believes }
+
+/// <summary>It follows their trust and the table, but slowly: one match makes nobody's name, and unmakes none.</summary>
+public static class Opinions
+{
+    /// <summary>From this trust on all is well, or at least not lost.</summary>
+    public const int GoodTrust = 71, FairTrust = 46;
+
+    /// <summary>So far trust must pass a limit before anybody talks differently.</summary>
+    private const int steady = 5;
+
+    /// <summary>Whoever is well behind what was asked for is sung about by nobody, however well he is liked.</summary>
+    public static Opinion Follow(Opinion now, float trust, Club club)
+    {
+        var lowest = Of(trust - steady);
+        if (lowest == Opinion.Believes && club.GetRankDifference() > 0) lowest = Opinion.Waits;
+        var highest = club.IsInTrouble ? Opinion.Waits : Of(trust + steady);
+        return (Opinion)Math.Min(Math.Max((byte)now, (byte)lowest), (byte)highest);
+    }
+
+    private static Opinion Of(float trust) =>
+        trust >= GoodTrust ? Opinion.Believes : trust >= FairTrust ? Opinion.Waits : Opinion.Doubts;
+}
