@@ -33,7 +33,7 @@ public class WindowReviewTests : MarketWorld
         foreach (var player in DataManager.Players) player._personality = 70;
         Ours.TransferWindowOpenCheckManagersThoughts();
         var letter = MailManager.GetMail(Mail.MailType.TransferTargets)!;
-        Assert.Equal(needs.Order(), WantedPositions.Of(letter));
+        Assert.Equal(needs, WantedPositions.Of(letter));
         var ids = letter._fixedString1!.Split(',').Select(int.Parse).ToList();
         Assert.Equal(ids.Count, ids.Distinct().Count());
         Assert.All(ids, id =>

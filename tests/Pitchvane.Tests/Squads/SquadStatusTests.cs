@@ -108,6 +108,25 @@ public sealed class SquadStatusTests : IDisposable
         Assert.InRange(advice.GetTransferTargets().Count, 1, 6);
     }
 
+    /// <summary>A poor boy behind three good men is no gap, and whoever says more begins with the same places.</summary>
+    [Fact]
+    public void Whoever_is_asked_names_the_same_places()
+    {
+        var club = SquadWorld.AddClub(1);
+        SquadWorld.FillSquad(club);
+        var squad = club._squadController;
+        var (weak, covered) = (PlayingPosition.CM, PlayingPosition.GK);
+        foreach (var player in squad._allPlayers.Where(x => x._position == weak)) player._overall = 40;
+        for (var i = 0; i < 3; i++) SquadWorld.AddPlayer(club, covered, 75);
+        SquadWorld.AddPlayer(club, covered, 20);
+        club._clubRating = 75;
+        var advice = new SquadAdvice(club);
+        var (costliest, all) = (advice.GetCostliestPlaces(3).ConvertAll(x => x.Need), advice.GetTransferTargets());
+        Assert.Equal(weak, costliest[0]);
+        Assert.Equal(costliest, all.Take(costliest.Count));
+        Assert.DoesNotContain(covered, all);
+    }
+
     [Theory, InlineData(1, "ManagersAdvProspects6"), InlineData(2, "ManagersAdvProspects2")]
     public void He_counts_those_who_will_not_play_again(int surplus, string thought)
     {

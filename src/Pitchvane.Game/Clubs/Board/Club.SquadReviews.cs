@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 public sealed partial class Club
 {
     private const int smallestSquadToReview = 20, monthsOfALastYear = 11, daysForTargets = 60, daysForTips = 7,
-        placesNamed = 3, namesForEach = 2;
+        placesNamed = 3, namesForEach = 2, roomForCover = 8;
 
     /// <summary>In winter: surplus players in their last year may go now.</summary>
     public void TransferWindowOpenCheckSquad()
@@ -33,9 +33,7 @@ public sealed partial class Club
         var adviser = DataManager.CurrentUser is { InBoardroom: true } ? GetStaffMember(StaffType.Manager) : GetAssistantManager();
         if (!Staff.IsReal(adviser)) return;
         var places = new SquadAdvice(this).GetCostliestPlaces(placesNamed);
-        var market = new ManagersTargets(this);
-        var players = places.SelectMany(place => market.Find([place.Need], forEach: 2 * namesForEach)
-            .Where(x => place.Player is not { } holder || x._overall > holder._overall).Take(namesForEach)).ToList();
+        var players = FindBetterMen(places, namesForEach);
         if (players.Count == 0) return;
         MailManager.AddMail(Mail.MailType.CostliestPlaces, adviser._name, daysForTargets, 0, Mail.WantsAttention, club: this,
             carries: new WantedPositions(places.Select(x => x.Need)),
@@ -45,14 +43,21 @@ public sealed partial class Club
     /// <summary>In summer: somebody for every place that needs one, already watched by the scouts.</summary>
     public void TransferWindowOpenCheckManagersThoughts()
     {
-        var needs = SquadAdvice.GetTransferTargets(this).Order().ToList();
+        var needs = new SquadAdvice(this).GetNeeds();
         if (needs.Count == 0 || GetStaffMember(StaffType.HeadScout) is not { } scout) return;
-        var forEach = Math.Clamp(scout.GetRating() - GetClubRating() + 6, 4, 8);
-        var targets = new ManagersTargets(this).Find(needs, forEach);
+        var targets = FindBetterMen(needs, Math.Clamp(scout.GetRating() - GetClubRating() + 6, 4, 8));
         var teller = DataManager.CurrentUser is { InBoardroom: true } ? GetStaffMember(StaffType.Manager) : scout;
         if (teller is null || targets.Count == 0) return;
         MailManager.AddMail(Mail.MailType.TransferTargets, teller._name, daysForTargets, 0, Mail.WantsAttention, club: this,
-            carries: new WantedPositions(needs), fixedString: GetPlayersStringFromPlayerList(targets, true, true, -1));
+            carries: new WantedPositions(needs.Select(x => x.Need)), fixedString: GetPlayersStringFromPlayerList(targets, true, true, -1));
+    }
+
+    /// <summary>Whoever is no better than the man whom the club has there is no help, and no boy is, however good he may become.</summary>
+    private List<Player> FindBetterMen(List<SquadAdvice.Place> places, int forEach)
+    {
+        var market = new ManagersTargets(this);
+        return [.. places.SelectMany(place => market.Find([place.Need], 2 * forEach)
+            .Where(x => x._overall > (place.Player?._overall ?? GetClubRating() - roomForCover)).Take(forEach))];
     }
 
     /// <summary>The user's agent earns his keep three times a year.</summary>

@@ -12,13 +12,11 @@ public sealed partial class SquadAdvice
         {
             var position = FormationManager.GetRoleForPos(preferred, i);
             eleven[i] = new Place(position);
-            bothFormations[i] = position;
-            bothFormations[i + 11] = FormationManager.GetRoleForPos(secondary, i);
             if (reserveNeeds.Exists(x => x.Need == position)) continue;
             reserveNeeds.Add(new Place(position));
             if (position == PlayingPosition.CB) reserveNeeds.Add(new Place(position));
         }
-        secondaryExtras.AddRange(bothFormations[11..]);
+        secondaryExtras.AddRange(Enumerable.Range(0, eleven.Length).Select(x => FormationManager.GetRoleForPos(secondary, x)));
         foreach (var place in eleven) secondaryExtras.Remove(place.Need);
         return eleven;
     }

@@ -28,12 +28,17 @@ public sealed partial class SquadAdvice
 
     private const int mostTargets = 6;
 
+    /// <summary>Nobody expects more of a man on the bench.</summary>
+    private const float mostForCover = 0.3f;
+
     private readonly Club club;
     private readonly int clubRating;
     private readonly List<Player> pool;
     private readonly List<Place> reserveNeeds = [];
     private readonly List<PlayingPosition> secondaryExtras = [];
-    private readonly PlayingPosition[] bothFormations = new PlayingPosition[22];
+
+    /// <summary>The bench behind the eleven, without what only the second formation asks for.</summary>
+    private readonly Place[] cover;
 
     public readonly List<AdvicePriority> Priorities = [];
     public readonly List<PlayingPosition> RolesNeedFilling = [];
@@ -46,7 +51,7 @@ public sealed partial class SquadAdvice
         var manager = club.GetStaffMember(StaffType.Manager);
         Eleven = ReadFormations(manager?._preferredFormation ?? FormationID.Preset_433,
             manager?.GetSecondaryFormation() ?? FormationID.Preset_433);
-        var ownNeeds = reserveNeeds.Count;
+        cover = [.. reserveNeeds];
         foreach (var extra in secondaryExtras) reserveNeeds.Add(new Place(extra));
 
         foreach (var place in Eleven) TakeNatural(place, true, 18);
@@ -54,11 +59,10 @@ public sealed partial class SquadAdvice
         for (var i = Eleven.Length - 1; i >= 0; i--)
             Review(Eleven[i], Eleven[i].Need, 18, AdvicePriority.FirstStringHoles, AdvicePriority.FirstStringUpgrades, ref worstStarter);
 
-        for (var k = 0; k < reserveNeeds.Count; k++)
-            if (!TakeNatural(reserveNeeds[k], false, 19) && k < ownNeeds) AddPriority(AdvicePriority.ReserveHoles, reserveNeeds[k].Need);
+        foreach (var place in reserveNeeds) TakeNatural(place, false, 19);
         var worstReserve = 0f;
-        for (var k = Math.Min(ownNeeds, Eleven.Length) - 1; k >= 0; k--)
-            Review(reserveNeeds[k], Eleven[k].Need, 19, AdvicePriority.ReserveHoles, AdvicePriority.ReserveUpgrades, ref worstReserve);
+        foreach (var place in cover.Reverse())
+            Review(place, place.Need, 19, AdvicePriority.ReserveHoles, AdvicePriority.ReserveUpgrades, ref worstReserve);
 
         Reserves = [.. reserveNeeds.OrderByDescending(x => x.Upgrade)];
         Surplus = pool.ConvertAll(x => (x, Judge(x)));
@@ -82,39 +86,18 @@ public sealed partial class SquadAdvice
     /// <summary>Up to six positions to strengthen, most urgent first.</summary>
     public static List<PlayingPosition> GetTransferTargets(Club club) => new SquadAdvice(club).GetTransferTargets();
 
-    public List<PlayingPosition> GetTransferTargets()
-    {
-        List<PlayingPosition> targets = [];
-        foreach (var place in Eleven) AddOpen(place, place.Need);
-        foreach (var place in reserveNeeds) AddOpen(place, place.Need);
-        while (targets.Count < mostTargets && FindWeakestCover(targets) is { } weakest) targets.Add(weakest);
-        for (var k = 0; k < secondaryExtras.Count; k++) AddOpen(reserveNeeds[k], secondaryExtras[k]);
-        return targets;
+    public List<PlayingPosition> GetTransferTargets() => GetNeeds().ConvertAll(x => x.Need);
 
-        void AddOpen(Place place, PlayingPosition position)
-        {
-            if (place.Player == null && targets.Count < mostTargets && !targets.Contains(position)) targets.Add(position);
-        }
-    }
+    /// <summary>Where the first eleven falls shortest of the club's level, beginning with places that nobody can fill.</summary>
+    public List<Place> GetCostliestPlaces(int most) => [.. WeakStarters.Take(most)];
 
-    /// <summary>Where the first eleven falls shortest of the club's level.</summary>
-    public List<Place> GetCostliestPlaces(int most) =>
-        [.. Eleven.Where(x => x.Upgrade > 0).OrderByDescending(x => x.Upgrade).DistinctBy(x => x.Need).Take(most)];
+    /// <summary>
+    /// The same, and then the bench: whom it lacks, and who would be a burden if he had to play. So whoever is asked names the same
+    /// places, the more the longer he speaks.
+    /// </summary>
+    public List<Place> GetNeeds() =>
+        [.. WeakStarters.Concat(cover.Where(x => x.Upgrade > mostForCover).OrderByDescending(x => x.Upgrade))
+            .DistinctBy(x => x.Need).Take(mostTargets)];
 
-    /// <summary>The position whose weakest cover is worst, while he is clearly below the club's level.</summary>
-    private PlayingPosition? FindWeakestCover(List<PlayingPosition> known)
-    {
-        PlayingPosition? weakest = null;
-        float lowest = clubRating - 5;
-        foreach (var position in bothFormations)
-        {
-            if (known.Contains(position)) continue;
-            foreach (var player in club._squadController._allPlayers)
-            {
-                if (!Covers(player, position) || player.GetRatingForPosition(position) is var rating && rating >= lowest) continue;
-                (weakest, lowest) = (position, rating);
-            }
-        }
-        return weakest;
-    }
+    private IEnumerable<Place> WeakStarters => Eleven.Where(x => x.Upgrade > 0).OrderByDescending(x => x.Upgrade).DistinctBy(x => x.Need);
 }

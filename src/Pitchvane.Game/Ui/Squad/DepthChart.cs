@@ -16,14 +16,21 @@ public sealed class DepthChart : Element
     private static readonly Color wall = Color.Hex(0xE0D4BA), wood = Color.Hex(0x7A5233), edge = Color.Hex(0x94683F),
         hook = Color.Hex(0xD9B24A), thread = Color.Hex(0xCDBF9F);
 
-    private readonly (PlayingPosition Position, List<Player> Players)[] columns;
+    /// <param name="IsWanted">The manager asks for somebody there.</param>
+    public readonly record struct Peg(PlayingPosition Position, List<Player> Players, bool IsWanted)
+    {
+        /// <summary>Whom somebody from another position can replace as well lacks nobody.</summary>
+        public bool LacksSecond => IsWanted && Players.Count < 2;
+    }
+
+    private readonly Peg[] columns;
     private readonly List<(int Column, float From, float To, int Gap)> threads = [];
     private readonly int top;
     private readonly float perPoint;
     private readonly Element pegs = new();
     private float bottom = rail + 200;
 
-    public DepthChart((PlayingPosition Position, List<Player> Players)[] columns)
+    public DepthChart(Peg[] columns)
     {
         this.columns = columns;
         var ratings = columns.SelectMany(x => x.Players).Select(x => (int)x._overall).DefaultIfEmpty(70).ToList();
@@ -60,7 +67,7 @@ public sealed class DepthChart : Element
                 .Centred(Middle(column), y + cardHeight / 2));
             last = y + cardHeight;
         }
-        if (players.Count < 2)
+        if (columns[column].LacksSecond)
         {
             pegs.Add(new Layers(align: Align.Centre) { new Label("UI_Nobody", Font.Bold14, Palette.Bad, TextAlign.Centre) }
                 .Frame(Palette.Bad, 1.5f).Corner(3)

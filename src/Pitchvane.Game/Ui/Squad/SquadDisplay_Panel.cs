@@ -30,10 +30,10 @@ public sealed class SquadDisplay_Panel : BasePanel
         var players = club._squadController._allPlayers;
         var formation = club.GetStaffMember(StaffType.Manager)!._preferredFormation;
         var needed = Enumerable.Range(0, MatchSquad.Slots).Select(x => FormationManager.GetRoleForPos(formation, x)).ToHashSet();
+        var wanted = SquadAdvice.GetTransferTargets(club);
         var columns = DepthChart.Order.Where(x => needed.Contains(x) || players.Exists(player => player._position == x))
-            .Select(x => (x, players.FindAll(player => player._position == x))).ToList();
-        var alone = columns.Count(x => x.Item2.Count < 2);
-        page.Band.Note.Value = Texts.Get("UI_ShirtsAlone", players.Count, alone);
+            .Select(x => new DepthChart.Peg(x, players.FindAll(player => player._position == x), wanted.Contains(x))).ToList();
+        page.Band.Note.Value = Texts.Get("UI_ShirtsAlone", players.Count, columns.Count(x => x.LacksSecond));
         var rails = (int)MathF.Ceiling(columns.Count * leastColumn / (Ui.Size.X - 90));
         charts.Replace(columns.Chunk((columns.Count + rails - 1) / rails).Select(x => new DepthChart(x)));
     }

@@ -24,13 +24,18 @@ public sealed record CampaignResult(FanbaseCampaignController.CampaignType Campa
     public void WriteTo(Mail mail) => (mail._value1, mail._value2) = ((int)Campaign, Fans);
 }
 
-/// <summary>The positions for which the squad lacks somebody. Saves keep a bit for each.</summary>
+/// <summary>The positions for which the squad lacks somebody, up to six, most urgent first.</summary>
 public sealed record WantedPositions(IEnumerable<PlayingPosition> Positions) : IMailContent
 {
-    public static IEnumerable<PlayingPosition> Of(Mail mail) =>
-        Enum.GetValues<PlayingPosition>().Where(x => x < PlayingPosition.Count && (mail._value1 >> (int)x & 1) != 0);
+    private const int bits = 5, one = (1 << bits) - 1;
 
-    public void WriteTo(Mail mail) => mail._value1 = Positions.Aggregate(0, (set, x) => set | 1 << (int)x);
+    /// <summary>Letters of older saves have a bit for each, and no order.</summary>
+    public static IEnumerable<PlayingPosition> Of(Mail mail) => mail._value2 == 0
+        ? Enum.GetValues<PlayingPosition>().Where(x => x < PlayingPosition.Count && (mail._value1 >> (int)x & 1) != 0)
+        : Enumerable.Range(0, 32 / bits).Select(x => mail._value2 >> x * bits & one).TakeWhile(x => x > 0)
+            .Select(x => (PlayingPosition)(x - 1));
+
+    public void WriteTo(Mail mail) => mail._value2 = Positions.Select((x, place) => ((int)x + 1) << place * bits).Sum();
 }
 
 /// <summary>A job at another club, which may be the best of its league.</summary>
