@@ -63,6 +63,22 @@ public sealed class SeasonReviewTests : IDisposable
         Assert.Equal(verdict is EndSeasonContractDismiss or EndSeasonExpireDismiss, Club.WillBeFiredOrReleased());
     }
 
+    /// <summary>However much he has built.</summary>
+    [Theory]
+    [InlineData(0, false, 5, ContractExpireNewDealOffer), InlineData(0, false, 6, EndSeasonContractNewDeal)]
+    [InlineData(1, false, 5, ContractNew2YearOffer), InlineData(1, false, 6, EndSeasonContractNewDeal)]
+    [InlineData(0, true, 5, ContractExpireNewDealOffer), InlineData(0, true, 6, EndSeasonExpireNewDeal1Year)]
+    public void Whoever_is_far_below_his_target_gets_a_year_on_present_terms_at_best(int years, bool guest, int place, Talk verdict)
+    {
+        (Club._boardStyle, Club._leagueRank, Club._expectedRank) = (1, (sbyte)place, 1);
+        (User.contractExpiry, User.playingAnyClubMode) = (2025 + years, guest);
+        Array.Fill(User.upgradesThisSeason, true);
+        Assert.True(Club.GetSeasonReviewScore() > 34);
+        Club.EndOfSeasonReview();
+        Assert.Equal(place > 5, Talks.Contains(EndSeasonReviewTarget3));
+        Assert.Contains(verdict, Talks);
+    }
+
     [Theory]
     [InlineData(35, 0, ContractExpireNewDealOffer), InlineData(27, 20, BoardOfferChooseAnyClub)]
     [InlineData(27, 0, ContractExpireNewDealOffer), InlineData(21, 0, EndSeasonExpireNewDeal1Year)]
@@ -193,7 +209,7 @@ public sealed class SeasonReviewTests : IDisposable
     }
 
     private static void DisappointTheBoard() =>
-        (Club._leagueRank, Club._expectedRank, User.userMoraleData.boardConfidenceInYou) = (10, 1, 0);
+        (Club._leagueRank, Club._expectedRank, User.userMoraleData.boardConfidenceInYou) = (5, 1, 0);
 
     private static void StartJob(int daysAgo)
     {

@@ -77,11 +77,12 @@ public sealed class TalkTests : IDisposable
         Assert.Equal(3, said.Count);
     }
 
-    [Theory, InlineData(false, "EndSeasonReviewTarget2"), InlineData(true, "EndSeasonReviewRelegated")]
-    public void A_board_does_not_call_a_relegation_a_few_places(bool isRelegated, string words)
+    [Theory, InlineData(1, false, "EndSeasonReviewTarget2"), InlineData(3, false, "EndSeasonReviewTarget2")]
+    [InlineData(3, true, "EndSeasonReviewRelegated")]
+    public void A_board_can_count_and_does_not_call_a_relegation_a_few_places(int places, bool isRelegated, string words)
     {
-        PanelManager.ShowTickerTapeMessage(ours, EndSeasonReviewTarget2, null, "ButtonOkay", 1, isRelegated ? new WentDown() : null);
-        Assert.Equal(Texts.Get(words), TickerTapeList.Messages[0].GetMessage());
+        PanelManager.ShowTickerTapeMessage(ours, EndSeasonReviewTarget2, null, "ButtonOkay", 1, new PlacesShort(places, isRelegated));
+        Assert.Equal(Texts.Get(words, places), TickerTapeList.Messages[0].GetMessage());
     }
 
     [Theory]

@@ -8,6 +8,11 @@ public sealed partial class Club
     /// <summary>Whoever earns more must not hope for a new deal while he has one.</summary>
     private const int highWage = 6_000;
 
+    /// <summary>Whoever misses the target by more places gets another year on his present terms at best.</summary>
+    private const int mostPlacesShort = 4;
+
+    private bool MayHopeForMore => HasMetExpectation() || GetRankDifference() <= mostPlacesShort;
+
     private void DecideOnContract(PVXUser user, int delay)
     {
         if (IsDroppedFromLeagues)
@@ -26,7 +31,10 @@ public sealed partial class Club
         else if (IsCustomClub()) Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, new ContractReview(score, tierChange));
         else if (user.GetRemainingContractYears() < 1) DecideOnEndingContract(delay, score, tierChange, merits, stays);
         else if (user.GetMonthlyWage() > highWage)
-            Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, new ContractReview(score, tierChange));
+        {
+            if (MayHopeForMore) Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, new ContractReview(score, tierChange));
+            else Tell(delay, TickerTapePanelType.EndSeasonContractNoDeal, new Amount(user.GetRemainingContractYears()));
+        }
         else DecideOnRunningContract(user.GetRemainingContractYears(), delay, score, tierChange, merits, stays);
     }
 
@@ -34,9 +42,9 @@ public sealed partial class Club
     private void DecideOnGuest(PVXUser user, int delay, int score, int tierChange, bool stays)
     {
         var isGoodEnough = user.GetRating() >= GetClubRating() - 10;
-        if (score > 34 || (score >= 27 && isGoodEnough))
+        if (MayHopeForMore && (score > 34 || (score >= 27 && isGoodEnough)))
             Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, new ContractReview(score, tierChange, 1));
-        else if (score >= 27) Ask(delay, TickerTapePanelType.BoardOfferChooseAnyClub,
+        else if (MayHopeForMore && score >= 27) Ask(delay, TickerTapePanelType.BoardOfferChooseAnyClub,
             new ContractReview(score, tierChange, Badge: user.GetCoachingLevel() + 1));
         else if (score >= 21 || stays) Ask(delay, TickerTapePanelType.EndSeasonExpireNewDeal1Year, new ContractReview(score, tierChange));
         else Tell(delay, score >= 15 && !isGoodEnough
@@ -48,8 +56,8 @@ public sealed partial class Club
     {
         if (_boardStyle is < 1 or > 5) return;
         var least = 2 * _boardStyle + 10;
-        if (score > least + 11) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, new ContractReview(score, tierChange, 3));
-        else if (score > least + 3) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, new ContractReview(score, tierChange, 2));
+        if (MayHopeForMore && score > least + 3)
+            Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, new ContractReview(score, tierChange, score > least + 11 ? 3 : 2));
         else if (score >= least || stays) Ask(delay, TickerTapePanelType.EndSeasonContractNewDeal);
         else if (merits > _boardStyle / 1.25f + 11) Ask(delay, TickerTapePanelType.EndOfSeasonBoardBenefit1YearDeal);
         else Tell(delay, TickerTapePanelType.EndSeasonExpireDismiss);
@@ -59,7 +67,7 @@ public sealed partial class Club
     {
         if (_boardStyle is < 1 or > 5) return;
         var least = 2 * _boardStyle + 8;
-        if (years == 1 && score >= least + 8)
+        if (years == 1 && MayHopeForMore && score >= least + 8)
             Tell(delay, TickerTapePanelType.ContractNew2YearOffer, new ContractReview(score, tierChange, 2));
         else if (score >= least + 4) Ask(delay, TickerTapePanelType.EndSeasonContractNewDeal);
         else if (score >= least || stays) Tell(delay, TickerTapePanelType.EndSeasonContractNoDeal, new Amount(years));

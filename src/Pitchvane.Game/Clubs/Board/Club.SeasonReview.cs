@@ -40,8 +40,8 @@ public sealed partial class Club
         Tell(delay, hit
             ? _leagueRank == 1 ? TickerTapePanelType.EndSeasonReviewLgeWon
                 : CheckForPromotion() ? TickerTapePanelType.EndSeasonReviewPromotion : TickerTapePanelType.EndSeasonReviewTarget1
-            : _leagueRank > GetExpectedFinishLowerBound() + 4 ? TickerTapePanelType.EndSeasonReviewTarget3
-                : TickerTapePanelType.EndSeasonReviewTarget2, CheckForRelegation() ? new WentDown() : null);
+            : MayHopeForMore ? TickerTapePanelType.EndSeasonReviewTarget2 : TickerTapePanelType.EndSeasonReviewTarget3,
+            hit ? null : new PlacesShort(GetRankDifference(), CheckForRelegation()));
         if (!WillBeFiredOrReleased())
         {
             ReviewBuilding(user, delay);

@@ -50,12 +50,12 @@ public sealed record Expectation(ExpectedFinish Finish) : ITalkContent
     public void WriteTo(TickerTapeEntry talk) => talk.param1 = (int)Finish;
 }
 
-/// <summary>The season ended with the club going down.</summary>
-public sealed record WentDown : ITalkContent
+/// <summary>The season ended so many places below the target; maybe with the club going down.</summary>
+public sealed record PlacesShort(int Places, bool HasGoneDown) : ITalkContent
 {
-    public static bool Of(TickerTapeEntry talk) => talk.param1 == 1;
+    public static PlacesShort Of(TickerTapeEntry talk) => new(Math.Max(talk.param2, 1), talk.param1 == 1);
 
-    public void WriteTo(TickerTapeEntry talk) => talk.param1 = 1;
+    public void WriteTo(TickerTapeEntry talk) => (talk.param1, talk.param2) = (HasGoneDown ? 1 : 0, Places);
 }
 
 /// <summary>The only cup of a season: the continental ones are 0 to 2, those of the country follow.</summary>

@@ -34,7 +34,8 @@ internal static class BoardTalk
             { Met: 0, Missed: var missed } => Say("EndSeasonReviewTargetsMissed", TargetsController.NameAll(missed)),
             var (met, missed) => Say(e, TargetsController.NameAll(met), TargetsController.NameAll(missed)),
         }, [EndSeasonReviewTargets]),
-        (e => WentDown.Of(e) ? Say("EndSeasonReviewRelegated") : Say(e), [EndSeasonReviewTarget2, EndSeasonReviewTarget3]),
+        (e => PlacesShort.Of(e) is { HasGoneDown: true } ? Say("EndSeasonReviewRelegated") : Say(e, PlacesShort.Of(e).Places),
+            [EndSeasonReviewTarget2, EndSeasonReviewTarget3]),
         (e => MissedTarget.Of(e) is >= TargetsController.TargetType.ChampsLeagueTarget
             and <= TargetsController.TargetType.CopaLibatoresTarget and var target
             ? Say(e, CompetitionManager.GetCompetitionName(TargetsController.GetCupID(target)))
