@@ -22,6 +22,7 @@ public sealed partial class MatchDayPrePressConference
         var pending = (PreConferenceType)story.PendingPreMatchQuestion;
         story.PendingPreMatchQuestion = 0;
         if (IsAboutManager(pending) && !HasManager(club, daysToShow)) pending = None;
+        if (pending is Points1 or Points2 or Points3 or ManagerMorale && IsForgotten(fixture, club)) pending = None;
         if (pending == None)
         {
             var expected = AskAboutFirstLeg(fixture, club);
@@ -33,6 +34,11 @@ public sealed partial class MatchDayPrePressConference
         Remember(story, pending);
         return pending;
     }
+
+    /// <summary>Nobody asks about long faces after a win or a friendly, nor when it will get better on the last day of all.</summary>
+    private static bool IsForgotten(Fixture fixture, Club club) => !FixtureManager.HasFixturesAfter(fixture, club._clubID)
+        || FixtureManager.GetLastXFixturesForClub(club._clubID, 1) is [var last]
+            && (last.GetWinner() == club || last._fixtureType == FixtureType.Friendly);
 
     /// <summary>Which of the club's matches this month is today's, from 0.</summary>
     public static bool GetFixtureNumberForMonth(Club club, out int fixtureNumber, out int totalFixtures)

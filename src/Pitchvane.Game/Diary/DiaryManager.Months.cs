@@ -144,7 +144,7 @@ public sealed partial class DiaryManager
 
     /// <summary>The last match in sight has one only when no other follows at all.</summary>
     private static bool HasRecoveryDay(List<Fixture> fixtures, Fixture fixture, Club club) =>
-        fixture != fixtures[^1] || !FixtureManager.IsFinalFixtureForClub(fixture, club._clubID);
+        fixture != fixtures[^1] || !FixtureManager.HasFixturesAfter(fixture, club._clubID);
 
     /// <summary>Plans training back from a match to the one before it, around what has been booked.</summary>
     private static void LeadUp(DiaryMonth diary, List<Fixture> fixtures, Fixture fixture)

@@ -32,6 +32,8 @@ public static class TacticTraining
 
     /// <summary>From 0, what every side brings along, to 1, all that can be learnt.</summary>
     public static float PartLearnt(DiaryManager diary, DiarySession session) =>
-        (diary.GetTaticalEffectivnessForEvent(session) - DiaryManager.minTacticalEffectiveness)
+        PartLearnt(diary.GetTaticalEffectivnessForEvent(session));
+
+    public static float PartLearnt(float effectiveness) => (effectiveness - DiaryManager.minTacticalEffectiveness)
         / (DiaryManager.maxTacticalEffectiveness - DiaryManager.minTacticalEffectiveness);
 }

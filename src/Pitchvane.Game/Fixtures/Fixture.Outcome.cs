@@ -22,6 +22,9 @@ public sealed partial class Fixture
 
     public Club? GetLoser() => HomeLead switch { > 0 => _awayTeam, < 0 => _homeTeam, _ => null };
 
+    /// <summary>The goals between them.</summary>
+    public int Margin => Math.Abs(HomeGoals - AwayGoals);
+
     public bool WentToPenalties() => HomeKicks != 0 || AwayKicks != 0;
 
     /// <summary>It is one half of a tie.</summary>

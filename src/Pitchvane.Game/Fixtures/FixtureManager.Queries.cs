@@ -66,8 +66,7 @@ public static partial class FixtureManager
     public static List<Fixture> GetLastXFixturesForClubAndCompetition(int clubID, string CompetitionID, int count) =>
         Newest(byClub[clubID].FindAll(x => x._played && x._compID == CompetitionID), count);
 
-    /// <summary>True when more fixtures of the club follow this one.</summary>
-    public static bool IsFinalFixtureForClub(Fixture fixture, int clubID)
+    public static bool HasFixturesAfter(Fixture fixture, int clubID)
     {
         var from = fixture._matchDate.AddDays(1);
         return byClub[clubID].Exists(x => !x._played && x._matchDate >= from);
@@ -82,10 +81,12 @@ public static partial class FixtureManager
 
     public static bool AnyRemainingSeasonFixtures() => true;
 
+    /// <summary>In June the next season has its fixtures already.</summary>
     public static bool AnyRemainingSeasonFixturesForClub(int clubID)
     {
         var today = DateManager.gameDate;
-        return today.Month is < 4 or > 6 || byClub[clubID].Exists(x => !x._played && x._matchDate >= today);
+        return today.Month is < 4 or > 6
+            || byClub[clubID].Exists(x => !x._played && x._matchDate >= today && x._matchDate < new DateTime(today.Year, 7, 1));
     }
 
     public static bool MatchPlayedInLastXDaysForClub(int days, int clubID)

@@ -15,7 +15,7 @@ public static partial class Sentences
         return end.Success ? (text[..end.Index], text[(end.Index + end.Length)..]) : (text, "");
     }
 
-    /// <summary>A date such as "5. März" does not end anything.</summary>
-    [GeneratedRegex(@"(?<=(?:[^\d\s]|\d{3})[.!?…]["")”»]?)\s+|(?<=[。！？])|\n+")]
+    /// <summary>A date such as "5. März" does not end anything, a sum such as "£40." does.</summary>
+    [GeneratedRegex(@"(?<=\S[.!?…]["")”»]?)(?<!(?:^|[\s(])\d{1,2}\.)\s+|(?<=[。！？])|\n+")]
     private static partial Regex End();
 }

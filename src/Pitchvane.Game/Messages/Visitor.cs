@@ -40,6 +40,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     /// <summary>All that is left of somebody who came himself and says the same.</summary>
     public string? ShortName { get; init; }
 
+    /// <summary>While he waited the world went on.</summary>
+    public Func<bool> IsStillTrue { get; init; } = () => true;
+
     private IReadOnlyList<string> Agreeing { get; init; } = [];
 
     /// <summary>Rooms where what he speaks of can be seen.</summary>
@@ -81,6 +84,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
             () => Write(said))
         {
             ShortName = speaker.Name,
+            IsStillTrue = () => Conversation.Of(talk) is not null,
             Doors = FindDoors(said.Answers),
         };
 

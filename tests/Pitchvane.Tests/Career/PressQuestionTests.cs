@@ -33,6 +33,29 @@ public sealed class PressQuestionTests : IDisposable
         Assert.Equal(None, ChooseQuestion(fixture, world.Home));
     }
 
+    /// <summary>What came up last week may be settled by now.</summary>
+    [Theory]
+    [InlineData(Points3, 0, FixtureType.League, true, Points3), InlineData(Points3, 1, FixtureType.League, true, None)]
+    [InlineData(Points3, 0, FixtureType.League, false, None)]
+    [InlineData(ManagerMorale, 0, FixtureType.League, true, ManagerMorale), InlineData(ManagerMorale, 0, FixtureType.Friendly, true, None)]
+    public void Nobody_asks_about_long_faces_after_a_win_or_a_friendly(
+        PreConferenceType pending, byte goals, FixtureType type, bool goesOn, PreConferenceType question)
+    {
+        var last = new Fixture
+        {
+            _gameID = 1, _compID = "X", _fixtureType = type, _matchDate = DateManager.gameDate.AddDays(-7),
+            _played = true, _homeScore = goals,
+        };
+        var next = new Fixture { _gameID = 2, _compID = "X", _matchDate = DateManager.gameDate.AddDays(goesOn ? 7 : -14) };
+        foreach (var match in new[] { last, next })
+        {
+            match.SetClubs(world.Home, world.Away);
+            FixtureManager.AddFixture(match, duringSeason: false);
+        }
+        SetPendingPreMatchQuestion(pending, -1);
+        Assert.Equal(question, ChooseQuestion(fixture, world.Home));
+    }
+
     [Theory]
     [InlineData(9, 1, NoMajorAdditions)]
     [InlineData(9, 0, None)]

@@ -68,16 +68,39 @@ public sealed class AfterMatchTests : IDisposable
         }
     }
 
+    /// <summary>The opponent's figures stand beside ours on the same page.</summary>
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(2, false)]
-    public void Nobody_who_fouls_all_day_is_too_nice(ushort fouls, bool isTooNice)
+    [InlineData("PMFAggressionNeg", 5, 9, true), InlineData("PMFAggressionNeg", 9, 9, false)]
+    [InlineData("PMFFoulsNeg", 15, 9, true), InlineData("PMFFoulsNeg", 15, 14, false)]
+    [InlineData("PMFPass_CompNeg", 60, 75, true), InlineData("PMFPass_CompNeg", 60, 58, false)]
+    [InlineData("PMFShotsNeg", 4, 9, true), InlineData("PMFShotsNeg", 4, 3, false)]
+    public void The_assistant_compares_both_sides(string words, int our, int their, bool isSaid)
     {
         Play(1, 1);
-        foreach (var player in world.Home._squadController._lastStartingEleven)
-            (player._aggression, player._lastMatchStats!._fouls) = (10, fouls);
+        world.Home._squadController._lastStartingEleven.ForEach(x => x._aggression = 10);
+        fixture.SetMatchStats(Stats(our), Stats(their));
         var remarks = Enumerable.Range(0, 50).SelectMany(_ => MatchReview.Of(fixture, world.Home, 40)).Select(x => x.Words);
-        Assert.Equal(isTooNice, remarks.Contains(Texts.Get("PMFAggressionNeg")));
+        Assert.Equal(isSaid, remarks.Contains(Texts.Get(words)));
+
+        MatchStats Stats(int figure) => words switch
+        {
+            "PMFPass_CompNeg" => new() { _successfulPasses = figure, _failedPasses = 100 - figure },
+            "PMFShotsNeg" => new() { _goals = 1, _shotsOnTarget = 3, _shotsOffTarget = figure - 3 },
+            _ => new() { _foulsMade = figure },
+        };
+    }
+
+    /// <summary>By the number of the remark: too little of the ball, and no bite.</summary>
+    [Theory]
+    [InlineData(1, 1, 4, 19, true), InlineData(1, 1, 19, 4, false), InlineData(7, 1, 9, 9, true), InlineData(7, 4, 9, 9, false)]
+    public void After_a_draw_a_manager_speaks_of_what_was_missing(int remark, byte goals, int shots, int against, bool isSaid)
+    {
+        Play(goals, goals);
+        fixture.SetMatchStats(
+            new() { _goals = goals, _shotsOffTarget = shots, _possession = 40, _successfulPasses = 80, _failedPasses = 20 },
+            new() { _goals = goals, _shotsOffTarget = against, _possession = 60 });
+        var said = Enumerable.Range(0, 300).Select(_ => new PostMatchPress(fixture, world.Home).Explain().Second);
+        Assert.Equal(isSaid, said.Contains(Texts.Get($"MatchStatsText{remark}")));
     }
 
     [Fact]

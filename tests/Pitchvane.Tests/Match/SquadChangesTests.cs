@@ -41,6 +41,16 @@ public sealed class SquadChangesTests : IDisposable
         Assert.Equal(5 - pairs.Count(), changes.Remaining);
     }
 
+    [Fact]
+    public void An_injured_man_is_found_until_somebody_comes_on_for_him()
+    {
+        Assert.Equal(-1, changes.PlaceOfInjured);
+        eleven[7]!.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
+        Assert.Equal(7, changes.PlaceOfInjured);
+        changes.Switch(bench, 7);
+        Assert.Equal(-1, changes.PlaceOfInjured);
+    }
+
     /// <summary>A change costs two for itself and two for each man who has a new place, and the side's rating counts as well.</summary>
     [Theory, InlineData("", 0), InlineData("11-12", 0), InlineData("8-9", 4), InlineData("12-2", 6)]
     public void Whoever_has_a_manager_pays_for_changing_his_side(string move, int cost)

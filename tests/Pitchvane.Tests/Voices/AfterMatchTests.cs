@@ -37,10 +37,14 @@ public sealed class AfterMatchTests
         Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.Topic.Number ?? 0);
     }
 
-    /// <summary>Twelve points of six matches are worth a word, but not on the evening of a defeat, and a cup has no points.</summary>
+    /// <summary>
+    /// Twelve points of six matches are worth a word, but not on the evening of a defeat. A cup has no points, but a defeat there is
+    /// one.
+    /// </summary>
     [Theory]
     [InlineData("WLWWWD", null, true)]
     [InlineData("WLWWWD", 2, false)]
+    [InlineData("WLWLWWWD", 3, false)]
     [InlineData("LWWWWD", null, false)]
     public void Every_eighth_match_the_board_looks_back(string results, int? cup, bool isPleased)
     {
@@ -52,6 +56,27 @@ public sealed class AfterMatchTests
                 ? (FixtureType.Euro, Catalogue.EuropaLeague.ID) : (FixtureType.League, Ours._currentLeague!._compID);
         End(results);
         Assert.Equal(isPleased, Talks.Contains(BoardPleasedWithForm));
+    }
+
+    [Theory, InlineData("WLLLLLLL", false), InlineData("DLLLLLLL", true)]
+    public void On_the_evening_of_a_win_nobody_asks_for_one(string results, bool isAsked)
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        DataManager.CurrentUser!._currentClubRecords!._startDate = "10/20/2022";
+        Ours._seasonStats.played = 8;
+        foreach (var match in FixtureManager.GetLastXFixturesForClub(Ours._clubID, 8))
+            (match._fixtureType, match._compID) = (FixtureType.League, Ours._currentLeague!._compID);
+        End(results);
+        Assert.Equal((isAsked, isAsked), (Talks.Contains(BoardConcernedWithForm), Pages.Contains(FansUnrest)));
+    }
+
+    [Theory, InlineData(1, false), InlineData(4, true)]
+    public void Only_who_has_waited_for_a_win_breathes_out(int played, bool isRelieved)
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        (Ours._seasonStats.won, Ours._seasonStats.played) = (1, (sbyte)played);
+        End("WL");
+        Assert.Equal(isRelieved, Talks.Contains(FirstWin));
     }
 
     [Fact]
@@ -138,14 +163,14 @@ public sealed class AfterMatchTests
         Assert.Empty(squad.GetPlayersOutOfPosition());
     }
 
-    [Fact]
-    public void Nobody_explains_a_defeat_by_two_equal_numbers()
+    [Theory, InlineData(59.6f, 60.4f), InlineData(61, 62)]
+    public void Nobody_explains_a_defeat_by_numbers_that_are_hardly_apart(float ours, float theirs)
     {
         using var world = new VoiceWorld(Manager, autumn);
         var match = FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0];
         PlayEvenly(match);
         foreach (var club in (Club[])[match._homeTeam!, match._awayTeam!])
-            club._squadController._lastStartingEleven.ForEach(x => x._overall = club == Ours ? 59.6f : 60.4f);
+            club._squadController._lastStartingEleven.ForEach(x => x._overall = club == Ours ? ours : theirs);
         End("LLLD");
         Assert.DoesNotContain(AssistantExplainsDefeats, Talks);
     }
@@ -242,6 +267,20 @@ public sealed class AfterMatchTests
             End("L");
         }
         Assert.Same(men[2], TickerTapeList.Messages.First(x => x.panelType == PlayerMoansAboutPlayer).AboutPlayer);
+    }
+
+    [Fact]
+    public void Whoever_was_the_worst_himself_blames_nobody()
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        PlayEvenly(FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0]);
+        Ours._squadController._lastStartingEleven.ForEach(x => x._matchRating[0] = 440);
+        for (var seed = 0; seed < 40; seed++)
+        {
+            Rng.Seed(seed);
+            End("L");
+        }
+        Assert.DoesNotContain(Talks, x => x is PlayerComplainsTeam or PlayerMoansAboutPlayer);
     }
 
     [Fact]

@@ -40,6 +40,24 @@ public sealed class FortnightTests
         Assert.Equal(speaks, Talks.Contains(PlayerDislikesCoach));
     }
 
+    /// <summary>Praise comes from people who know whom they praise, and have a reason.</summary>
+    [Theory, InlineData(200, 1, true), InlineData(20, 1, false), InlineData(200, 20, false)]
+    public void Nobody_praises_a_newcomer_or_the_last_of_the_table(int days, int place, bool isPraised)
+    {
+        using var world = new VoiceWorld(Manager, oddMonday);
+        var start = DateManager.gameDate.AddDays(-days);
+        DataManager.CurrentUser!._currentClubRecords!._startDate = FormattableString.Invariant($"{start.Month}/{start.Day}/{start.Year}");
+        Ours._leagueRank = (sbyte)place;
+        Story.ScoutReportMessageShown = 1;
+        Story.PlayerLikesManagerMessageShown = Story.PlayerDoesntLikeCoachMessageShown = Story.PlayerLikesCoachMessageShown
+            = DateManager.GetWeek();
+        foreach (var player in Ours._squadController._allPlayers)
+            (player._preferredPlaystyle, player._squadStatus) =
+                (Ours.GetStaffMember(StaffType.Manager)!._preferredPlaystyle, SquadStatus.FirstString);
+        Ours.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
+        Assert.Equal(isPraised, Talks.Contains(PlayerLikesManagerStyle));
+    }
+
     [Theory]
     [InlineData(30, 95, true)]
     [InlineData(20, 50, false)]    // young and patient

@@ -136,8 +136,10 @@ public partial class SquadController
         return Math.Clamp(((start < end ? end : matchDuration) - start) / 600, 0, 10);
     }
 
-    private static void PunishYellowCards(Player player)
+    /// <summary>They are forgotten with the season.</summary>
+    private void PunishYellowCards(Player player)
     {
+        if (!FixtureManager.AnyRemainingSeasonFixturesForClub(_parentClub._clubID)) return;
         var cards = player._seasonStats._yellowCards;
         var matches = Array.Find(bansForYellowCards, x => x.Cards == cards).Matches;
         if (matches > 0) player.SuspendPlayer(matches, false, cards);

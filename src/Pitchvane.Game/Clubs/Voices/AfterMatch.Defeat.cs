@@ -33,10 +33,10 @@ internal sealed partial class AfterMatch
         WriteAboutEffort();
         if (DoesPlayerSpeakOut() || DoesManagersMoodHurt()) return true;
         DecideAboutManager();
-        if (!hasManagerLeft && InBoardroom && opponent._tier == Club._tier && OurRank < TheirRank - 7)
+        if (!hasManagerLeft && InBoardroom && opponent._tier == Club._tier && OurRank < TheirRank - 7 && !AreTheyBetter)
         {
             // A thrashing by much weaker opponents is a matter of attitude.
-            if (OurRank < TheirRank - 10 && Margin >= 3) Tell(Manager, ManagerNotHappyWithAttitude);
+            if (OurRank < TheirRank - 10 && match.Margin >= 3) Tell(Manager, ManagerNotHappyWithAttitude);
             else Ask(Manager, ManagerNotHappyWithPerformance, "ButtonOkay", "MeetTheManager");
             return true;
         }
@@ -95,7 +95,8 @@ internal sealed partial class AfterMatch
     {
         if (!InBoardroom || Manager is not { IsCaretaker: false } manager) return;
         if (!IsChairman && Today.Month is 12 or <= 4 && Trust.boardConfidenceInManager < 40 && Club._boardStyle == 5
-            && !Story.ManagerHiredMidSeason && Rank > Club.GetExpectedFinishLowerBound() + 5 && Margin >= 2 && Rng.Next(0, 100) <= 29)
+            && !Story.ManagerHiredMidSeason && Rank > Club.GetExpectedFinishLowerBound() + 5 && match.Margin >= 2
+            && Rng.Next(0, 100) <= 29)
         {
             Club._staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true);
             Tell(Club, BoardSacksManagerWithoutTelling, manager);

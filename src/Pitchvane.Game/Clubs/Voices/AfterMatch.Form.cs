@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 /// <summary>The last weeks, as board and press see them.</summary>
 internal sealed partial class AfterMatch
 {
-    private const int pressWeek = 20, weeksBetweenPages = 6, formMatches = 6;
+    private const int pressWeek = 20, weeksBetweenPages = 6, formMatches = 6, thrashing = 3;
 
     /// <summary>In the middle of the season, and from then on every six weeks of winter.</summary>
     private static bool IsPressWeek => Week == pressWeek
@@ -49,16 +49,18 @@ internal sealed partial class AfterMatch
         FixtureManager.GetLastXFixturesForClubAndCompetition(Club._clubID, match._compID!, formMatches) is [.., var first]
         && (Today - first._matchDate).Days < User.GetTimeInCurrentJob();
 
-    private bool WasThrashedLately() => FixtureManager.GetLastXFixturesForClub(Club._clubID, formMatches)
-        .Count(x => x.GetLoser() == Club) > 1;
+    /// <summary>A cup has no points to give, but a defeat there is remembered like any other.</summary>
+    private bool IsFormFlawed => Results.Take(formMatches).Where(HasLost).ToList() is { Count: > 1 } or [{ Margin: >= thrashing }];
 
     private void JudgeForm(int points)
     {
         if (!IsChairman && points >= 12)
         {
-            if (!IsLost && !WasThrashedLately()) Tell(Club, BoardPleasedWithForm);
+            if (!IsLost && !IsFormFlawed) Tell(Club, BoardPleasedWithForm);
             return;
         }
+        // On the evening of a win nobody asks when there will be one.
+        if (IsWon) return;
         if (!IsChairman && points <= 5) Tell(Club, BoardConcernedWithForm);
         if (points > 7) return;
         Question(points <= 4 && InBoardroom ? Points2 : Rng.Next(1, 100) > 50 ? Points3 : Points1);

@@ -17,18 +17,16 @@ internal sealed partial class AfterMatch
         }
     }
 
-    private int Margin => Math.Abs(match.HomeGoals - match.AwayGoals);
-
     private void KeepBiggestWin(ClubRecord book)
     {
-        if (Margin <= Math.Abs(book.recordWinHomeScore - book.recordWinAwayScore)) return;
+        if (match.Margin <= Math.Abs(book.recordWinHomeScore - book.recordWinAwayScore)) return;
         (book.recordWinOpponent, book.recordWinHomeScore, book.recordWinAwayScore) = (opponent._clubID, match.HomeGoals, match.AwayGoals);
         book.recordWinSeason = Today.Year;
     }
 
     private void KeepWorstDefeat(ClubRecord book)
     {
-        if (Margin <= Math.Abs(book.recordLossHomeScore - book.recordLossAwayScore)) return;
+        if (match.Margin <= Math.Abs(book.recordLossHomeScore - book.recordLossAwayScore)) return;
         (book.recordLossOpponent, book.recordLossHomeScore, book.recordLossAwayScore) =
             (opponent._clubID, match.HomeGoals, match.AwayGoals);
         book.recordLossSeason = Today.Year;

@@ -7,6 +7,9 @@ namespace Pitchvane.Game;
 /// <summary>What a competitive match leaves behind at the user's club. The result is 1, 0 or -1.</summary>
 internal sealed partial class AfterMatch(Club club, Fixture match, int result, int meddling) : ClubVoices(club)
 {
+    /// <summary>Nobody breathes out who has not held his breath.</summary>
+    private const int matchesToFret = 4;
+
     private readonly Club opponent = match._homeTeam == club ? match._awayTeam! : match._homeTeam!;
     private readonly bool isAtHome = match._homeTeam == club, isSeasonOn = FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
     private bool hasManagerLeft;
@@ -19,6 +22,9 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
     private int OurRank => GetRank(Club);
 
     private int TheirRank => GetRank(opponent);
+
+    /// <summary>On paper, whatever the table says.</summary>
+    private bool AreTheyBetter => opponent.GetClubRating() > Club.GetClubRating();
 
     private List<Player> Starters => Squad._lastStartingEleven;
 
@@ -55,7 +61,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         if (wins == 10) AchievementManager.UnlockAchievement(Win10GamesInARow);
         if (isSeasonOn && wins >= 4 && wins % 2 == 0) Print(WinStreak, new(wins));
         KeepWinningRun(wins);
-        if (Club._seasonStats.won == 1) Tell(Club, FirstWin);
+        if (Club._seasonStats.won == 1 && Club._seasonStats.played >= matchesToFret) Tell(Club, FirstWin);
         PraiseForm(wins);
     }
 
@@ -90,7 +96,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         if (IsLost) return TakeDefeat();
         if (!IsWon) return false;
         if (OurRank > TheirRank + 17) Print(ExceptionalResult, opponent);
-        if (OurRank <= TheirRank + 10 || !InBoardroom) return false;
+        if (OurRank <= TheirRank + 10 || !InBoardroom || !AreTheyBetter) return false;
         Tell(Manager, ManagerLadsPerformedWell);
         User.diary.SetTomorrowsEvent(DiaryEvent.training, 0);
         return true;

@@ -90,10 +90,13 @@ internal abstract class ClubVoices(Club club)
         return true;
     }
 
-    /// <summary>The club's matches, newest first, up to the first that went otherwise. Friendlies neither make a run nor end one.</summary>
+    /// <summary>The club's matches, newest first, but for friendlies.</summary>
+    protected IEnumerable<Fixture> Results =>
+        FixtureManager.GetLastXFixturesForClub(Club._clubID, -1).Where(x => !CompetitionManager.IsFriendly(x._compID));
+
+    /// <summary>How many went so, up to the first that went otherwise.</summary>
     protected int CountRun(Predicate<Fixture> goesOn, int matches = int.MaxValue) =>
-        FixtureManager.GetLastXFixturesForClub(Club._clubID, -1).Where(x => !CompetitionManager.IsFriendly(x._compID))
-            .Take(matches).TakeWhile(x => goesOn(x)).Count();
+        Results.Take(matches).TakeWhile(x => goesOn(x)).Count();
 
     protected bool HasWon(Fixture match) => match.GetWinner() == Club;
 

@@ -6,7 +6,10 @@ namespace Pitchvane.Game;
 /// <summary>What players and staff think of each other. True when somebody has spoken.</summary>
 internal sealed partial class Fortnight
 {
-    private const int controlling = 5;
+    private const int controlling = 5, daysToKnow = 60;
+
+    /// <summary>Whoever picks the side has done so long enough for people to know what he is like.</summary>
+    private bool IsManagerKnown => (InBoardroom ? Manager?.GetTimeInJob() : User.GetTimeInCurrentJob()) >= daysToKnow;
 
     /// <summary>The young and well-behaved are patient. Others go on talking.</summary>
     private bool WantsToPlay()
@@ -44,8 +47,7 @@ internal sealed partial class Fortnight
 
     private bool PlayersJudgeManager()
     {
-        if (Assistant is not { } assistant || Manager is not { } manager) return false;
-        if (manager.GetTimeInJob() < 60 || (!InBoardroom && User.GetTimeInCurrentJob() < 60)) return false;
+        if (Assistant is not { } assistant || Manager is not { } manager || !IsManagerKnown) return false;
         var rating = manager.GetRating();
         if (Rank >= 5 && rating <= Rating - 2 && manager._personality == controlling)
         {
@@ -55,7 +57,7 @@ internal sealed partial class Fortnight
             else Tell(assistant, PlayerDislikesManager, player);
             return true;
         }
-        if (rating <= Rating || (int)Squad.GetSquadsPrefferedPlayStyle() != manager._preferredPlaystyle
+        if (Club.IsInTrouble || rating <= Rating || (int)Squad.GetSquadsPrefferedPlayStyle() != manager._preferredPlaystyle
             || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, 7)) return false;
         Tell(assistant, PlayerLikesManager);
         return true;
@@ -81,7 +83,7 @@ internal sealed partial class Fortnight
 
     private bool LikesManagersStyle()
     {
-        if (isMarketOpen || Manager is not { } manager) return false;
+        if (isMarketOpen || Manager is not { } manager || !IsManagerKnown || Club.IsInTrouble) return false;
         var friends = Players.FindAll(x => x._preferredPlaystyle == manager._preferredPlaystyle);
         if (friends.Count <= 0.4f * Players.Count
             || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString)) is not { } player

@@ -87,7 +87,7 @@ internal sealed partial class Fortnight(Club club, bool isMarketOpen) : ClubVoic
 
     private bool IsManagerJudged()
     {
-        if (!InBoardroom || Today is not { Month: July, Day: <= 14 } || Manager is not { } manager) return false;
+        if (!InBoardroom || Today is not { Month: July, Day: <= 14 } || Manager is not { } manager || !IsManagerKnown) return false;
         var gap = manager.GetRating() - Rating;
         if (Math.Abs(gap) <= 4 || DrawFrom(Squad.GetFirstStringPlayers()) is not { } player) return false;
         if (gap > 0) Tell(player, ImpressedWithManager, manager);

@@ -16,6 +16,9 @@ internal static class MatchCosts
     /// <summary>One per cent more of what was trained decides no match.</summary>
     private const float clearLead = 0.02f;
 
+    /// <summary>From here on a figure beside another explains something: points of a rating, and per cent of strength.</summary>
+    private const int clearlyBetter = 2, clearlyFresher = 5;
+
     private const int muchWeaker = 5;
 
     /// <summary>The worst first.</summary>
@@ -47,7 +50,7 @@ internal static class MatchCosts
     {
         var (men, opponents) = (StartersOf(ours), StartersOf(theirs));
         var (left, against) = ((int)Mean(men, x => x.Condition), (int)Mean(opponents, x => x.Condition));
-        return (left >= against ? 0 : (Mean(men, x => x.GetTiredness()) - Mean(opponents, x => x.GetTiredness())) / 2,
+        return (against - left < clearlyFresher ? 0 : (Mean(men, x => x.GetTiredness()) - Mean(opponents, x => x.GetTiredness())) / 2,
             new(Weakness.Legs, left, against));
     }
 
@@ -68,7 +71,7 @@ internal static class MatchCosts
     {
         var (rating, opponents) = (Mean(StartersOf(ours), x => x._overall), Mean(StartersOf(theirs), x => x._overall));
         var (shown, against) = ((int)MathF.Round(rating), (int)MathF.Round(opponents));
-        return (shown == against ? 0 : 1 - rating / opponents, new(Weakness.Quality, shown, against));
+        return (against - shown < clearlyBetter ? 0 : 1 - rating / opponents, new(Weakness.Quality, shown, against));
     }
 
     /// <summary>The manager left better men out.</summary>

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public static partial class MatchPosts
 {
-    private const int manyShots = 5, drought = 4;
+    private const int manyShots = 5, drought = 4, manyFouls = 20;
 
     /// <summary>What is only written after a match that went like that.</summary>
     private static readonly Dictionary<Phrase, Predicate<Course>> onlyAfter = new()
@@ -16,23 +16,26 @@ public static partial class MatchPosts
         ["SM_Fan_Loss3"] = x => x.Scored <= 1,
         ["SM_Fan_Loss5"] = x => x.Conceded >= 2,
         ["SM_Player_Draw3"] = x => x.Scored <= 1,
+        ["SM_Press_Draw5"] = x => x.GoesOn,
+        ["SM_Press_Draw6"] = x => x.Fouls >= manyFouls,
         ["SM_Press_Win7"] = x => x.GoesOn,
         ["SM_Player_Win2"] = x => x.GoesOn,
     };
 
     /// <summary>How a match went for one side.</summary>
     /// <param name="Shots">On target.</param>
+    /// <param name="Fouls">Of both sides.</param>
     /// <param name="WereOutplayed">The others had more of the ball, and more shots on target.</param>
     /// <param name="IsDrought">They had won none of the last matches before it.</param>
     /// <param name="GoesOn">There is another match this season.</param>
-    private readonly record struct Course(int Scored, int Conceded, int Shots, bool WereOutplayed, bool IsDrought, bool GoesOn)
+    private readonly record struct Course(int Scored, int Conceded, int Shots, int Fouls, bool WereOutplayed, bool IsDrought, bool GoesOn)
     {
         public static Course Of(Fixture fixture, Club club)
         {
             var isHome = fixture._homeTeam == club;
             var (scored, conceded) = isHome ? (fixture.HomeGoals, fixture.AwayGoals) : (fixture.AwayGoals, fixture.HomeGoals);
             var (ours, theirs) = (fixture.GetTeamStats(isHome) ?? new(), fixture.GetTeamStats(!isHome) ?? new());
-            return new(scored, conceded, ours._shotsOnTarget,
+            return new(scored, conceded, ours._shotsOnTarget, ours._foulsMade + theirs._foulsMade,
                 theirs._possession > ours._possession && theirs._shotsOnTarget > ours._shotsOnTarget,
                 FixtureManager.GetLastXFixturesForClub(club._clubID, drought + 1).Where(x => x != fixture).Take(drought)
                     .All(x => x.GetWinner() != club),

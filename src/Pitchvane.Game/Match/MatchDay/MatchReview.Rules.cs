@@ -5,8 +5,6 @@ public sealed partial class MatchReview
     private const float poor = 5.5f, good = 7, visiblyHarder = 0.1f;
     private const int clearly = 3, matchesAMonth = 4, spent = 40, manyFouls = 13;
 
-    private int Fouls => men.Sum(x => x._lastMatchStats?._fouls ?? 0);
-
     private void JudgeCondition()
     {
         var (fitness, sharpness) = (Mean(men, x => x.Condition), Mean(men, x => x._matchSharpness));
@@ -46,7 +44,7 @@ public sealed partial class MatchReview
         Praise(runners.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
         Criticise(runners.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()),
             "PMFWorkRateIndNeg");
-        Criticise(Fouls >= manyFouls && Fouls > opponents.Sum(x => x._lastMatchStats?._fouls ?? 0) + 2, "PMFFoulsNeg");
+        Criticise(ours._foulsMade >= Math.Max(manyFouls, theirs._foulsMade + clearly), "PMFFoulsNeg");
         Criticise(men.Sum(x => x._lastMatchStats?._redCards ?? 0) >= 2
             || men.Sum(x => x._lastMatchStats?._yellowCards ?? 0) >= 5, "PMFDiscipline");
     }
@@ -64,8 +62,8 @@ public sealed partial class MatchReview
             Criticise(result <= 0 && manager.GetRating() < quality - 3, "PMFManagerRatingNeg");
             Criticise(result <= 0 && manager.morale < 60, "PMFManagersMoraleNeg");
         }
-        Criticise(result <= 0 && Mean(OfRole(men, PlayerRole.Forward), x => x.GetRoundedOverallRating())
-            < Mean(OfRole(opponents, PlayerRole.Defender), x => x.GetRoundedOverallRating()), "PMFTeamDefending");
+        Criticise(result <= 0 && Mean(OfRole(men, PlayerRole.Forward), x => x.GetRoundedOverallRating()) + clearly
+            <= Mean(OfRole(opponents, PlayerRole.Defender), x => x.GetRoundedOverallRating()), "PMFTeamDefending");
     }
 
     /// <summary>What is so all season is worth a word once a month.</summary>
@@ -74,7 +72,7 @@ public sealed partial class MatchReview
         if (club.GetGamesPlayed() % matchesAMonth != 0) return;
         var aggression = Mean(men, x => x._aggression);
         var (style, spirit) = (club._squadController.GetStyleRating(), club._squadController.GetDressingRoomRating());
-        Criticise(aggression < 55 && Fouls < manyFouls, "PMFAggressionNeg");
+        Criticise(aggression < 55 && ours._foulsMade < theirs._foulsMade, "PMFAggressionNeg");
         Praise(aggression > 75, "PMFAggressionPos");
         Criticise(style < -1.4f, "PMFStyleNeg");
         Praise(style > 1.4f, "PMFStylePos");
@@ -88,8 +86,8 @@ public sealed partial class MatchReview
         var (shots, against) = (ours._shotsOnTarget + ours._shotsOffTarget, theirs._shotsOnTarget + theirs._shotsOffTarget);
         var (conversion, theirConversion) = (Conversion(ours), Conversion(theirs));
         Praise(shots >= 15 && ours._shotsOnTarget > 2, "PMFShotsPos");
-        Criticise(shots <= 6 && ours._goals < 2, "PMFShotsNeg");
-        Criticise(ours._shotsOnTarget <= 2, "PMFShotsOnNeg");
+        Criticise(shots <= 6 && shots < against && ours._goals < 2, "PMFShotsNeg");
+        Criticise(ours is { _shotsOnTarget: <= 2, _goals: 0 }, "PMFShotsOnNeg");
         Criticise(ours is { _shotsOnTarget: > 3, _goals: < 2 } && conversion < 0.35f, "PMFShotsGoalsNeg");
         Praise(ours._shotsOnTarget >= 7, "PMFShotsOnPos");
         Criticise(theirs._shotsOnTarget > Math.Max(7, ours._shotsOnTarget), "PMFShotsOppNeg", opponent._clubName);

@@ -49,8 +49,8 @@ public sealed partial class SquadChanges
         }
     }
 
-    /// <summary>An injured man is on the pitch, and somebody could still come on for him.</summary>
-    public bool MustReplaceInjured => Remaining >= 1 && places.Take(MatchSquad.Slots).Any(x => x.Player?.IsInjured() == true);
+    /// <summary>Where an injured man is on the pitch for whom somebody could still come on; -1 for nobody.</summary>
+    public int PlaceOfInjured => Remaining < 1 ? -1 : Array.FindIndex(places, 0, MatchSquad.Slots, x => x.Player?.IsInjured() == true);
 
     public PlayerChangeMarker this[int place] => places[place];
 

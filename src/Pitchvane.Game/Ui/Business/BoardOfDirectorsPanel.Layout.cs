@@ -22,7 +22,7 @@ public sealed partial class BoardOfDirectorsPanel
 
     protected override Element Layout()
     {
-        band = new TitleBand("UI_TheBoard", GoToLastPanel, actions: [new Label("UI_Standing").Soft(), standing,
+        band = new TitleBand("UI_TheBoard", GoToLastPanel, actions: [new Label("UI_HealthAtrractiveness").Soft(), standing,
             meet = new Button("UI_MeetTheBoard", MeetTheBoard, ButtonStyle.Strong)]);
         content = Ui.IsUpright ? new ScrollArea() : new Column(grow: 1);
         return new Column(fill: Ui.IsUpright ? table : wall) { band, content };

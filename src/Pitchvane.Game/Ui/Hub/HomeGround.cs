@@ -109,10 +109,12 @@ internal sealed class HomeGround : Layers
     private void PaintTickets(Canvas canvas, Rect box)
     {
         if (Day is not { Seats: { Sold: > 0 } seats } day) return;
-        var isThere = day.IsMatchOn;
+        var (isThere, match) = (day.IsMatchOn, GroundDay.NextAtHome(MyClub!, Today));
+        var isNext = match is not null && match == FixtureManager.GetNextFixtureForClub(MyClub!);
         var first = Pin(0, default, isThere ? Texts.Get("UI_InTheirSeats", Locale.Number(seats.Sold))
-            : Texts.Get("UI_SeatsSold", Locale.Number(seats.Sold), Locale.Number(seats.All)));
-        if (seats.Visitors > 0 && GroundDay.NextAtHome(MyClub!, Today)?._awayTeam is { } visitors)
+            : Texts.Get(isNext ? "UI_SeatsSold" : "UI_SeatsSoldAgainst", Locale.Number(seats.Sold), Locale.Number(seats.All),
+                match?._awayTeam?._clubName));
+        if (seats.Visitors > 0 && match?._awayTeam is { } visitors)
             Pin(2, first, Texts.Get(isThere ? "UI_CameWith" : "UI_SoldToVisitors", Locale.Number(seats.Visitors), visitors._clubName));
 
         // Beside the one before, if they would lie on each other.

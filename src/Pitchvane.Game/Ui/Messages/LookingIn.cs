@@ -71,6 +71,7 @@ public sealed class LookingIn : Layers
     {
         if (isBusy) return;
         TakeBack();
+        again.RemoveAll(x => !x.IsStillTrue());
         waiting = [.. again, .. Visitor.FindAll()];
         Show();
     }

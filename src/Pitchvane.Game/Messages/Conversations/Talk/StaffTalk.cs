@@ -36,7 +36,7 @@ internal static class StaffTalk
         (e => StaffPrice.Of(e) is ({ _currentClub: not null } staff, var price)
             ? Say(e, staff.GetRemainingContractMonths(), Money(price))
             : null, [TerminateClientContractStaff]),
-        (e => Say(e, Utils.GetRoleString(Post.Of(e))), [SupportStaffApplicants]),
+        (e => Staff.IsReal(MyClub?.GetStaffMember(Post.Of(e))) ? null : Say(e, Utils.GetRoleString(Post.Of(e))), [SupportStaffApplicants]),
         (e => MyClub?._staffController.GetLowRatedStaff() is { Count: > 0 } low
             ? Say(e, string.Join(", ", low.Select(x => Texts.Get("UI_NameAndPost", x._name, Utils.GetRoleString(x.GetStaffRole(true))))))
             : null, [StaffNotGoodEnough]),
@@ -53,10 +53,9 @@ internal static class StaffTalk
         ? Say("StaffTrainingCompleteLeaving", Staff.GetNextQualification(staff))
         : Say(entry, Staff.GetNextQualification(staff));
 
-    /// <summary>What is known of tactics stands on the training ground as more or less than enough.</summary>
     private static string Explain(Shortfall shortfall) => shortfall switch
     {
-        (Weakness.Preparation, var ours, var theirs) => Texts.Get("DefeatPreparation", Lead(ours), Lead(theirs)),
+        (Weakness.Preparation, var ours, var theirs) => Texts.Get("DefeatPreparation", Learnt(ours), Learnt(theirs)),
         (Weakness.HeadCoach, var his, var players) => Texts.Get("DefeatHeadCoach", his, players),
         (Weakness.Legs, var ours, var theirs) => Texts.Get("DefeatLegs", ours, theirs),
         (Weakness.Places, var lost, var all) => Texts.Get("DefeatPlaces", lost, all),
@@ -65,7 +64,8 @@ internal static class StaffTalk
         var (_, ours, theirs) => Texts.Get("DefeatQuality", ours, theirs),
     };
 
-    private static string Lead(int percent) => Locale.PerCent(percent - 100, "+0;−0;0");
+    /// <summary>How much of all that training can teach, in per cent, from what it is worth in a match.</summary>
+    private static int Learnt(int percent) => (int)MathF.Round(100 * TacticTraining.PartLearnt(percent / 100f));
 
     /// <summary>One more year has its price, even when nobody remembers who asked for it.</summary>
     private static string PostponeRetirement(TickerTapeEntry entry)

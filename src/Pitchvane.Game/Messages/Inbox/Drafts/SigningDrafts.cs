@@ -24,12 +24,7 @@ internal static class SigningDrafts
             Says = m => [m.PlayerName],
             Beside = Comparison,
         },
-        new(U23ManagerSigningReq, U23ManagerSigningReqSS)
-        {
-            Header = "EH_WorthSigning",
-            Says = m => [m.PlayerName],
-            Beside = Comparison,
-        },
+        new(U23ManagerSigningReq, U23ManagerSigningReqSS) { Header = "EH_WorthSigning", Says = m => [m.PlayerName], ShowsPerson = true },
         new(DirectorSigningRequest, DirectorSigningReq1stUpgrade, DirectorSigningReqReserve, DirectorSigningReqReserveUpgrade)
         {
             Header = "EH_GoingFor",

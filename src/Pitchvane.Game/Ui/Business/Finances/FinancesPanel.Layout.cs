@@ -46,7 +46,7 @@ public sealed partial class FinancesPanel
                 new Spacer(), new Line(),
                 user.userRole == PVXUser.UserRole.Chairman ? Facts.Gauge("UI_BoardOnMoney", trust.boardConfidenceInFinances)
                     : Facts.Gauge("UI_BoardsTrust", trust.boardConfidenceInYou),
-                Facts.Gauge("UI_FansInManager", trust.fansConfidenceInManager),
+                Facts.Gauge("UI_FansTrust", trust.fansConfidenceInYou),
                 Ui.IsLow ? null : Sums.Line("UI_WagesOfIncome", Locale.PerCent(money.GetFinancialFairPlay())),
                 Ui.IsLow ? null : Sums.Line("UI_Health", money.GetFinancialHealthString(),
                     Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),

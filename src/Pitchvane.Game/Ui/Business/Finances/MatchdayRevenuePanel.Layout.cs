@@ -65,13 +65,13 @@ public sealed partial class MatchdayRevenuePanel
 
     /// <summary>What he minds most.</summary>
     private static Phrase Remark(Club club, PVXUser user) => user.GatePrice > (int)PVXUser.GatePriceEnum.Increase1 ? "UI_FanOnPrices"
-        : user.userMoraleData.fansConfidenceInManager < 45 ? "UI_FanInDoubt"
+        : user.userMoraleData.fansConfidenceInYou < 45 ? "UI_FanInDoubt"
         : club.GetTicketDemand() > club.GetCapacity(false) ? "UI_FanWithoutSeat" : "UI_FanContent";
 
     /// <summary>One of them speaks for all.</summary>
     private static Card Following(Club club, PVXUser user)
     {
-        var (fans, before, trust) = (club._fanbase, user.campaignController.lastMonthsFanbase, user.userMoraleData.fansConfidenceInManager);
+        var (fans, before, trust) = (club._fanbase, user.campaignController.lastMonthsFanbase, user.userMoraleData.fansConfidenceInYou);
         var face = new Portrait(Ui.IsLow ? 150 : 290);
         face.Avatar.Show(Person.OfFans(club));
         return new Card(padding: new Sides(20, 16, 20, 0))
@@ -91,7 +91,7 @@ public sealed partial class MatchdayRevenuePanel
                             fans < before ? Palette.Bad : Palette.Good),
                     },
                     Ui.IsLow ? null : new Text(Texts.Get("LastMonthsFB", Locale.Number(before < 1 ? fans : before))).Soft(),
-                    HomeCards.Trust("UI_FansInManager", trust),
+                    HomeCards.Trust("UI_FansTrust", trust),
                 },
             },
         };

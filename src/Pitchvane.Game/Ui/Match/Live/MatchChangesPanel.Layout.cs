@@ -97,11 +97,17 @@ public sealed partial class MatchChangesPanel
     private void ShowTalk()
     {
         var chosen = taken >= 0 ? changes![taken].Player : null;
-        info.Replace(chosen is null ? [] : [PlayerInfoView.Of(chosen), new Spacer(), FaceOf(chosen)]);
+        info.Replace(chosen is null ? [] :
+        [
+            taken == PlaceToClear
+                ? new Text(Texts.Get("AdviceSubOffInjuredPlayers", chosen._playerName), Font.Bold17, lines: 0).Margin((14, 18))
+                : PlayerInfoView.Of(chosen),
+            new Spacer(), FaceOf(chosen),
+        ]);
         (info.Visible, person.Visible) = (chosen is not null, chosen is null);
         if (IsManager)
         {
-            words.Value = Texts.Get(changes!.MustReplaceInjured ? "AdviceSubOffInjuredPlayers" : "UI_HowToChange");
+            words.Value = Texts.Get("UI_HowToChange");
             return;
         }
         var level = (int)changes!.ManagersThoughts;

@@ -36,7 +36,7 @@ public sealed partial class MatchChangesPanel : BasePanel
     internal override void BringIn(bool calledByManager)
     {
         if (Engine is { } engine) changes = new(engine.GetTeam(IsAtHome ? 0 : 1), engine);
-        taken = -1;
+        taken = PlaceToClear;
         Outdate();
         base.BringIn(calledByManager);
     }
@@ -72,15 +72,15 @@ public sealed partial class MatchChangesPanel : BasePanel
 
     private void SwitchMarkers(int first, int second)
     {
-        taken = -1;
         if (changes!.Switch(first, second)) SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.swoosh1, pauseable: false);
+        taken = PlaceToClear;
         Fill();
     }
 
     private void Reset()
     {
         changes!.Reset();
-        taken = -1;
+        taken = PlaceToClear;
         Fill();
     }
 
@@ -99,6 +99,8 @@ public sealed partial class MatchChangesPanel : BasePanel
         PanelManager.Show<ActiveMatch_Panel>();
     }
 
-    /// <summary>No more changes than are left; and a manager doesn't leave an injured man on the pitch.</summary>
-    private bool MayGoBack => changes!.Remaining >= 0 && !(IsManager && changes.MustReplaceInjured);
+    /// <summary>A manager doesn't leave an injured man on the pitch, so that one is in his hand already.</summary>
+    private int PlaceToClear => IsManager ? changes?.PlaceOfInjured ?? -1 : -1;
+
+    private bool MayGoBack => changes!.Remaining >= 0 && PlaceToClear < 0;
 }
