@@ -12,9 +12,15 @@ public static class Opinions
     /// <summary>So far trust must pass a limit before anybody talks differently.</summary>
     private const int steady = 5;
 
-    /// <summary>Whoever is well behind what was asked for is sung about by nobody, however well he is liked.</summary>
+    private const int matchesOfATable = 5;
+
+    /// <summary>
+    /// Whoever is well behind what was asked for is sung about by nobody, however well he is liked. After the first matches of a
+    /// season nobody knows yet.
+    /// </summary>
     public static Opinion Follow(Opinion now, float trust, Club club)
     {
+        if (club._leagueInfo.played is > 0 and < matchesOfATable) return now;
         var lowest = Of(trust - steady);
         if (lowest == Opinion.Believes && club.GetRankDifference() > 0) lowest = Opinion.Waits;
         var highest = club.IsInTrouble ? Opinion.Waits : Of(trust + steady);

@@ -40,8 +40,12 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     /// <summary>All that is left of somebody who came himself and says the same.</summary>
     public string? ShortName { get; init; }
 
-    /// <summary>While he waited the world went on.</summary>
-    public Func<bool> IsStillTrue { get; init; } = () => true;
+    private readonly Club? club = MyClub;
+
+    /// <summary>While he waited the world went on, and maybe the user to another club.</summary>
+    public bool IsStillTrue => club == MyClub && (Spoken is null || Conversation.Of(Spoken) is not null);
+
+    private TickerTapeEntry? Spoken { get; init; }
 
     private IReadOnlyList<string> Agreeing { get; init; } = [];
 
@@ -84,7 +88,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
             () => Write(said))
         {
             ShortName = speaker.Name,
-            IsStillTrue = () => Conversation.Of(talk) is not null,
+            Spoken = talk,
             Doors = FindDoors(said.Answers),
         };
 

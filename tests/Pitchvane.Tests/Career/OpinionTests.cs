@@ -18,6 +18,13 @@ public sealed class OpinionTests : IDisposable
     public void One_match_changes_no_opinion(Opinion before, float trust, Opinion after) =>
         Assert.Equal(after, Opinions.Follow(before, trust, club));
 
+    [Theory, InlineData(0, Believes), InlineData(4, Waits), InlineData(5, Believes)]
+    public void Nor_do_the_first_matches_of_a_season(int played, Opinion after)
+    {
+        club._leagueInfo.played = played;
+        Assert.Equal(after, Opinions.Follow(Waits, 90, club));
+    }
+
     [Theory]
     [InlineData(0, Waits, Believes), InlineData(1, Waits, Waits), InlineData(1, Believes, Believes), InlineData(3, Believes, Waits)]
     [InlineData(3, Doubts, Waits)]

@@ -71,7 +71,7 @@ public sealed class AfterMatchTests : IDisposable
     /// <summary>The opponent's figures stand beside ours on the same page.</summary>
     [Theory]
     [InlineData("PMFAggressionNeg", 5, 9, true), InlineData("PMFAggressionNeg", 9, 9, false)]
-    [InlineData("PMFFoulsNeg", 15, 9, true), InlineData("PMFFoulsNeg", 15, 14, false)]
+    [InlineData("PMFFoulsNeg", 15, 9, true), InlineData("PMFFoulsNeg", 15, 12, false)]
     [InlineData("PMFPass_CompNeg", 60, 75, true), InlineData("PMFPass_CompNeg", 60, 58, false)]
     [InlineData("PMFShotsNeg", 4, 9, true), InlineData("PMFShotsNeg", 4, 3, false)]
     public void The_assistant_compares_both_sides(string words, int our, int their, bool isSaid)

@@ -132,15 +132,19 @@ public sealed class SelectionTests : IDisposable
         Assert.Equal(isHurt, idle._fitness == before);
     }
 
-    /// <summary>By the cards of the season, this match's included. A ban is served from the next match on.</summary>
+    /// <summary>
+    /// By the cards of the season, this match's included. A ban is served from the next match on, and after the last one there is none.
+    /// </summary>
     [Theory]
     [InlineData(4, false, 1)]
     [InlineData(5, false, 0)]
     [InlineData(9, false, 2)]
     [InlineData(14, false, 3)]
     [InlineData(4, true, 0)]
-    public void Every_fifth_yellow_card_means_a_ban(byte cardsBefore, bool friendly, int ban)
+    [InlineData(4, false, 0, 5)]
+    public void Every_fifth_yellow_card_means_a_ban(byte cardsBefore, bool friendly, int ban, int month = 10)
     {
+        DateManager.SetDate(new DateTime(2024, month, 26));
         var player = PutOnSheet();
         player._seasonStats._yellowCards = cardsBefore;
         player._lastMatchStats!._yellowCards = 1;

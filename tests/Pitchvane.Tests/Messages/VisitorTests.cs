@@ -72,6 +72,19 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_speaks_of_an_empty_post_after_it_was_filled()
+    {
+        var staff = world.Club._staffController._allStaff;
+        var physio = staff[(int)StaffType.Physiotherapist];
+        staff[(int)StaffType.Physiotherapist] = null;
+        Tell(SupportStaffApplicants, world.Club, new Post(StaffType.Physiotherapist));
+        var visitor = Assert.Single(Visitor.FindAll());
+        Assert.True(visitor.IsStillTrue);
+        staff[(int)StaffType.Physiotherapist] = physio ?? At(StaffType.HeadCoach);
+        Assert.False(visitor.IsStillTrue);
+    }
+
+    [Fact]
     public void Nobody_says_the_same_twice_in_one_breath()
     {
         for (var i = 0; i < 2; i++) Tell(ManagerThanks, At(StaffType.Manager));

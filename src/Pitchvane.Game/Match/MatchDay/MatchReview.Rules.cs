@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 public sealed partial class MatchReview
 {
     private const float poor = 5.5f, good = 7, visiblyHarder = 0.1f;
-    private const int clearly = 3, matchesAMonth = 4, spent = 40, manyFouls = 13;
+    private const int clearly = 3, matchesAMonth = 4, spent = 40, fewFouls = 10, manyFouls = 14, manyMoreFouls = 5;
 
     private void JudgeCondition()
     {
@@ -44,7 +44,7 @@ public sealed partial class MatchReview
         Praise(runners.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
         Criticise(runners.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()),
             "PMFWorkRateIndNeg");
-        Criticise(ours._foulsMade >= Math.Max(manyFouls, theirs._foulsMade + clearly), "PMFFoulsNeg");
+        Criticise(ours._foulsMade >= Math.Max(manyFouls, theirs._foulsMade + manyMoreFouls), "PMFFoulsNeg");
         Criticise(men.Sum(x => x._lastMatchStats?._redCards ?? 0) >= 2
             || men.Sum(x => x._lastMatchStats?._yellowCards ?? 0) >= 5, "PMFDiscipline");
     }
@@ -72,7 +72,7 @@ public sealed partial class MatchReview
         if (club.GetGamesPlayed() % matchesAMonth != 0) return;
         var aggression = Mean(men, x => x._aggression);
         var (style, spirit) = (club._squadController.GetStyleRating(), club._squadController.GetDressingRoomRating());
-        Criticise(aggression < 55 && ours._foulsMade < theirs._foulsMade, "PMFAggressionNeg");
+        Criticise(aggression < 55 && ours._foulsMade < Math.Min(fewFouls, theirs._foulsMade), "PMFAggressionNeg");
         Praise(aggression > 75, "PMFAggressionPos");
         Criticise(style < -1.4f, "PMFStyleNeg");
         Praise(style > 1.4f, "PMFStylePos");

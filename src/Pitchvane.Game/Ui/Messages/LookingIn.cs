@@ -71,7 +71,7 @@ public sealed class LookingIn : Layers
     {
         if (isBusy) return;
         TakeBack();
-        again.RemoveAll(x => !x.IsStillTrue());
+        again.RemoveAll(x => !x.IsStillTrue);
         waiting = [.. again, .. Visitor.FindAll()];
         Show();
     }
