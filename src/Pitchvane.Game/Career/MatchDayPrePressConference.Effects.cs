@@ -19,19 +19,24 @@ public sealed partial class MatchDayPrePressConference
         hurt = new(Manager: -2, Players: -2),
         deeplyHurt = new(Manager: -5, Players: -5),
         everybodyLifted = new(Staff: 2, Players: 2),
-        everybodyHurt = new(Staff: -5, Players: -5);
+        everybodyHurt = new(Staff: -5, Players: -5),
+        bold = new(Players: 2, Fans: 1),
+        careful = new(Staff: 2, Board: 1);
+
+    private static readonly Effect[] attackOrDefend = [bold, careful, nothing];
 
     /// <summary>For a positive, a negative and a neutral answer. What is not listed changes nothing.</summary>
     private static readonly Dictionary<PreConferenceType, Effect[]> effects = new()
     {
         [ThoughtsOnManager] = [new(Manager: 2), new(Manager: -5), nothing],
+        [General1] = [new(Players: 2), careful, nothing],
         [General2] = [lifted, hurt, nothing],
         [General3] = [lifted, deeplyHurt, nothing],
         [General4] = [lifted, deeplyHurt, nothing],
         [General5] = [everybodyLifted, everybodyHurt, nothing],
         [General6] = [lifted, hurt, nothing],
         [ManagerLowerThanSquad] = [new(Manager: 2), new(Manager: -5), nothing],
-        [ManagerHigherThanSquad] = [lifted, lifted, nothing],
+        [ManagerHigherThanSquad] = [lifted, bold, nothing],
         [FinancialIssues] = [new(Board: 2), new(Board: -5), nothing],
         [LowPlayerMorale1] = [lifted, deeplyHurt, nothing],
         [LowPlayerMorale2] = [lifted, hurt, nothing],
@@ -59,12 +64,24 @@ public sealed partial class MatchDayPrePressConference
         [PressConfQ4] = [new(Board: 1), new(Board: -1), nothing],
         [PressConfQ5] = [new(Fans: 1), nothing, new(Fans: -1)],
         [PressConfQ6] = [new(Subject: -1), new(Fans: -1), nothing],
-        [PressConfQ7] = [nothing, nothing, new(Board: -1)],
+        [PressConfQ7] = [new(Board: 1), new(Fans: 1), new(Board: -1)],
         [PressConfQ8] = [new(Manager: 1), new(Manager: -1), new(Manager: -1)],
+        [PressConfQ9] = [new(Subject: 2), new(Staff: 1), nothing],
         [PressConfQ10] = [new(Fans: 1), new(Fans: -1), new(Fans: -1)],
         [PressConfQ11] = [nothing, new(Manager: 2), nothing],
-        [OpponentAbove] = [lifted, nothing, nothing],
-        [OpponentBelow] = [nothing, lifted, nothing],
+        [OpponentAbove] = attackOrDefend,
+        [OpponentBelow] = [new(Board: 1, Fans: 1), new(Players: 2), nothing],
+        [PressConfCanYouKeepStriker] = [new(Fans: 2), new(Board: 2, Subject: -1), nothing],
+        [PressConf2LGoodLeadQ1] = attackOrDefend,
+        [PressConf2LGoodLeadQ2] = attackOrDefend,
+        [PressConf2LeadQ1] = attackOrDefend,
+        [PressConf2LeadQ2] = attackOrDefend,
+        [PressConf2LevelQ1] = attackOrDefend,
+        [PressConf2LevelQ2] = attackOrDefend,
+        [PressConf2behindQ1] = attackOrDefend,
+        [PressConf2behindQ2] = attackOrDefend,
+        [PressConf2behindalotQ1] = attackOrDefend,
+        [PressConf2behindalotQ2] = attackOrDefend,
         [PressConfOwnerQ1] = [new(Fans: 5), new(Fans: -10), nothing],
         [PressConfOwnerAdminQ] = [new(Fans: 10), new(Fans: -5), nothing],
     };

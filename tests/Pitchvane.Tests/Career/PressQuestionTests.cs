@@ -150,6 +150,14 @@ public sealed class PressQuestionTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_the_press_asks_the_answers_differ_in_what_they_do()
+    {
+        SetPendingPreMatchQuestion(None, world.Home._squadController._allPlayers[0]._pID);
+        foreach (var question in Enum.GetValues<PreConferenceType>().Except([None, PressConfYouAppointMan]))
+            Assert.NotEqual(Foresee(question, Tone.Positive), Foresee(question, Tone.Negative));
+    }
+
+    [Fact]
     public void Every_question_has_its_words_and_two_answers()
     {
         foreach (var question in Enum.GetValues<PreConferenceType>().Where(x => x != None))

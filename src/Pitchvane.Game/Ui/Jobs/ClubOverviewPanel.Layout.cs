@@ -139,7 +139,7 @@ public sealed partial class ClubOverviewPanel
             people.Add(new Column(gap: 3, align: Align.Centre, padding: (12, 6), grow: 1)
             {
                 StaffDataCard.Face(holder is { IsCaretaker: true } ? null : holder, Ui.IsLow ? 56 : 72),
-                holder is null ? new Label("UI_Vacant", Font.Bold15) : holder.IsCaretaker ? new Label("Caretaker", Font.Bold15)
+                holder is null ? new Label("UI_Vacant", Font.Bold15) : holder.IsCaretaker ? new Label("UI_StandIn", Font.Bold15)
                     : new Text(holder._name, Font.Bold15) { IsName = true },
                 new Text(Utils.GetRoleString(post), Font.Text12, align: TextAlign.Centre).Soft(),
             }.With(x => x.Basis = Ui.IsUpright ? 180 : 0));

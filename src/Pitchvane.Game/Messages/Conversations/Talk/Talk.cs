@@ -55,7 +55,7 @@ internal static class Talk
         Kind.PhysioPlayerReturn, Kind.PLLowGames, Kind.PLIambetter, Kind.PlANotSharp, Kind.PlayerInjured1, Kind.PlayerInjuredTraining,
         Kind.PlanForNextMonth, Kind.ManagerWantsFocusPossession, Kind.ManagerWantsFocusAttacking, Kind.PlayerINeedToPlayMore,
         Kind.PlayerChangePlaystyle, Kind.ManagerLadsPerformedWell, Kind.PlayerDislikesCoach, Kind.ManagerThanksSupport,
-        Kind.TalkToManagerPraiseDemandImprovementsAbove,
+        Kind.TalkToManagerPraiseDemandImprovementsAbove, Kind.ManagerRedCard,
     ];
 
     private static int CountOtherWords(Kind kind) => heardMost.Contains(kind) ? 5
@@ -63,7 +63,8 @@ internal static class Talk
         : heardOften.Contains(kind) ? 2 : 0;
 
     private static readonly PhraseFamily<string> textsAgain =
-        new("{0}", heardOften.Concat(heardMost).SelectMany(kind => Enumerable.Range(1, CountOtherWords(kind)), (kind, number) => $"{kind}Again{number}"));
+        new("{0}", heardOften.Concat(heardMost)
+            .SelectMany(kind => Enumerable.Range(1, CountOtherWords(kind)), (kind, number) => $"{kind}Again{number}"));
 
     public static PVXUser User => DataManager.CurrentUser!;
 

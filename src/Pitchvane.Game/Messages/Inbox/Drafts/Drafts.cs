@@ -43,7 +43,7 @@ internal static class Drafts
             ?? texts[kind];
     }
 
-    /// <summary>Which of its texts the user has not read for longest, 0 for the first. A letter keeps its words, whenever it is read.</summary>
+    /// <summary>Which of its texts the user has not read for longest, 0 for the first. A letter keeps it.</summary>
     public static int ChooseWording(Kind kind) => drafts.GetValueOrDefault(kind)?.OtherWords is > 0 and var count
         ? DataManager.Wordings.Pick([.. Enumerable.Range(0, count + 1)], x => x == 0 ? $"E_{kind}" : $"E_{kind}Again{x}")
         : 0;
