@@ -20,23 +20,23 @@ public sealed partial class MatchDayPrePressConference
         deeplyHurt = new(Manager: -5, Players: -5),
         everybodyLifted = new(Staff: 2, Players: 2),
         everybodyHurt = new(Staff: -5, Players: -5),
-        bold = new(Players: 2, Fans: 1),
-        careful = new(Staff: 2, Board: 1);
+        rousing = new(Players: 2, Fans: 1),
+        sober = new(Staff: 2, Board: 1);
 
-    private static readonly Effect[] attackOrDefend = [bold, careful, nothing];
+    private static readonly Effect[] attackOrDefend = [rousing, sober, nothing];
 
     /// <summary>For a positive, a negative and a neutral answer. What is not listed changes nothing.</summary>
     private static readonly Dictionary<PreConferenceType, Effect[]> effects = new()
     {
         [ThoughtsOnManager] = [new(Manager: 2), new(Manager: -5), nothing],
-        [General1] = [new(Players: 2), careful, nothing],
+        [General1] = [new(Players: 2), sober, nothing],
         [General2] = [lifted, hurt, nothing],
         [General3] = [lifted, deeplyHurt, nothing],
         [General4] = [lifted, deeplyHurt, nothing],
         [General5] = [everybodyLifted, everybodyHurt, nothing],
         [General6] = [lifted, hurt, nothing],
         [ManagerLowerThanSquad] = [new(Manager: 2), new(Manager: -5), nothing],
-        [ManagerHigherThanSquad] = [lifted, bold, nothing],
+        [ManagerHigherThanSquad] = [lifted, rousing, nothing],
         [FinancialIssues] = [new(Board: 2), new(Board: -5), nothing],
         [LowPlayerMorale1] = [lifted, deeplyHurt, nothing],
         [LowPlayerMorale2] = [lifted, hurt, nothing],

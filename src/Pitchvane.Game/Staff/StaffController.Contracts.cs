@@ -24,7 +24,7 @@ public sealed partial class StaffController
     public void RemindOfEndingContracts()
     {
         if (!IsMyClub) return;
-        var names = Locale.ListWithinSentence(FindEndingContracts(DateManager.gameDate.Year).Select(x => x._name));
+        var names = string.Join(", ", FindEndingContracts(DateManager.gameDate.Year).Select(x => x._name));
         if (names.Length > 0)
             MailManager.AddMail(MailType.StaffContractsExpiring, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
                 fixedString: names);

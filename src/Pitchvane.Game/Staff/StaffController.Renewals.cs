@@ -57,7 +57,7 @@ public sealed partial class StaffController
         }
         if (gone.Count > 0)
             MailManager.AddMail(MailType.ContractExpired, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
-                fixedString: Locale.ListWithinSentence(gone));
+                fixedString: string.Join(", ", gone));
     }
 
     private void AdjustWageToDivision(Staff staff)

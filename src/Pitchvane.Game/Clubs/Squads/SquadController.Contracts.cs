@@ -176,7 +176,6 @@ public partial class SquadController
     private static void MailNames(Mail.MailType kind, List<string> names)
     {
         if (names.Count > 0)
-            MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
-                fixedString: Locale.ListWithinSentence(names));
+            MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention, fixedString: string.Join(", ", names));
     }
 }

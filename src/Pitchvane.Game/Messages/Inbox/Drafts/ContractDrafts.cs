@@ -47,21 +47,21 @@ internal static class ContractDrafts
         new(ContractExpired)
         {
             Header = "EH_ContractsOf",
-            About = m => [m._fixedString1],
-            Says = m => [m._fixedString1],
+            About = m => [Names(m)],
+            Says = m => [Names(m)],
         },
         new(StaffContractsExpiring)
         {
             Header = "EH_ContractsOf",
-            About = m => [m._fixedString1],
-            Says = m => [m._fixedString1, Locale.Date(StaffController.GetLastDayOfContracts(m._appearDate.Year))],
+            About = m => [Names(m)],
+            Says = m => [Names(m), Locale.Date(StaffController.GetLastDayOfContracts(m._appearDate.Year))],
         },
         new(BoardContractsExpiring)
         {
             Header = "EH_ContractsOf",
-            About = m => [m._fixedString1],
+            About = m => [Names(m)],
             Text = "BoardContractsExpiring",
-            Says = m => [m._fixedString1],
+            Says = m => [Names(m)],
         },
         new(ContractsExpiringEndSeason) { Header = "EH_ContractExpiring", Beside = PlayerList },
         new(PersonRetiring) { Header = "EH_Retires", ShowsPerson = true },
@@ -76,6 +76,8 @@ internal static class ContractDrafts
     ];
 
     private static object?[] SubjectAndLastDay(Mail mail) => [mail.Subject, Locale.Date(mail._appearDate.AddDays(daysLeftToOffer))];
+
+    private static string? Names(Mail mail) => mail._fixedString1 is { } names ? Locale.ListWithinSentence(names.Split(", ")) : null;
 
     private static string Wage(Mail mail) => Money(ContractTerms.Of(mail).Wage);
 
