@@ -34,7 +34,7 @@ internal static class Timetable
         // The summer break.
         On(7, June).ForMyClub("last call for staff contracts", x => x._staffController.RemindOfEndingContracts()),
         On(7, June).LaterYears.Run("new season", x => x.BeginNewSeason()),
-        On(7, June).ForMyClub("last call for player contracts", x => x._squadController.FinalPlayerContractsExpiringReminder()),
+        On(8, June).ForMyClub("last call for player contracts", x => x._squadController.RemindOfEndingContracts()),
         On(8, June).ForMyClub("staff retire", x => x._staffController.RetireRetirees(IsFirstYear)),
         On(9, June).InBoardroom.ForMyClub("season ticket price", MyClubDays.AskForSeasonTicketPrice),
         On(9, June).WhileEmployed.ForClubs("staff contracts",
@@ -113,6 +113,7 @@ internal static class Timetable
         On(14, December).WhileEmployed.Do("job offer from a disappointed club", x => x.CheckForJobOfferFromTeamBelowExpectations()),
         On(14, December).WhileEmployed.Do("job offers through the agent", x => x.CheckForAgentJobOffers()),
         On(15, December).ForMyClub("contracts at mid-season", x => x._squadController.MidSeasonCOntractReminder()),
+        daily.In(March, April, May).And(x => x.Day == 1).ForMyClub("ending contracts", x => x._squadController.RemindOfEndingContracts()),
         On(15, February).ForMyClub("staff contracts in winter", x => x._staffController.RemindOfEndingContracts()),
         On(15, May).ForMyClub("staff contracts in spring", x => x._staffController.RemindOfEndingContracts()),
         daily.Do("television", x => x.CheckForTelevisedFixtureTomorrow(Today)),

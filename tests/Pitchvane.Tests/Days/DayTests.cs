@@ -50,15 +50,17 @@ public sealed class DayTests
         Assert.Contains(MailManager.GetMail(false), x => x._mailType == Mail.MailType.AnnualTaxPaid);
     }
 
+    /// <summary>Nobody signs anything on the days between two seasons.</summary>
     [Fact]
-    public void The_last_call_for_new_contracts_names_nobody_who_has_gone()
+    public void The_last_call_for_new_contracts_comes_when_they_can_be_signed()
     {
         using var world = new CareerWorld("Holmesea");
         DateManager.SetDate(new DateTime(2024, 5, 31));
         LongWork.Finish(world.Game.EndOfSeason());
-        Press(world);
-        var squad = world.Game._myClub!._squadController._allPlayers.ConvertAll(x => x._playerName);
-        Assert.Subset(squad.ToHashSet(), MailManager.GetMail(Mail.MailType.BoardContractsExpiring)!._fixedString1!.Split(", ").ToHashSet());
+        while (!MailManager.DoesMailExist(Mail.MailType.BoardContractsExpiring) && DateManager.gameDate.Day < 28)
+            LongWork.Finish(world.Game.PlayDay());
+        Assert.True(MailManager.DoesMailExist(Mail.MailType.BoardContractsExpiring));
+        Assert.False(DateManager.IsOutOfSeason());
     }
 
     /// <summary>He names his wishes in July; whoever came later has asked for nobody.</summary>

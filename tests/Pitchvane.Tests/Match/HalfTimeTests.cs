@@ -61,8 +61,9 @@ public sealed class HalfTimeTests : IDisposable
         Assert.Equal(impact, MathF.Round(talk.Impact, 2));
         foreach (var player in Ours) player._fitness = 50;
         talk.End();
-        Assert.All(Ours, x => Assert.Equal(50 + 28f / x.GetAge() * 4, x._fitness, 2));
-        Assert.Equal([1 + 0.015f * (impact - 6) / 9, 1], engine.spirit, (x, y) => Math.Abs(x - y) < 0.0001f);
+        Assert.All(Ours, x => Assert.Equal(50 + 28f / x.GetAge() * Math.Max(impact / 3, 4), x._fitness, 2));
+        Assert.Equal(0, engine.Inspired!.Value.Team);
+        Assert.Equal(0.015f * (impact - 6) / 9, engine.Inspired.Value.Part, 4);
     }
 
     [Fact]

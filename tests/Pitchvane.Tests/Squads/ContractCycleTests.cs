@@ -56,7 +56,7 @@ public sealed class ContractCycleTests : IDisposable
         SquadWorld.AssertInStep();
     }
 
-    /// <summary>Not whom nobody needs, who doesn't want to stay, or who can't be paid.</summary>
+    /// <summary>Not whom nobody needs, whom the user has let go, who doesn't want to stay, or who can't be paid.</summary>
     [Fact]
     public void Whom_the_user_has_forgotten_his_people_keep()
     {
@@ -64,14 +64,16 @@ public sealed class ContractCycleTests : IDisposable
         var squad = ours._squadController;
         MakeAttractive(ours);
         DateManager.SetDate("6/30/2025");
-        foreach (var i in (int[])[1, 2, 3, 4]) squad._allPlayers[i].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
+        foreach (var i in (int[])[1, 2, 3, 4, 5]) squad._allPlayers[i].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
         var (kept, unwilling, weak, dear) = (squad._allPlayers[1], squad._allPlayers[2], squad._allPlayers[3], squad._allPlayers[4]);
-        unwilling._wontRenew = true;
+        var letGo = squad._allPlayers[5];
+        ours._financeController._transferBudget = 100_000_000;
+        unwilling._wontRenew = letGo._isToLeave = true;
         weak._overall = 50;
         dear._wage = 10_000_000;
         squad.ResolveRemainingContracts();
         Assert.Equal((ours, 2027), (kept._currentClub, kept.GetContractExpiryYear()));
-        Assert.All([unwilling, weak, dear], x => Assert.Null(x._currentClub));
+        Assert.All([unwilling, weak, dear, letGo], x => Assert.Null(x._currentClub));
         Assert.True(MailManager.DoesMailExist(MailType.ContractRenewalAccepted));
         SquadWorld.AssertInStep();
     }
@@ -94,23 +96,28 @@ public sealed class ContractCycleTests : IDisposable
         club.GetStaffMember(StaffType.Manager)!.SetRating(70, StaffType.Manager);
     }
 
-    /// <summary>With three weeks left to sign again, the best are the last whom the user should lose.</summary>
+    /// <summary>The letter waits for him until the eve of the last day, and one press signs a man for what he asks.</summary>
     [Fact]
-    public void Nobody_leaves_the_user_before_his_contract_ends_and_the_best_are_named_first()
+    public void From_March_on_a_letter_names_whose_contracts_end_and_for_what_they_would_stay()
     {
         SquadWorld.FillSquad(ours);
-        DateManager.SetDate("6/7/2025");
+        MakeAttractive(ours);
+        DateManager.SetDate("6/8/2025");
         var squad = ours._squadController;
-        foreach (var (i, overall) in ((int, int)[])[(3, 40), (7, 95)])
-        {
-            squad._allPlayers[i].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
-            squad._allPlayers[i]._overall = overall;
-        }
-        var players = squad.GetPlayerCount();
+        foreach (var i in (int[])[3, 7]) squad._allPlayers[i].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
         squad.ResolveContracts();
-        squad.FinalPlayerContractsExpiringReminder();
-        Assert.Equal(players, squad.GetPlayerCount());
-        Assert.Equal("P.Player8, P.Player4", MailManager.GetMail(MailType.BoardContractsExpiring)!._fixedString1);
+        squad.RemindOfEndingContracts();
+        var letter = MailManager.GetMail(MailType.BoardContractsExpiring)!;
+        Assert.Equal((21, Texts.Get("EH_ContractsEnd", "2")), (letter._requiresAction, letter.GetHeader()));
+
+        var offer = Renewal.Of(squad._allPlayers[3], ours);
+        var (before, spent) = (offer.Player.GetContractExpiryYear(), ours._financeController.GetPromised());
+        Assert.Equal((offer, null), (Renewal.Of(offer.Player, ours), offer.Veto));
+        offer.Sign();
+        Assert.Equal((offer.Wage, before + offer.Years), (offer.Player._wage, offer.Player.GetContractExpiryYear()));
+        Assert.Equal(offer.Fees, ours._financeController.GetPromised() - spent);
+        squad.RemindOfEndingContracts();
+        Assert.Equal(Texts.Get("EH_ContractsEnd", "1"), MailManager.GetMail(MailType.BoardContractsExpiring)!.GetHeader());
     }
 
     [Theory]

@@ -6,17 +6,21 @@ namespace Pitchvane.Lab;
 /// <summary>Who runs a club: nobody but its staff, a user who leaves everything to them, or one with this skill.</summary>
 internal enum Conduct { Nobody, Idle, Hopeless, Average, Good }
 
-/// <summary>A club's first season under somebody: its points, and how its men came to their matches.</summary>
+/// <summary>A club's season under somebody: its points, and how its men came to their matches.</summary>
 internal sealed record ClubSeason(
     [property: JsonProperty("world")] int World,
     [property: JsonProperty("club")] string Club,
     [property: JsonProperty("role")] UserRole Role,
     [property: JsonProperty("conduct")] Conduct Conduct,
+    [property: JsonProperty("season")] int Season,
+    [property: JsonProperty("tier")] int Tier,
     [property: JsonProperty("points")] int Points,
     [property: JsonProperty("place")] int Place,
     [property: JsonProperty("expected")] int Expected,
     [property: JsonProperty("trust")] int Trust,
     [property: JsonProperty("sacked")] bool IsSacked,
+    [property: JsonProperty("men")] double Men,
+    [property: JsonProperty("rating")] double Rating,
     [property: JsonProperty("morale")] double Morale,
     [property: JsonProperty("fitness")] double Fitness,
     [property: JsonProperty("prepared")] double Prepared)
@@ -45,10 +49,10 @@ internal sealed record ClubSeason(
     }
 
     /// <summary>
-    /// A club without him has its matches played as in his career, since he works elsewhere in the same country. So it goes on when he
-    /// loses his job.
+    /// His first seasons there, up to the one that costs him his job. A club without him has its matches played as in his career, since
+    /// he works elsewhere in the same country.
     /// </summary>
-    public static ClubSeason Play(int world, string name, UserRole role, Conduct conduct)
+    public static IEnumerable<ClubSeason> Play(int world, string name, UserRole role, Conduct conduct, int seasons)
     {
         NewCareer.Load();
         Rng.Seed(world);
@@ -57,25 +61,38 @@ internal sealed record ClubSeason(
         var employer = conduct == Conduct.Nobody ? game._myClub ?? Clubs[^1] : club;
         DataManager.CurrentUser!.userRole = role;
         if (employer != game._myClub) NewCareer.TakeJob(employer);
-        var expected = club._expectedRank;
-
         using var log = new CareerLog(null);
         using var user = conduct <= Conduct.Idle ? null : new CareerUser(Enum.Parse<Skill>($"{conduct}"), null, log, isLoyal: true);
-        List<(float Morale, float Fitness, float Prepared)> kickOffs = [];
-        var trust = 0;
-        var end = new DateTime(DateManager.gameDate.Year + 1, 6, 1);
-        while (DateManager.gameDate < end)
+        var (firstYear, isSacked) = (DateManager.gameDate.Year, false);
+        for (var season = 1; season <= seasons && !isSacked; season++)
         {
-            var isThere = game._myClub == employer;
-            if (isThere && HasLeagueMatch(club)) kickOffs.Add(Look(club));
-            if (isThere) trust = (int)DataManager.UserMoraleData()!.boardConfidenceInYou;
-            LiveOn(game, isThere ? user : null);
-        }
-        return new(world, name, role, conduct, club._leagueInfo.points, club._leagueRank, expected, trust,
-            game._myClub != employer, Mean(kickOffs.Select(x => x.Morale), 1), Mean(kickOffs.Select(x => x.Fitness), 1),
-            Mean(kickOffs.Select(x => x.Prepared), 3));
+            List<KickOff> kickOffs = [];
+            var (expected, trust) = (club._expectedRank, 0);
+            LiveUntil(new DateTime(firstYear + season, 6, 1), () =>
+            {
+                if (!HasLeagueMatch(club)) return;
+                if (kickOffs.Count == 0) expected = club._expectedRank;
+                kickOffs.Add(Look(club));
+                trust = (int)DataManager.UserMoraleData()!.boardConfidenceInYou;
+            });
+            var (tier, points, place) = (club._tier, club._leagueInfo.points, club._leagueRank);
+            LiveUntil(new DateTime(firstYear + season, 6, 12), null); // the board has had its say
+            isSacked = conduct != Conduct.Nobody && game._myClub != employer;
+            yield return new(world, name, role, conduct, season, tier, points, place, expected, trust, isSacked,
+                Mean(x => x.Men, 1), Mean(x => x.Rating, 1), Mean(x => x.Morale, 1), Mean(x => x.Fitness, 1), Mean(x => x.Prepared, 3));
 
-        static double Mean(IEnumerable<float> values, int digits) => Math.Round(values.DefaultIfEmpty().Average(), digits);
+            double Mean(Func<KickOff, float> value, int digits) => Math.Round(kickOffs.Select(value).DefaultIfEmpty().Average(), digits);
+        }
+
+        void LiveUntil(DateTime end, Action? look)
+        {
+            while (DateManager.gameDate < end)
+            {
+                var isThere = game._myClub == employer;
+                if (isThere) look?.Invoke();
+                LiveOn(game, isThere ? user : null);
+            }
+        }
     }
 
     private static void LiveOn(GameController game, CareerUser? user)
@@ -93,9 +110,13 @@ internal sealed record ClubSeason(
     private static bool HasLeagueMatch(Club club) => FixtureManager.GetFixturesForDate(DateManager.gameDate)
         .Exists(x => x is { _played: false, _fixtureType: FixtureType.League } && x.Involves(club));
 
-    private static (float Morale, float Fitness, float Prepared) Look(Club club)
+    private static KickOff Look(Club club)
     {
         var eleven = club._squadController.GetFirstStringPlayers();
-        return (eleven.Average(x => x._morale), eleven.Average(x => x.Condition), DataManager.CurrentUser!.diary.Preparation);
+        return new(club._squadController.GetPlayerCount(), eleven.Average(x => x._overall), eleven.Average(x => x._morale),
+            eleven.Average(x => x.Condition), DataManager.CurrentUser!.diary.Preparation);
     }
+
+    /// <summary>How many men a club has before a match, and how its best eleven are.</summary>
+    private readonly record struct KickOff(float Men, float Rating, float Morale, float Fitness, float Prepared);
 }

@@ -4,18 +4,22 @@ using static Pitchvane.Game.PVXUser;
 namespace Pitchvane.Lab;
 
 /// <summary>
-/// What users are worth to their clubs: the points of their first season less those of the same club in the same world without a
-/// user, at clubs of all levels. The worlds are new, or as many years old as somebody asks for. It fails when somebody costs or
-/// brings more than is fair, chance allowed for: a mean is still fair when no more than two standard errors lie between.
+/// What users are worth to their clubs: the points of their seasons less those of the same club in the same world without a user, at
+/// clubs of all levels. The worlds are new, or as many years old as somebody asks for. It fails when a mean isn't fair, so it wants
+/// enough seasons for chance to be small.
 /// </summary>
 internal static class WorthCommand
 {
     /// <summary>So many clubs stand for all levels; each world has every second of them.</summary>
     private const int levels = 8;
 
-    private const int standardErrors = 2;
+    /// <summary>So far from what his board expects may somebody end who does what his staff advises.</summary>
+    private const int mostPlaces = 3;
 
-    /// <summary>So many points somebody with this conduct may be worth to his club. Whoever does little may be lucky.</summary>
+    /// <summary>In so many seasons a board has seen enough of somebody who can't do it.</summary>
+    private const int patience = 3;
+
+    /// <summary>So many points may somebody be worth to his club in his first season. Whoever does little may be lucky.</summary>
     private static readonly Dictionary<Conduct, (int Least, int? Most)> fair = new()
     {
         [Conduct.Idle] = (-8, null),
@@ -24,11 +28,22 @@ internal static class WorthCommand
         [Conduct.Hopeless] = (-12, -4),
     };
 
-    /// <summary>On average, with the error that chance leaves in it.</summary>
-    private sealed record Worth(UserRole Role, Conduct Conduct, double Points, double Error)
+    /// <summary>Seasons of one kind of user, on average, with the error that chance leaves in it.</summary>
+    private sealed record Worth(UserRole Role, Conduct Conduct, int Season, double Points, double Error, double Places)
     {
-        public bool IsFair => Points + standardErrors * Error >= fair[Conduct].Least
-            && !(Points - standardErrors * Error > fair[Conduct].Most);
+        /// <summary>What is wrong with it, if anything. Good users are compared with the average ones.</summary>
+        public IEnumerable<string> FindFaults(IReadOnlyCollection<Worth> all)
+        {
+            var (least, most) = fair[Conduct];
+            if (Season == 1 || Conduct == Conduct.Idle)
+            {
+                if (Points < least) yield return $"{least} at least";
+                if (Points > most) yield return $"{most} at most";
+            }
+            if (Conduct == Conduct.Average && Math.Abs(Places) > mostPlaces) yield return $"{mostPlaces} places at most";
+            if (Conduct == Conduct.Good && all.FirstOrDefault(x => (x.Role, x.Conduct, x.Season) == (Role, Conduct.Average, Season))
+                is { } advised && advised.Points >= Points) yield return "no more than by advice";
+        }
     }
 
     public static int Run(Arguments arguments)
@@ -36,18 +51,25 @@ internal static class WorthCommand
         if (arguments.Has("part")) return PlayPart(arguments);
         var (lines, isWell) = AnotherLab.Share(["career", .. arguments.Given]);
         var seasons = lines.ConvertAll(x => JsonConvert.DeserializeObject<ClubSeason>(x)!);
-        var without = seasons.Where(x => x.Conduct == Conduct.Nobody).ToDictionary(x => (x.World, x.Club), x => x.Points);
-        var byUser = seasons.Where(x => x.Conduct != Conduct.Nobody).ToLookup(x => (x.Role, x.Conduct));
+        var without = seasons.Where(x => x.Conduct == Conduct.Nobody).ToDictionary(x => (x.World, x.Club, x.Season), x => x.Points);
+        var byUser = seasons.Where(x => x.Conduct != Conduct.Nobody).ToLookup(x => (x.Role, x.Conduct, x.Season));
         var worths = byUser.OrderBy(x => x.Key)
-            .Select(x => Weigh(x.Key, [.. x.Select(season => (double)season.Points - without[(season.World, season.Club)])])).ToList();
+            .Select(x => Weigh([.. x], [.. x.Select(it => (double)it.Points - without[(it.World, it.Club, it.Season)])])).ToList();
+        var lasting = FindLasting(seasons);
+        var faults = worths.SelectMany(x => x.FindFaults(worths)).Count() + lasting.Count;
         if (arguments.Json) Arguments.Print(new { worths, seasons });
         else
         {
             Console.WriteLine($"{seasons.Count} seasons; without a user {without.Values.Average():F1} points");
-            foreach (var worth in worths) Print(worth, [.. byUser[(worth.Role, worth.Conduct)]]);
+            foreach (var worth in worths) Print(worth, worths, [.. byUser[(worth.Role, worth.Conduct, worth.Season)]]);
+            foreach (var he in lasting) Console.WriteLine($"UNFAIR: a hopeless {he.Role} keeps his job at {he.Club}, world {he.World}");
         }
-        return isWell && worths.TrueForAll(x => x.IsFair) ? 0 : 1;
+        return isWell && faults == 0 ? 0 : 1;
     }
+
+    /// <summary>Those who can't do it and are still there. A chairman dismisses nobody but others.</summary>
+    private static List<ClubSeason> FindLasting(List<ClubSeason> seasons) => seasons.FindAll(x =>
+        x is { Conduct: Conduct.Hopeless, Season: patience, IsSacked: false, Role: not UserRole.Chairman });
 
     /// <summary>A line for each season.</summary>
     private static int PlayPart(Arguments arguments)
@@ -55,32 +77,36 @@ internal static class WorthCommand
         using var data = new OwnData();
         var hasRole = Enum.TryParse<UserRole>(arguments.Get("role"), ignoreCase: true, out var wanted);
         var roles = hasRole ? [wanted] : Enum.GetValues<UserRole>();
-        Conduct[] conducts = arguments.Has("idle") ? [Conduct.Idle] : [.. fair.Keys];
+        Conduct[] conducts = arguments.Has("idle") ? [Conduct.Idle]
+            : Enum.TryParse<Conduct>(arguments.Get("skill"), ignoreCase: true, out var only) ? [only] : [.. fair.Keys];
         var users = roles.SelectMany(x => conducts, (role, conduct) => (role, conduct))
             .Prepend((role: UserRole.Chairman, conduct: Conduct.Nobody)).ToList();
+        var seasons = arguments.GetInt("season", 1);
         foreach (var world in arguments.Share(Enumerable.Range(arguments.GetInt("seed", 1), arguments.GetInt("times", levels))))
         {
             ClubSeason.MakeWorld(world, arguments.GetInt("years", 0));
             foreach (var club in ClubSeason.ChooseClubs(levels).Where((_, level) => (level + world) % 2 == 0))
-                foreach (var (role, conduct) in users) Arguments.Print(ClubSeason.Play(world, club, role, conduct));
+                foreach (var season in users.SelectMany(x => ClubSeason.Play(world, club, x.role, x.conduct, seasons)))
+                    Arguments.Print(season);
         }
         return 0;
     }
 
     /// <summary>Each gain is one over the same club in the same world, so chance is in the gains alone.</summary>
-    private static Worth Weigh((UserRole Role, Conduct Conduct) user, List<double> gains)
+    private static Worth Weigh(List<ClubSeason> seasons, List<double> gains)
     {
         var mean = gains.Average();
-        return new(user.Role, user.Conduct, mean,
-            Math.Sqrt(gains.Sum(x => (x - mean) * (x - mean)) / Math.Max(gains.Count - 1, 1) / gains.Count));
+        return new(seasons[0].Role, seasons[0].Conduct, seasons[0].Season, mean,
+            Math.Sqrt(gains.Sum(x => (x - mean) * (x - mean)) / Math.Max(gains.Count - 1, 1) / gains.Count),
+            seasons.Average(x => x.Place - x.Expected));
     }
 
-    private static void Print(Worth worth, List<ClubSeason> seasons)
+    private static void Print(Worth worth, List<Worth> all, List<ClubSeason> seasons)
     {
-        var (least, most) = fair[worth.Conduct];
-        var (verdict, range) = (worth.IsFair ? "fair" : "UNFAIR", most is null ? $"{least} or more" : $"{least} to {most}");
-        Console.WriteLine($"{worth.Role,-9} {worth.Conduct,-9} {worth.Points,6:+0.0;-0.0} points ±{worth.Error:F1}, {verdict} ({range}); "
-            + $"{seasons.Average(x => x.Place - x.Expected):+0.0;-0.0} places from what the board expects, its trust "
+        var faults = string.Join(", ", worth.FindFaults(all));
+        var verdict = faults.Length == 0 ? "fair" : $"UNFAIR ({faults})";
+        Console.WriteLine($"{worth.Role,-9} {worth.Conduct,-9} season {worth.Season} {worth.Points,6:+0.0;-0.0} points ±{worth.Error:F1}, "
+            + $"{verdict}; {worth.Places:+0.0;-0.0} places from what the board expects, its trust "
             + $"{seasons.Average(x => x.Trust):F0}, {seasons.Count(x => x.IsSacked)} of {seasons.Count} sacked; "
             + $"morale {seasons.Average(x => x.Morale):F0}, fitness {seasons.Average(x => x.Fitness):F0}, "
             + $"tactics known to {seasons.Average(x => x.Prepared):P1}");

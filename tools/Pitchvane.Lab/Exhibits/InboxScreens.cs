@@ -23,6 +23,7 @@ internal static class InboxScreens
         Show("inbox-staff", StaffApproachRequest);
         Show("inbox-sponsor", SponsorOfferGood);
         Show("inbox-players", ContractsExpiringEndSeason);
+        Show("inbox-contracts", BoardContractsExpiring, LetContractsEnd);
         Show("inbox-targets", CostliestPlaces);
         Show("inbox-applicants", MultipleStaffJobApply);
         Show("inbox-price", AdvertisingSpaceAvailable);
@@ -73,6 +74,15 @@ internal static class InboxScreens
             isAboutStaff ? club.GetStaffMember(StaffType.Physiotherapist) : null, other,
             MailContents.Of(kind, FixtureManager.GetNextFixtureForClub(club)!), string.Join(',', list));
         return MailManager.GetMail(false)[^1];
+    }
+
+    /// <summary>Some are wanted, some would rather go, and one has been let go.</summary>
+    private static void LetContractsEnd(Club club)
+    {
+        DateManager.SetDate(new DateTime(2024, 4, 1));
+        var ending = club._squadController._allPlayers.Where((_, i) => i % 3 == 0).ToList();
+        foreach (var player in ending) player.SetContract(player._contractStartDate, new DateTime(2024, 6, 30));
+        (ending[1]._isToLeave, ending[2]._wontRenew) = (true, true);
     }
 
     private static void LengthenNames()

@@ -11,6 +11,9 @@ public sealed partial class Club
     /// <summary>Boards part with nobody whom they trust as much.</summary>
     private const int trusted = 60;
 
+    /// <summary>Less a few months.</summary>
+    private const int daysOfTwoSeasons = 548;
+
     private bool IsHealthImproved => _financeController.GetCurrentFinancialHealth() < _financeController._financialHealth;
 
     private bool IsHealthWorsened => _financeController.GetCurrentFinancialHealth() > _financeController._financialHealth;
@@ -26,10 +29,16 @@ public sealed partial class Club
         return score < goodScore && user.userMessageData.TalkToBoardDirectorBacked ? score + 10 : score;
     }
 
-    /// <summary>Whoever came near what he was asked for, won something or is trusted stays, whatever else the season adds up to.</summary>
+    /// <summary>
+    /// Whoever did what he was asked for, won something or is trusted stays, whatever else the season adds up to; the first time also
+    /// who came near it.
+    /// </summary>
     private bool HasEarnedAnotherSeason(PVXUser user) =>
-        HasMetExpectation() || (GetRankDifference() <= evenPlaces && !CheckForRelegation())
+        HasMetExpectation() || (GetRankDifference() <= evenPlaces && !CheckForRelegation() && !HasFailedBefore(user))
             || FindCupsWon().Count > 0 || user.userMoraleData.boardConfidenceInYou >= trusted;
+
+    /// <summary>In the season before this one, if he was here for most of it.</summary>
+    private static bool HasFailedBefore(PVXUser user) => !user.HitTargets && user.GetTimeInCurrentJob() > daysOfTwoSeasons;
 
     /// <summary>Patient boards forgive more, and a contract protects.</summary>
     public bool WillBeFiredOrReleased()

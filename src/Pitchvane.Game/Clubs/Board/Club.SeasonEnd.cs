@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>A club closes its season: money first, then the board's decisions, last what it expects of the next one.</summary>
 public sealed partial class Club
 {
+    /// <summary>So many places below those of its squad may a board expect.</summary>
+    private const int mostModesty = 3;
+
     public void FinalWeeklyUpdate()
     {
         if (IsMyClub && DataManager.CurrentUser is { } user)
@@ -92,7 +95,10 @@ public sealed partial class Club
 
     private void MeetResultHalfWay() => _expectedRank -= (sbyte)MathF.Ceiling((_expectedRank - _leagueRank) * 0.5f);
 
-    /// <summary>Success makes the user's board greedy, debts make it modest; from a failure it learns as any other does.</summary>
+    /// <summary>
+    /// Success makes the user's board greedy, debts make it modest; from a failure it learns as any other does, but it knows what its
+    /// squad is good for.
+    /// </summary>
     private void ExpectNextSeason()
     {
         if (_leagueRank <= _expectedRank)
@@ -103,5 +109,6 @@ public sealed partial class Club
         else MeetResultHalfWay();
         if (_financeController._financialHealth > 3 && GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
             _expectedRank = GetNextLowestExpectedRank(_expectedRank, _countryID, _tier);
+        _expectedRank = (sbyte)Math.Min(_expectedRank, GetPlaceOfSquad() + mostModesty);
     }
 }

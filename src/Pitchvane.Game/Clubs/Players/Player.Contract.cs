@@ -49,7 +49,7 @@ public partial class Player
         _contractStartDate = startDate;
         _contractEndDate = endDate;
         _contractEnd = (short)endDate.Year;
-        _wontRenew = false;
+        _wontRenew = _isToLeave = false;
     }
 
     /// <summary>A signing-on fee below 1 means the usual one.</summary>
@@ -58,7 +58,7 @@ public partial class Player
         var wage = ContractWage;
         _contractEndDate = _contractEndDate.AddYears(years);
         _contractEnd = (short)_contractEndDate.Year;
-        _wontRenew = false;
+        _wontRenew = _isToLeave = false;
         if (Owner?._financeController is not { } finance) return;
         finance.PayAgentFee(wage, years, Utils.GetAgent(this));
         if (withAlternateSigningOnFee < 1) finance.PaySigningOnFee(wage, years, false);

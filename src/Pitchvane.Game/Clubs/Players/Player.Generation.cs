@@ -72,7 +72,7 @@ public partial class Player
         _shirtNumber = _loanExpiryMonth = 0;
         _lastFitnessUpdate = 0;
         _squadStatus = SquadStatus.None;
-        _retiring = _wontRenew = _canRecallFromLoan = _optionToBuy = false;
+        _retiring = _wontRenew = _isToLeave = _canRecallFromLoan = _optionToBuy = false;
         ClearLastMatchStats();
         ClearValue();
         baseRatingModifier = 1.3f;

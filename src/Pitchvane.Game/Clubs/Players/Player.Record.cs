@@ -55,6 +55,7 @@ public partial class Player : IRecord
         pass.Bit(ref _potentialScouted, 3);
         pass.Bit(ref _canRecallFromLoan, 4);
         pass.Bit(ref _optionToBuy, 5);
+        if (pass.Version >= 8) pass.Bit(ref _isToLeave, 6);
         if (pass.IsReading) Repair();
     }
 

@@ -99,6 +99,9 @@ public sealed partial class Player
     public bool _onInternationalDuty;
     public bool _retiring;
     public bool _wontRenew;
+
+    /// <summary>His user wants no new contract for him, whatever the others at the club think.</summary>
+    public bool _isToLeave;
     public bool _potentialScouted;
     public bool _canRecallFromLoan;
     public bool _optionToBuy;

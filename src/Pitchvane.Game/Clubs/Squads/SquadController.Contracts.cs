@@ -51,7 +51,8 @@ public partial class SquadController
     /// <summary>On 30 June whoever has not signed again leaves.</summary>
     public void ResolveRemainingContracts()
     {
-        if (IsOurs) KeepWhomWeNeed();
+        if (IsOurs)
+            foreach (var renewal in FindWhomStaffKeeps()) renewal.Sign();
         List<string> released = [];
         for (var i = _allPlayers.Count - 1; i >= 0; i--)
         {
@@ -65,26 +66,29 @@ public partial class SquadController
         }
         if (!IsOurs) return;
         MailManager.ClearMailOfType(Mail.MailType.BoardContractsExpiring);
-        MailNames(Mail.MailType.ContractExpired, released);
+        if (released.Count > 0)
+            MailManager.AddMail(Mail.MailType.ContractExpired, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
+                fixedString: string.Join(", ", released));
     }
 
     /// <summary>
-    /// What the user has not seen to: his people keep whom any club would keep, the best first, for the wage that he asks, as long as
-    /// there is money for it.
+    /// What the user has not seen to: his people keep whom any club would keep, the best first and for what they ask, as long as there
+    /// is money for their wages and fees. Whom the user has let go they let go, too.
     /// </summary>
-    private void KeepWhomWeNeed()
+    public List<Renewal> FindWhomStaffKeeps()
     {
         UpdateSquadStatuses(false);
         var ending = FindEndingContracts(DateManager.gameDate.Year).ToList();
-        var wages = _parentClub._financeController.GetRemainingWageBudget(perWeek: true) + ending.Sum(x => x._wage);
-        foreach (var player in ending)
+        var purse = new Purse(_parentClub);
+        var (wages, fees) = (purse[Pocket.Wages] + ending.Sum(x => x._wage), purse[Pocket.Fees]);
+        List<Renewal> kept = [];
+        foreach (var renewal in ending.Where(x => !x._isToLeave && GetLastRenewalTerm(x) > 0).Select(x => Renewal.Of(x, _parentClub)))
         {
-            if (player.GetWontRenewContract() || !player.IsPlayerAttractedToNewContract()) continue;
-            player.GetNewMinimumAndAgentDemands(_parentClub, out var wage, out _);
-            if (wage > wages || GetLastRenewalTerm(player) is not (> 0 and var years)) continue;
-            AgentTerms.AcceptContractOffer(player, wage, years, -1);
-            wages -= wage;
+            if (!renewal.IsPossible || renewal.Wage > wages || renewal.Fees > fees) continue;
+            (wages, fees) = (wages - renewal.Wage, fees - renewal.Fees);
+            kept.Add(renewal);
         }
+        return kept;
     }
 
     private static bool IsExpiring(Player player) => player.GetContractExpiryYear() <= DateManager.gameDate.Year;
@@ -171,11 +175,5 @@ public partial class SquadController
             ? (int)current
             : (int)Utils.RoundToSignificantFigure(player.GetWageEstimateForClub(_parentClub, false));
         player._wage = current * 1.5f < fair ? (int)(fair * 0.7f) : (int)current;
-    }
-
-    private static void MailNames(Mail.MailType kind, List<string> names)
-    {
-        if (names.Count > 0)
-            MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention, fixedString: string.Join(", ", names));
     }
 }

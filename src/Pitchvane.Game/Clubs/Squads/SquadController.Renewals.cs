@@ -5,6 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>What players, agents and the board want the user to do about contracts.</summary>
 public partial class SquadController
 {
+    /// <summary>On the next one contracts end.</summary>
+    private const int lastDayInJune = 29;
+
     /// <summary>Every day, at the user's club.</summary>
     public void CheckForAndWarnAboutEndingContracts()
     {
@@ -61,11 +64,14 @@ public partial class SquadController
         }
     }
 
-    /// <summary>The best come first.</summary>
-    public void FinalPlayerContractsExpiringReminder()
+    /// <summary>From March on one letter a month, which waits for the user until the eve of the last day.</summary>
+    public void RemindOfEndingContracts()
     {
-        var ending = FindEndingContracts(DateManager.gameDate.Year).Where(x => !x._retiring);
-        MailNames(Mail.MailType.BoardContractsExpiring, [.. ending.Select(x => x._playerName)]);
+        MailManager.ClearMailOfType(Mail.MailType.BoardContractsExpiring);
+        var today = DateManager.gameDate.Date;
+        if (!FindEndingContracts(today.Year).Any(x => !x._retiring)) return;
+        var left = (new DateTime(today.Year, 6, lastDayInJune) - today).Days;
+        MailManager.AddMail(Mail.MailType.BoardContractsExpiring, MailManager.GetFromMyClubAddress(), left, 0, left);
     }
 
     public IEnumerable<Player> FindEndingContracts(int year) =>

@@ -83,11 +83,11 @@ public static partial class StaffTransferMarket
         MoraleManager.UpdateFansConfidenceInYou(MoraleWithoutManager);
     }
 
-    /// <summary>Whoever has had somebody dismissed knows whom he wants instead.</summary>
-    public static void LetManagerFill(StaffType role)
+    /// <summary>A manager who has had somebody dismissed knows whom he wants instead. If nobody would come, the post is open.</summary>
+    public static void LetManagerReplace(Staff dismissed, StaffType role)
     {
         if (MyClub is { } club && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager)
-            AppointByManager(club, manager, role, []);
+            AppointByManager(club, manager, role, [dismissed._staffID]);
     }
 
     private static void AppointByManager(Club club, Staff manager, StaffType role, List<int> rejectees)

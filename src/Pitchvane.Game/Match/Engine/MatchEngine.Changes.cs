@@ -3,7 +3,10 @@ namespace Pitchvane.Game;
 /// <summary>Substitutions, plans and the break: what changes while a match runs.</summary>
 public sealed partial class MatchEngine
 {
-    private const int fitnessFromBreak = 28 * 4;
+    private const int fitnessFromTalk = 28;
+
+    /// <summary>So much of it a side recovers to whom nobody says a word.</summary>
+    public const float RestWithoutWords = 4;
 
     /// <summary>Who has no new place yet after a sending-off.</summary>
     private readonly Player?[] playersLeft = new Player?[MatchSquad.Slots];
@@ -17,15 +20,15 @@ public sealed partial class MatchEngine
         RecordSubstitution(team, club, on, off);
     }
 
-    /// <summary>The young recover better.</summary>
-    public void RestAtHalfTime()
+    /// <summary>Half-time, by age: the young recover better.</summary>
+    public static void ApplyTeamTalkFitnessChanges(MatchSquad team, float multiplier = RestWithoutWords)
     {
-        foreach (var player in _teams.SelectMany(x => x._activePlayers))
-            if (player is not null && !player.IsInjured()) player.ApplyFitnessChange((float)fitnessFromBreak / player.GetAge());
+        foreach (var player in team._activePlayers)
+            if (player is not null && !player.IsInjured()) player.ApplyFitnessChange((float)fitnessFromTalk / player.GetAge() * multiplier);
     }
 
     /// <summary>Until the whistle a side is better by this part of itself.</summary>
-    public void Inspire(int team, float part) => spirit[team] = 1 + part;
+    public void Inspire(int team, float part) => (Inspired, spirit[team]) = ((team, part), 1 + part);
 
     public static int GetRemainingPlayers(MatchSquad squad) => MatchSquad.Slots - squad._activePlayers.AsSpan().Count((Player?)null);
 

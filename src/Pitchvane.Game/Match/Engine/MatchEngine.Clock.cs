@@ -155,7 +155,8 @@ public sealed partial class MatchEngine
             case 1:
                 StartPeriod(halfLength, scheduledLength, kickoff: 1);
                 EndOfHalf_Event?.Invoke(1);
-                if (!IsUsersToManage(0) && !IsUsersToManage(1)) RestAtHalfTime(); // otherwise when he has talked to his side
+                if (!IsUsersToManage(0) && !IsUsersToManage(1)) // he talks to his side himself
+                    foreach (var team in _teams) ApplyTeamTalkFitnessChanges(team);
                 if (_hGoals == _aGoals) MarkAsAbandoned();
                 _stateIndex = 2;
                 break;

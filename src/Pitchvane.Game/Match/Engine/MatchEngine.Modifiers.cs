@@ -12,8 +12,11 @@ public sealed partial class MatchEngine
     /// <summary>Running totals of the last weighing, for slots 1 to 10.</summary>
     private readonly float[] weights = new float[MatchSquad.Slots - 1];
 
-    /// <summary>What was said at half-time.</summary>
-    public readonly float[] spirit = [1, 1];
+    /// <summary>What the words at half-time have made of each side.</summary>
+    private readonly float[] spirit = [1, 1];
+
+    /// <summary>Whom somebody has talked to at half-time, and by what part of itself that side is better for it.</summary>
+    public (int Team, float Part)? Inspired { get; private set; }
 
     private float GetSquadModifier(int team)
     {

@@ -68,6 +68,7 @@ public sealed partial class MatchEngine
         _hGoals = _aGoals = 0;
         _teamOnBall = 0;
         Array.Fill(spirit, 1);
+        Inspired = null;
         _currentPlayer = _lastPlayer = null;
         _activeCounter = _foulsInHalf = 0;
         _inInjuryTime = _isShootOut = _forceLoss = false;

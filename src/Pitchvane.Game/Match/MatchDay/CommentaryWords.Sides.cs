@@ -11,7 +11,9 @@ public sealed partial class CommentaryWords
         attacking = new("AT{0}", Enumerable.Range(1, 5)),
         allOutAttack = new("AOA{0}", Enumerable.Range(1, 5)),
         possession = new("POS_{0}", Enumerable.Range(1, 4)),
-        territory = new("AREAS_{0}", Enumerable.Range(1, 4));
+        territory = new("AREAS_{0}", Enumerable.Range(1, 4)),
+        inspired = new("AfterTalkGood{0}", Enumerable.Range(1, 3)),
+        unmoved = new("AfterTalkPoor{0}", Enumerable.Range(1, 3));
 
     /// <summary>The numbers that name the manager; the others name the club.</summary>
     private static readonly Dictionary<PhraseFamily<int>, int[]> namesManager = new()
@@ -38,6 +40,9 @@ public sealed partial class CommentaryWords
         var phrase = Choose(family, x => manager is not null || !namesManager[family].Contains(x), out var number);
         return Texts.Get(phrase, namesManager[family].Contains(number) ? manager!._name : club._clubName);
     }
+
+    /// <summary>What can be seen of the words at half-time.</summary>
+    public string AfterTalk(Club club, float part) => Say(part >= TeamTalk.MostSpirit / 2 ? inspired : unmoved, null, club._clubName);
 
     /// <summary>
     /// While nothing happens: who has the ball and where, else how they play and what the score is. Whoever hardly has the ball

@@ -3,8 +3,8 @@ using static Pitchvane.Game.DiarySession;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The user's words at half-time: to everybody, to one man, and on the game with and without the ball. The first decide how well
-/// the side plays on, the second move one man's morale, the last two call to mind what was trained.
+/// The user's words at half-time: to everybody, to one man, and on the game with and without the ball. The first decide how much
+/// the players recover and how well they play on, the second move one man's morale, the last two call to mind what was trained.
 /// </summary>
 public sealed class TeamTalk
 {
@@ -16,13 +16,16 @@ public sealed class TeamTalk
     private const float least = 6, usual = 12;
 
     /// <summary>What the best words are worth until the whistle, over the worst and over none: about a tenth of a goal.</summary>
-    private const float mostSpirit = 0.015f;
+    public const float MostSpirit = 0.015f;
 
     /// <summary>From the warmest words to the harshest.</summary>
-    private static readonly Phrase[]
-        ahead = ["TTWin-PosPos", "TTWin-Pos", "TTWin-Neg", "TTWin-NegNeg"],
-        level = ["TTDraw-PosPos", "TTDraw-Pos", "TTDraw-Neg", "TTDraw-NegNeg"],
-        behind = ["TTLose-PosPos", "TTLose-Pos", "TTLose-Neg", "TTLose-NegNeg"];
+    private static readonly string[] moods = ["PosPos", "Pos", "Neg", "NegNeg"];
+
+    /// <summary>For each mood there are several ways to say it.</summary>
+    private static readonly string[] scores = ["Win", "Draw", "Lose"], ways = ["", "Again1", "Again2"];
+
+    private static readonly PhraseFamily<string> openings =
+        new("TT{0}", from score in scores from mood in moods from way in ways select $"{score}-{mood}{way}");
 
     private static readonly float[] tones = [14, 12, 8, 6];
 
@@ -33,6 +36,7 @@ public sealed class TeamTalk
     private readonly MatchEngine engine;
     private readonly int side;
     private readonly MatchSquad ours, theirs;
+    private readonly string way = Rng.Show.Pick(ways);
 
     public TeamTalk(MatchEngine engine, Club club)
     {
@@ -50,7 +54,7 @@ public sealed class TeamTalk
 
     private int Lead => ours._stats._goals - theirs._stats._goals;
 
-    public IReadOnlyList<Phrase> GetOpenings() => Lead > 0 ? ahead : Lead < 0 ? behind : level;
+    public IReadOnlyList<Phrase> GetOpenings() => [.. moods.Select(x => openings[$"{scores[1 - Math.Sign(Lead)]}-{x}{way}"])];
 
     /// <summary>Praise helps a side that has earned it, and hard words one that has not, whatever the score.</summary>
     public void Open(int answer)
@@ -72,11 +76,12 @@ public sealed class TeamTalk
 
     public void RecallWithoutBall(int answer) => engine.SetHalfTimeTeamTalkDefendingBoost(withoutBall[Math.Clamp(answer, 0, 4)]);
 
-    /// <summary>Both sides go out again as fresh as after any half, and his with what his words were worth.</summary>
+    /// <summary>Nobody goes out again worse than after a silent break, and his men with what his words were worth.</summary>
     public void End()
     {
-        engine.RestAtHalfTime();
-        engine.Inspire(side, mostSpirit * Math.Max(Impact - least, 0) / (MostImpact - least));
+        MatchEngine.ApplyTeamTalkFitnessChanges(ours, Math.Max(Impact / 3, MatchEngine.RestWithoutWords));
+        MatchEngine.ApplyTeamTalkFitnessChanges(theirs);
+        engine.Inspire(side, MostSpirit * Math.Max(Impact - least, 0) / (MostImpact - least));
     }
 
     private static float Fit(float tooWarmBy) => tooWarmBy switch

@@ -18,9 +18,10 @@ internal static class MailBodyOption
         _ => null,
     };
 
-    /// <summary>Whom the user has for the same position, the best first.</summary>
+    /// <summary>Whose contracts end, or whom the user has for the same position, the best first.</summary>
     public static Element? Below(Letter letter)
     {
+        if (letter.Beside == Letter.Enclosure.EndingContracts && MyClub is { } ours) return new RenewalList(ours);
         if (letter.Beside != Letter.Enclosure.Comparison || MyClub is not { } club || letter.Mail.GetPlayer() is not { } player)
             return null;
         var rivals = club._squadController._allPlayers.Where(x => x._position == player._position)

@@ -6,13 +6,14 @@ public sealed class SquadComparerEntry : Tile
     private const float tall = 52;
 
     /// <param name="pressed">Null when there is nothing to choose.</param>
-    public SquadComparerEntry(Player player, Action<Player>? pressed = null)
+    /// <param name="about">Below his name, instead of his club.</param>
+    public SquadComparerEntry(Player player, Action<Player>? pressed = null, string? about = null)
         : base(pressed is null ? null : () => pressed(player), gap: 12, padding: (0, 16), height: tall)
     {
         Enabled = pressed is not null;
         Add(PlayerInfoEntry.Face(player, 38));
         Add(PlayerInfoEntry.PositionPlate(player._position));
-        AddPerson(player._playerName, player._currentClub?._clubName ?? "", player.GetRoundedOverallRating());
+        AddPerson(player._playerName, about ?? player._currentClub?._clubName ?? "", player.GetRoundedOverallRating());
     }
 
     public SquadComparerEntry(Staff member, Action<Staff>? pressed = null)

@@ -49,10 +49,10 @@ internal static class StaffReplies
 
     private static void DismissUnwanted(TickerTapeEntry talk)
     {
-        if (!Talk.IsOurs(talk.AboutStaff)) return;
-        var role = talk.AboutStaff!.GetStaffRole(true);
-        StaffDismissal.CarryOut(talk.AboutStaff, severance: true);
-        if (Talk.User.InBoardroom) StaffTransferMarket.LetManagerFill(role);
+        if (talk.AboutStaff is not { } unwanted || !Talk.IsOurs(unwanted)) return;
+        var role = unwanted.GetStaffRole(true);
+        StaffDismissal.CarryOut(unwanted, severance: true);
+        if (Talk.User.InBoardroom) StaffTransferMarket.LetManagerReplace(unwanted, role);
     }
 
     private static void KeepUnwanted(TickerTapeEntry talk)

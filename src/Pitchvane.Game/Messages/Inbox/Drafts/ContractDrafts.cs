@@ -58,10 +58,10 @@ internal static class ContractDrafts
         },
         new(BoardContractsExpiring)
         {
-            Header = "EH_ContractsOf",
-            About = m => [Names(m)],
+            Header = "EH_ContractsEnd",
+            About = _ => [CountEndingContracts()],
             Text = "BoardContractsExpiring",
-            Says = m => [Names(m)],
+            Beside = EndingContracts,
         },
         new(ContractsExpiringEndSeason) { Header = "EH_ContractExpiring", Beside = PlayerList },
         new(PersonRetiring) { Header = "EH_Retires", ShowsPerson = true },
@@ -74,6 +74,10 @@ internal static class ContractDrafts
             About = m => [m.Subject ?? (Post.Of(m) is var post and not StaffType.Manager ? Utils.GetRoleString(post) : null)],
         },
     ];
+
+    /// <summary>Fewer with everybody who signs.</summary>
+    private static string? CountEndingContracts() => MyClub is { } club
+        ? Locale.Number(club._squadController.FindEndingContracts(DateManager.gameDate.Year).Count(x => !x._retiring)) : null;
 
     private static object?[] SubjectAndLastDay(Mail mail) => [mail.Subject, Locale.Date(mail._appearDate.AddDays(daysLeftToOffer))];
 

@@ -7,7 +7,10 @@ namespace Pitchvane.Game;
 public sealed partial class CommentaryManager : MatchDisplayPanel
 {
     private const float minMessageTime = 1, betweenRemarks = 1.5f, isOldAfter = 6;
-    private const int quietTimeLasts = 50;
+    private const int quietTimeLasts = 50, secondHalf = 2;
+
+    /// <summary>So long after the restart one can see what was said in the dressing room.</summary>
+    private const float afterTalk = 3;
 
     /// <summary>The match, its second half, extra time.</summary>
     private static readonly PhraseFamily<int> begins = new("Begins_{0}", Enumerable.Range(1, 3));
@@ -105,6 +108,11 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         if (period == engine!._stateIndex) return;
         period = engine._stateIndex;
         if (period <= begins.Count) AddCommentary(new(MatchTime.Minute(engine), Texts.Get(begins[period])), 0);
+        if (period == secondHalf && engine is { Inspired: (var team, var part), _activeFixture: var fixture })
+        {
+            var club = team == 0 ? fixture._homeTeam! : fixture._awayTeam!;
+            AddCommentary(new(MatchTime.Minute(engine), words.AfterTalk(club, part), club), afterTalk);
+        }
     }
 
     private void CornerTaken(Player taker)
