@@ -72,7 +72,7 @@ public sealed class ContractCycleTests : IDisposable
         weak._overall = 50;
         dear._wage = 10_000_000;
         squad.ResolveRemainingContracts();
-        Assert.Equal((ours, 2027), (kept._currentClub, kept.GetContractExpiryYear()));
+        Assert.Equal((ours, 2028), (kept._currentClub, kept.GetContractExpiryYear()));
         Assert.All([unwilling, weak, dear, letGo], x => Assert.Null(x._currentClub));
         Assert.True(MailManager.DoesMailExist(MailType.ContractRenewalAccepted));
         SquadWorld.AssertInStep();

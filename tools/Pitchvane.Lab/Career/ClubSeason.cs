@@ -21,10 +21,14 @@ internal sealed record ClubSeason(
     [property: JsonProperty("sacked")] bool IsSacked,
     [property: JsonProperty("men")] double Men,
     [property: JsonProperty("rating")] double Rating,
+    [property: JsonProperty("staff")] double Staff,
     [property: JsonProperty("morale")] double Morale,
     [property: JsonProperty("fitness")] double Fitness,
     [property: JsonProperty("prepared")] double Prepared)
 {
+    /// <summary>Whose rating counts in a match.</summary>
+    private static readonly StaffType[] bench = [StaffType.Manager, StaffType.AssistantManager1, StaffType.HeadCoach];
+
     /// <summary>The best first.</summary>
     private static List<Club> Clubs =>
         [.. DataManager.Clubs.Where(x => x is { _countryID: Country.England, _currentLeague: not null })
@@ -79,7 +83,7 @@ internal sealed record ClubSeason(
             LiveUntil(new DateTime(firstYear + season, 6, 12), null); // the board has had its say
             isSacked = conduct != Conduct.Nobody && game._myClub != employer;
             yield return new(world, name, role, conduct, season, tier, points, place, expected, trust, isSacked,
-                Mean(x => x.Men, 1), Mean(x => x.Rating, 1), Mean(x => x.Morale, 1), Mean(x => x.Fitness, 1), Mean(x => x.Prepared, 3));
+                Mean(x => x.Men, 1), Mean(x => x.Rating, 1), Mean(x => x.Staff, 1), Mean(x => x.Morale, 1), Mean(x => x.Fitness, 1), Mean(x => x.Prepared, 3));
 
             double Mean(Func<KickOff, float> value, int digits) => Math.Round(kickOffs.Select(value).DefaultIfEmpty().Average(), digits);
         }
@@ -113,10 +117,11 @@ internal sealed record ClubSeason(
     private static KickOff Look(Club club)
     {
         var eleven = club._squadController.GetFirstStringPlayers();
-        return new(club._squadController.GetPlayerCount(), eleven.Average(x => x._overall), eleven.Average(x => x._morale),
+        return new(club._squadController.GetPlayerCount(), eleven.Average(x => x._overall),
+            bench.Average(x => (float)(club.GetStaffMember(x)?.GetRating() ?? 0)), eleven.Average(x => x._morale),
             eleven.Average(x => x.Condition), DataManager.CurrentUser!.diary.Preparation);
     }
 
-    /// <summary>How many men a club has before a match, and how its best eleven are.</summary>
-    private readonly record struct KickOff(float Men, float Rating, float Morale, float Fitness, float Prepared);
+    /// <summary>How many men a club has before a match, how good its best eleven and its coaches are, and how they come to it.</summary>
+    private readonly record struct KickOff(float Men, float Rating, float Staff, float Morale, float Fitness, float Prepared);
 }
