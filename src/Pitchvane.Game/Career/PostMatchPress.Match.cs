@@ -51,6 +51,7 @@ public sealed partial class PostMatchPress
         draws = new("PostMatchDrawText{0}", draw.SelectMany(x => x.Texts)),
         wins = new("PostMatchWinText{0}", win.SelectMany(x => x.Texts)),
         praise = new("MatchStatsTextStarPlayer{0}", Enumerable.Range(1, 6)),
+        blame = new("MatchStatsTextWorstPlayer{0}", Enumerable.Range(1, 6)),
         remarks = new("MatchStatsText{0}", [.. Enumerable.Range(1, 63), 79, 80, 81, 82, 98, 99, 100]);
 
     /// <summary>By goals alone, as an index: a draw, a win, a defeat.</summary>
@@ -144,8 +145,7 @@ public sealed partial class PostMatchPress
         if (Outcome == 1 && club._squadController.GetLastMatchStarPlayer(fixture, out var star) > starPoints)
             found.AddRange(praise.All.Select(x => new Remark(x, star!._playerName)));
         else if (Outcome == 2 && club._squadController.GetLastMatchWorstPlayer(out var worst) < poorPoints && worst is not null)
-            found.AddRange(new Phrase[] { "MatchStatsTextWorstPlayer1", "MatchStatsTextWorstPlayer2", "MatchStatsTextWorstPlayer3" }
-                .Select(x => new Remark(x)));
+            found.AddRange(blame.All.Select(x => new Remark(x)));
     }
 
     /// <summary>Three tries to find something special.</summary>

@@ -24,7 +24,6 @@ public static partial class DataManager
         CompetitionManager.UpdateClubRanks();
         OrderManagers();
         PostLoadStaffCheck();
-        Capitals.IsFromAbroad = ForeignNames.Has;
     }
 
     /// <summary>Nobody gives up at 44.</summary>

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>How the assistant sees the user's match: some praise, more of it after a win, and some criticism.</summary>
 public sealed partial class MatchReview
 {
-    private const int wordings = 3;
+    private const int mostOtherWords = 5;
 
     private readonly Fixture fixture;
     private readonly Club club, opponent;
@@ -32,16 +32,21 @@ public sealed partial class MatchReview
     /// <summary>After almost every match something of this is true, so there are other words for it.</summary>
     private static readonly string[] heardOften =
     [
-        "PMFPerformOppNeg", "PMFWorkRateIndPos", "PMFIndPassingNeg", "PMFPass_CompNeg", "PMFIndPassingPos", "PMFShotsPos",
-        "PMFIndFinishPos", "PMFPerformIndPos", "PMFFitnessIndNeg", "PMFWorkRateIndNeg",
-        "PMFFitnessNeg", "PMFFoulsNeg", "PMFWorkRateOpp", "PMFPerformNeg1", "PMFIndShotPos", "PMFShotsGoalsPos", "PMFPerformPos",
-        "PMFOurGKNeg", "PMFPerformIndNeg", "PMFShotsOnNeg", "PMFPossPos", "PMFAggressionNeg", "PMFTeamDefending", "PMFGKPos",
-        "PMFSharpnessInd", "AssistantPlayerOOP", "PMFFitnessPos", "PMFPerformNeg", "PMFSharpnessPos", "PMFTheirGKPos",
-        "PMFShotsNeg", "PMFShotsGoalsNeg", "PMFOppShotsNeg", "PMFMoraleNeg1",
+        "PMFShotsPos", "PMFIndFinishPos", "PMFPerformIndPos", "PMFFitnessIndNeg", "PMFFitnessNeg", "PMFFoulsNeg", "PMFWorkRateOpp",
+        "PMFIndShotPos", "PMFShotsGoalsPos", "PMFPerformPos", "PMFOurGKNeg", "PMFPossPos", "PMFAggressionNeg", "PMFGKPos",
+        "AssistantPlayerOOP", "PMFFitnessPos", "PMFPerformNeg", "PMFSharpnessPos", "PMFTheirGKPos", "PMFShotsNeg", "PMFShotsGoalsNeg",
+        "PMFOppShotsNeg",
     ];
 
-    private static readonly PhraseFamily<string> otherWords =
-        new("{0}", heardOften.SelectMany(x => Enumerable.Range(1, wordings - 1), (x, number) => $"{x}Again{number}"));
+    /// <summary>And this more than five times a season.</summary>
+    private static readonly string[] heardMost =
+    [
+        "PMFPass_CompNeg", "PMFPerformIndNeg", "PMFMoraleNeg1", "PMFShotsOnNeg", "PMFTeamDefending", "PMFIndPassingPos",
+        "PMFPerformOppNeg", "PMFIndPassingNeg", "PMFPerformNeg1", "PMFWorkRateIndPos", "PMFWorkRateIndNeg", "PMFSharpnessInd",
+    ];
+
+    private static readonly PhraseFamily<string> otherWords = new("{0}",
+        heardOften.SelectMany(x => Again(x, 2)).Concat(heardMost.SelectMany(x => Again(x, 5))));
 
     private readonly List<Remark> praise = [], criticism = [];
 
@@ -92,9 +97,11 @@ public sealed partial class MatchReview
         return chosen;
     }
 
+    private static IEnumerable<string> Again(string key, int times) => Enumerable.Range(1, times).Select(x => $"{key}Again{x}");
+
     private static string Word(Remark remark)
     {
-        var others = Enumerable.Range(1, wordings - 1).Select(x => $"{remark.Says.Key}Again{x}").Where(otherWords.Has);
+        var others = Again($"{remark.Says.Key}", mostOtherWords).Where(otherWords.Has);
         return Texts.Get(DataManager.Wordings.Pick([remark.Says, .. others.Select(x => otherWords[x])]), remark.About);
     }
 

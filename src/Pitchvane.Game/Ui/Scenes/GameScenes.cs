@@ -23,6 +23,7 @@ public static class GameScenes
     /// <summary>From now on they can be loaded.</summary>
     public static void Define()
     {
+        Capitals.IsFromAbroad = ForeignNames.Has;
         Scenes.Define(SceneName.Startup, StartupScene.Open);
         Scenes.Define(SceneName.Loading, TransitScenes.Loading);
         Scenes.Define(SceneName.Restart, TransitScenes.Restart);

@@ -20,7 +20,7 @@ internal static class GameName
         canvas.Move(middle, ground);
         canvas.Scale(wide / width);
         canvas.Move(0, -foot);
-        var name = TextBlock.Set("Pitchvane", letters);
+        var name = TextBlock.Set("PITCHVANE", letters);
         var left = -(name.Width - letters.Spacing) / 2;
         canvas.Write(name, new(left, 91, name.Width, letters.LineHeight), ink);
         canvas.Move(left + (name.EdgeOf(1) + name.EdgeOf(2) - letters.Spacing) / 2, 0);
