@@ -11,12 +11,19 @@ public enum HintType
 /// <summary>Thirteen lights that show how the user's club is, and what he could do about it.</summary>
 public static class ClubHealth
 {
+    /// <summary>What stays wrong for a whole season is said in other words each month, until all were used.</summary>
+    private const int monthsOfWords = 6;
+
     private static readonly PhraseFamily<string> tips = new("Tips{0}",
         new[]
         {
             "ManagerRating", "ManagerMorale", "StaffRating", "SquadRating", "SquadMorale", "SquadFitness",
             "Injuries", "AverageAge", "Playstyle", "Atrractiveness", "ProfitLoss", "YourRating",
         }.SelectMany(x => Enum.GetValues<Health>().Select(y => $"{x}{y}")));
+
+    private static readonly PhraseFamily<string> worries = new("Worry{0}",
+        new[] { HintType.StaffRating, HintType.SquadDepth, HintType.Atrractiveness }
+            .SelectMany(x => Enumerable.Range(1, monthsOfWords - 1).Select(y => $"{x}{y}")));
 
     /// <summary>Whoever picks the side himself has other worries than a director.</summary>
     public static IEnumerable<HintType> GetRows()
@@ -80,6 +87,11 @@ public static class ClubHealth
         HintType.TacticalEffectiveness => Say(health, "TactEffectPoor", "TactEffectAve", "TactEffectGood"),
         _ => Texts.Get(tips[$"{type}{health}"]),
     };
+
+    /// <summary>As somebody of the club says it in passing.</summary>
+    public static string GetWorry(HintType type) => $"{type}{DateManager.gameDate.Month % monthsOfWords}" is var words && worries.Has(words)
+        ? Texts.Get(worries[words])
+        : GetHealthText(type, Health.Poor);
 
     private static string Say(Health health, Phrase poor, Phrase okay, Phrase good) =>
         Texts.Get(health switch { Health.Poor => poor, Health.Okay => okay, _ => good });
