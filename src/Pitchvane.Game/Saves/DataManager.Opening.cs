@@ -8,6 +8,7 @@ public static partial class DataManager
     {
         var game = GameController.Create();
         SocialMediaNews.Recall();
+        JobManager.Recall();
         CurrentUser?.TakeUnpaidRewards();
         CurrentUser?.RememberBadges();
         if (CurrentUser is not { IsOutOfWork: false }) return;

@@ -11,6 +11,8 @@ public sealed partial class PVXUser
     /// <summary>How far above his own rating a user may look; further before his first job.</summary>
     private const int reach = 6, reachOfNewcomer = 12, newcomerRating = 50;
 
+    private const int lastDayForTheBrave = 10;
+
     /// <summary>By badge, the highest division that it opens.</summary>
     private static readonly int[] bestTierForCoach = [6, 5, 4, 3, 2, 1], bestTierForBusiness = [5, 4, 3, 1];
 
@@ -26,8 +28,11 @@ public sealed partial class PVXUser
         var limit = MaxRatedJobYouCanApplyFor();
         if (IsNewcomer && GetRating() <= newcomerRating) limit += reachOfNewcomer;
         var rating = club.GetClubRating();
-        return limit >= rating || rating < ratingWithoutConditions;
+        return limit >= rating || rating < ratingWithoutConditions || (IsNewcomer && club.IsModest);
     }
+
+    /// <summary>Clubs that wouldn't pay him listen all the same for a few days in June, to whoever dares.</summary>
+    public bool IsHeardBy(Club club) => CanApplyForJob(club) || (club._currentLeague is not null && gameDate is { Month: startMonth, Day: >= startDay and <= lastDayForTheBrave });
 
     public bool HasBadgeFor(Club club) => club.GetTier(true) >= BestTier;
 

@@ -20,8 +20,8 @@ public sealed partial class PVXUser : IRecord
     {
         var (coins, points, managerial, business) = (_coins, _directorsPoints, managerialRating, businessRating);
         if (!pass.IsReading)
-            (_gameDate, _nextStep, unpaidRewards) =
-                (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "", [.. RewardsList.Unpaid]);
+            (_gameDate, _nextStep, unpaidRewards, vacancies) =
+                (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "", [.. RewardsList.Unpaid], JobManager.Keep());
         PassPerson(pass);
         PassClubs(pass);
         PassContract(pass);
@@ -33,6 +33,7 @@ public sealed partial class PVXUser : IRecord
         if (pass.Version >= 3) pass.Items(unpaidRewards, (pass, ref reward) => pass.Code(ref reward, sizeof(int)));
         PassBadges(pass);
         if (pass.Version >= 7) pass.Items(wordings.Said, (pass, ref key) => pass.Text(ref key!));
+        if (pass.Version >= 10) PassVacancies(pass);
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;
@@ -44,6 +45,16 @@ public sealed partial class PVXUser : IRecord
     private static string Write(DateTime date) => date.ToString(DateForm, DataManager.DateCulture);
 
     internal static bool TryReadDate(string date, out DateTime read) => DateTime.TryParse(date, DataManager.DateCulture, out read);
+
+    private void PassVacancies(RecordPass pass)
+    {
+        pass.Date(ref userMessageData.LastRoomMade);
+        pass.Items(vacancies, (pass, ref job) =>
+        {
+            pass.Int32(ref job.Club);
+            pass.Int32(ref job.DaysOpen);
+        });
+    }
 
     private void PassPerson(RecordPass pass)
     {

@@ -33,6 +33,9 @@ public sealed partial class PVXUser
     /// <summary>What lay on his desk when he was saved.</summary>
     private List<Reward.RewardType> unpaidRewards = [];
 
+    /// <summary>The adverts that he had read when he was saved.</summary>
+    internal List<(int Club, int DaysOpen)> vacancies = [];
+
     /// <summary>Where the user would like to work.</summary>
     public Country _prefCountry = Country.England;
 

@@ -50,6 +50,44 @@ public sealed class JobMarketTests : IDisposable
         }
     }
 
+    /// <summary>He is paid like anybody, his coins buy a club there, and no manager is sacked to make room.</summary>
+    [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager)]
+    public void A_newcomer_can_begin_in_every_country(PVXUser.UserRole role)
+    {
+        using var start = new CareerWorld(role: role);
+        var managers = CountManagers();
+        foreach (var country in CompetitionManager.Leagues.Select(x => x._country).Distinct().Where(x => x != Country.Other).ToList())
+        {
+            User._prefCountry = country;
+            var adverts = JobSearch.Find(JobsScreen_Panel.CareerModeSelection.Standard);
+            Assert.Equal(11, adverts.Count);
+            Assert.All(adverts, x => Assert.Equal(country, x._countryID));
+            Assert.InRange(adverts.Count(User.CanApplyForJob), 3, 11);
+            Assert.Equal(adverts, JobSearch.Find(JobsScreen_Panel.CareerModeSelection.Standard));
+            var headlines = new AdvertHeadlines(adverts);
+            Assert.Distinct(adverts.Select(x => headlines[x]));
+            Assert.Contains(DataManager.Clubs, x => x._countryID == country && x.GetTakoverCost() <= UserCreation.StartingCoins);
+        }
+        Assert.Equal(managers, CountManagers());
+    }
+
+    /// <summary>Who comes back from a club's page, or from his bed, finds the place that he wanted.</summary>
+    [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager)]
+    public void On_one_date_the_same_clubs_look_for_somebody(PVXUser.UserRole role)
+    {
+        using var career = new CareerWorld("Holmesea", role);
+        career.Game.SetClub(null, -1, false, false, role);
+        DateManager.SetDate(new DateTime(2023, 11, 20));
+        var before = Look();
+        Assert.NotEmpty(before);
+        Assert.Equal(before, Look());
+        DataManager.SaveGame();
+        career.Reload();
+        Assert.Equal(before, Look());
+
+        static List<string> Look() => [.. JobSearch.Find(JobsScreen_Panel.CareerModeSelection.Standard).Select(x => x._clubName).Order()];
+    }
+
     /// <summary>Not even when hardly any club would have him.</summary>
     [Fact]
     public void No_club_has_two_vacancies()
@@ -111,9 +149,9 @@ public sealed class JobMarketTests : IDisposable
         var left = CountManagers();
         for (var i = 0; i < 5; i++) ManagerVacancies.Find(); // who looks again finds the same places
         Assert.Equal(left, CountManagers());
-
-        static int CountManagers() => DataManager.Clubs.Count(x => x.GetStaffMember(StaffType.Manager) is { IsCaretaker: false });
     }
+
+    private static int CountManagers() => DataManager.Clubs.Count(x => x.GetStaffMember(StaffType.Manager) is { IsCaretaker: false });
 
     [Fact]
     public void Looking_at_a_club_costs_it_nothing()

@@ -30,11 +30,8 @@ internal static class StartScreens
             DataManager.ProgressText = "LoadingPlayers";
             Alone(new Loading_Panel());
         });
-        Exhibits.Define("first-club", () =>
-        {
-            NewWorld.Open();
-            Alone(new JobsScreen_Panel(), new PVXUser { managerialRating = 45 });
-        });
+        Exhibits.Define("first-club", () => FirstClub(PVXUser.UserRole.Manager, Country.Brazil));
+        Exhibits.Define("first-club-owner", () => FirstClub(PVXUser.UserRole.Director, Country.Mexico));
         Exhibits.Define("newgame", () => Alone(new NewGame_Panel()));
         Exhibits.Define("looks", () => Looks(PanelManager.ShowAvatarEditorPopUp));
         Exhibits.Define("looks-player",
@@ -45,6 +42,12 @@ internal static class StartScreens
                 _dob = DateManager.gameDate.AddYears(-24),
                 _morale = 70,
             })));
+    }
+
+    private static void FirstClub(PVXUser.UserRole role, Country country)
+    {
+        NewWorld.Open();
+        Alone(new JobsScreen_Panel(), new PVXUser { managerialRating = 45, _coins = 40_000, userRole = role, _prefCountry = country });
     }
 
     private static void Looks(Action open)

@@ -1,8 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The vacancies that a director or chairman hears of: twelve at a time, most of them in the country of his choice. They are
-/// not saved; whoever looks after a load finds new ones.
+/// The vacancies that a director or chairman hears of: twelve at a time, most of them in the country of his choice.
 /// </summary>
 public static class JobManager
 {
@@ -22,6 +21,17 @@ public static class JobManager
     private static PVXUser? Seeker => DataManager.CurrentUser is { InBoardroom: true } user ? user : null;
 
     public static void HardReset() => (_currentJobs, JobsUpdated, s_latestJob) = (new Job?[JobCount], null, 0);
+
+    /// <summary>For the save, by their places; an empty one has no club.</summary>
+    internal static List<(int Club, int DaysOpen)> Keep() => [.. _currentJobs.Select(x => (x?._club._clubID ?? -1, x?._expiry ?? 0))];
+
+    /// <summary>After a load the user reads the adverts that he knows.</summary>
+    public static void Recall()
+    {
+        if (DataManager.CurrentUser is not { vacancies: { Count: JobCount } kept }) return;
+        for (var place = 0; place < JobCount; place++)
+            _currentJobs[place] = DataManager.GetClub(kept[place].Club) is { } club ? new(club, kept[place].DaysOpen) : null;
+    }
 
     /// <summary>Some places can be empty.</summary>
     public static Job?[] GetJobs()

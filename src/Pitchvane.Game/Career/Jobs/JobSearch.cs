@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Which clubs the user is shown when he looks for one: by what he asks of a job, or by what his agent has found.</summary>
 public static class JobSearch
 {
-    private const int mostShown = 25, mostLocked = 12, agentsBest = 30, agentsRest = 31, fewestFound = 12;
+    private const int mostShown = 25, page = 11, mostOfASort = 4, agentsBest = 30, agentsRest = 31, fewestFound = 12;
 
     /// <summary>So many vacancies are no lost causes.</summary>
     internal const int FewestKind = 3;
@@ -17,9 +17,7 @@ public static class JobSearch
 
     public static List<Club> Find(CareerModeSelection kind) => kind switch
     {
-        CareerModeSelection.Standard when User.IsNewcomer =>
-            [.. FindVacancies().OrderByDescending(User.CanApplyForJob).ThenBy(x => x.GetJobDifficulty())],
-        CareerModeSelection.Standard => FindVacancies(),
+        CareerModeSelection.Standard => FillPage(User.IsNewcomer ? FindFirst() : FindVacancies()),
         CareerModeSelection.Easy => Merge(x => x.GetJobDifficulty() < 70, x => x.GetJobDifficulty()),
         CareerModeSelection.Hard => Merge(x => x.GetJobDifficulty() > 40, x => -x.GetJobDifficulty()),
         CareerModeSelection.CashStrapped => Merge(x => x._financeController._financialHealth > 3,
@@ -37,19 +35,12 @@ public static class JobSearch
     public static List<Club> Browse(League? league) =>
         league is null ? [] : [.. league.GetLeagueTable().OrderBy(x => x._clubName, StringComparer.CurrentCulture)];
 
-    /// <summary>Clubs at home that are still out of reach, to dream of.</summary>
-    public static List<Club> FindLocked(IReadOnlyCollection<Club> besides, int most = mostLocked)
-    {
-        var pool = DataManager.Clubs.FindAll(x => x != MyClub && x._countryID == User._prefCountry && User.CanTakeJobAtThisStageOfSeason(x)
-            && !User.CanApplyForJob(x) && !besides.Contains(x));
-        List<Club> drawn = [];
-        while (drawn.Count < most && pool.Count > 0)
-        {
-            drawn.Add(pool[Rng.Show.Next(0, pool.Count)]);
-            pool.Remove(drawn[^1]);
-        }
-        return drawn;
-    }
+    /// <summary>Clubs at home that are still out of reach, the nearest first.</summary>
+    public static List<Club> FindLocked(IReadOnlyCollection<Club> besides, int most) =>
+    [
+        .. DataManager.Clubs.Where(x => x != MyClub && x._countryID == User._prefCountry && User.CanTakeJobAtThisStageOfSeason(x)
+            && !User.CanApplyForJob(x) && !besides.Contains(x)).OrderBy(x => x.GetClubRating()).Take(Math.Max(most, 0)),
+    ];
 
     /// <summary>What an agent finds without being too particular: better clubs first, or those that need somebody most.</summary>
     public static List<Club> FindForAgent(JobWishes wishes)
@@ -77,6 +68,43 @@ public static class JobSearch
     {
         var open = DataManager.Clubs.FindAll(x => User.CanApplyForJob(x) && User.CanTakeJobAtThisStageOfSeason(x));
         return [.. open.OrderBy(x => x.GetJobDifficulty()).Take((open.Count + 1) / 2)];
+    }
+
+    /// <summary>
+    /// Whoever begins reads the adverts of the country that he chose: kind, fair and hard ones of clubs that would have him. Another
+    /// newcomer reads others; he himself finds the same ones whenever he looks.
+    /// </summary>
+    private static List<Club> FindFirst()
+    {
+        var chance = new RandomSource(User._avatar);
+        return
+        [
+            .. DataManager.Clubs.Where(x => x._countryID == User._prefCountry && User.CanApplyForJob(x)
+                    && User.CanTakeJobAtThisStageOfSeason(x))
+                .GroupBy(x => x.GetJobKindness()).SelectMany(x => Draw([.. x], x.Key == JobKindness.Kind ? mostOfASort : mostOfASort - 1, chance))
+                .OrderBy(x => x.GetJobDifficulty()),
+        ];
+    }
+
+    private static IEnumerable<Club> Draw(List<Club> clubs, int most, RandomSource chance)
+    {
+        for (; most > 0 && clubs.Count > 0; most--)
+        {
+            var club = chance.Pick(clubs);
+            clubs.Remove(club);
+            yield return club;
+        }
+    }
+
+    /// <summary>What is left of the page shows places out of reach: a row of each sort, or two where there are only two sorts.</summary>
+    private static List<Club> FillPage(List<Club> clubs)
+    {
+        var locked = FindLocked(clubs, int.MaxValue);
+        foreach (var (kind, others) in new[] { (mostOfASort, mostOfASort), (mostOfASort, 2 * mostOfASort), (page, page) })
+            foreach (var club in locked)
+                if (clubs.Count < page && !clubs.Contains(club) && clubs.Count(x => x.GetJobKindness() == club.GetJobKindness())
+                    < (club.GetJobKindness() == JobKindness.Kind ? kind : others)) clubs.Add(club);
+        return clubs;
     }
 
     private static List<Club> FindVacancies() => User.InBoardroom

@@ -25,7 +25,6 @@ public static class ManagerVacancies
         foreach (var club in impatient) Sack(club);
         vacant.AddRange(impatient);
         AddPersuadable(pool.FindAll(x => !impatient.Contains(x)), vacant, mayMakeRoom);
-        if (User.IsNewcomer) AddKind(vacant);
         return vacant;
     }
 
@@ -70,15 +69,6 @@ public static class ManagerVacancies
             }
         }
         vacant.AddRange(persuadable);
-    }
-
-    /// <summary>Whoever begins is heard by some good squads too: those whose managers are the worst for them, at home first.</summary>
-    private static void AddKind(List<Club> vacant)
-    {
-        var kind = JobSearch.FindKind();
-        var missing = JobSearch.FewestKind - vacant.Count(kind.Contains);
-        vacant.AddRange(kind.Except(vacant).OrderByDescending(x => x._countryID == User._prefCountry)
-            .ThenBy(x => x.GetStaffMember(StaffType.Manager)!.GetRating() - x.GetClubRating()).Take(missing).ToList());
     }
 
     private static bool IsWithinReach(Club club, int below, int above) =>

@@ -3,11 +3,17 @@ namespace Pitchvane.Game;
 /// <summary>Clubs change hands: what they cost, and when.</summary>
 public sealed partial class Club
 {
-    /// <summary>In coins. Fans and a high division make a club dear, poor health makes it cheap.</summary>
+    /// <summary>The price of a club six divisions down, or of the weakest of a country that has fewer.</summary>
+    private const int cheapestTier = 6;
+
+    /// <summary>
+    /// In coins. Fans and a high division make a club dear, poor health makes it cheap, and so do many better clubs in its country.
+    /// </summary>
     public int GetTakoverCost()
     {
+        var depth = Math.Max(Math.Min((float)_tier, cheapestTier), cheapestTier * GetDepthAtHome());
         float fans = Math.Max(_fanbase, 1), threshold = Math.Max(_financeController.GetThreshold(), 1);
-        var price = 200_000 / (0.5f * _financeController._financialHealth + Math.Min((int)_tier, 6))
+        var price = 200_000 / (0.5f * _financeController._financialHealth + depth)
             + fans / (5 * _boardType + 20)
             + _financeController._balance / threshold * 5_000 / fans;
         return (int)Utils.RoundToIncrement(price, 5_000);

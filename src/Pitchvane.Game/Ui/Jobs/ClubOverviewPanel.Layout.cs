@@ -64,7 +64,7 @@ public sealed partial class ClubOverviewPanel
     /// <summary>The side before its stand, what the user can do about the club, and four things to know.</summary>
     private void ShowOverview(Club shown)
     {
-        var foot = Ui.IsLow ? 236 : 290;
+        var foot = Ui.IsLow ? 190 : 290;
         var height = Ui.IsUpright ? 380 : Ui.Size.Y - TitleBand.Tall - foot;
         var photograph = new TeamPhotograph(shown, Boss(shown), height, Ui.IsUpright ? Ui.Size.X : Ui.Size.X - besidePeople);
         var offer = new Card(padding: (14, 18), gap: Ui.IsLow ? 6 : 10) { IsOurs ? OurClub(shown) : OtherClub(shown) };
@@ -87,11 +87,11 @@ public sealed partial class ClubOverviewPanel
             ]);
     }
 
-    /// <summary>Who has the job that the user could have, if anybody has.</summary>
+    /// <summary>Who has the job; where the user could have it, its chair is free, and the offer beside it names who makes way.</summary>
     private (Person, string, string)? Boss(Club shown)
     {
         if (IsOurs) return (Person.Of(User), User.GetFormalName(), Texts.Get(InterviewPanel.NameOf(User.userRole)));
-        if (User.InBoardroom && User.CanTakeJobAtThisStageOfSeason(shown)) return null;
+        if (User.CanTakeJobAtThisStageOfSeason(shown)) return null;
         return shown.GetStaffMember(Manager) is { IsCaretaker: false } manager
             ? (Person.Of(manager), manager._name, Utils.GetRoleString(Manager)) : null;
     }

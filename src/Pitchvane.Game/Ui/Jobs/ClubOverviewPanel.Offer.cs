@@ -28,7 +28,8 @@ public sealed partial class ClubOverviewPanel
         var isOpen = User.CanTakeJobAtThisStageOfSeason(other);
         yield return new Column
         {
-            new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow").Soft(),
+            isOpen && HolderAt(other) is { } holder ? new Text(Texts.Get("UI_HasThePost", holder._name)) { IsName = true, IsSoft = true }
+                : new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow").Soft(),
             new Text(RoleAt(other), Ui.IsLow ? Font.Head28 : Font.Head34) { IsName = true },
         };
         if (isOpen)
@@ -45,6 +46,10 @@ public sealed partial class ClubOverviewPanel
         if (other.GetPriceFor(User) is { } price)
             yield return new PricedButton("UI_BuyTheClub", price, OnPurchaseClub, size: ButtonSize.Normal, isAsked: true);
     }
+
+    /// <summary>Whoever makes way for the user, should he come.</summary>
+    private static Staff? HolderAt(Club other) =>
+        !User.InBoardroom && other.GetStaffMember(Manager) is { IsCaretaker: false } manager ? manager : null;
 
     private static string RoleAt(Club other) =>
         User.InBoardroom ? Texts.Get("Director of Football")

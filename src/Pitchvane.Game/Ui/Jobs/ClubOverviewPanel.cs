@@ -56,14 +56,8 @@ public sealed partial class ClubOverviewPanel : BasePanel
         Show(club);
     }
 
-    /// <summary>Not for a club that he has just left, and for a few days in June for whoever dares.</summary>
-    private static bool CanApply(Club club)
-    {
-        var end = DateManager.GetEndOfSeasonDate();
-        var today = DateManager.gameDate;
-        return !User.HasManangedClubInTheLastYear(club)
-            && (User.CanApplyForJob(club) || (today.Month == end.Month && today.Day >= end.Day && today.Day <= 10));
-    }
+    /// <summary>Not for a club that he has just left.</summary>
+    private static bool CanApply(Club club) => !User.HasManangedClubInTheLastYear(club) && User.IsHeardBy(club);
 
     /// <summary>Who manages and is out of work can have a manager removed, for a favour; but not where nobody would take him.</summary>
     private static bool CanPersuade(Club club) =>

@@ -1,55 +1,97 @@
 namespace Pitchvane.Game;
 
-/// <summary>A club as it stands in the paper: what it asks, what its squad is good for, what it pays and what it costs.</summary>
+/// <summary>A club as it stands in the paper: what is special there, what it asks for, what it pays and what it costs.</summary>
 internal sealed class JobAdvert : Tile
 {
-    private static readonly Color paper = Color.Hex(0xFBF8F0), fold = Color.Hex(0xBFB49A), tag = Color.Hex(0xF3C13A);
-    private static readonly Font name = Font.Serif22.Bold with { Size = 20, LineHeight = 22 };
+    private const float strip = 8, widestGround = 176;
 
-    public JobAdvert(Club club, Action choose) : base(choose, padding: new Sides(12, 20, 12, 8))
+    private static readonly Color paper = Color.Hex(0xFBF8F0), fold = Color.Hex(0xBFB49A), tag = Color.Hex(0xF3C13A),
+        locked = Color.Hex(0x857F70);
+
+    private static readonly GroundCamera camera = new(28, 27, 122, 40, default);
+
+    /// <param name="isWide">It has room to show its ground.</param>
+    public JobAdvert(Club club, string words, bool isWide, Action choose) : base(choose, grow: 1)
     {
-        (Club, Flow, Gap, Align, Background) = (club, Flow.Column, 8, Align.Stretch, paper);
-        Add(new Row(gap: 10)
+        var user = DataManager.CurrentUser!;
+        var isTight = Ui.IsLow && !Ui.IsUpright;
+        var isOpen = user.IsHeardBy(club);
+        (Flow, Align, Background, Basis) = (Flow.Row, Align.Stretch, paper, 0);
+        if (isWide)
         {
-            new ClubBadge(club, 38), new Column(grow: 1)
+            var ground = new GroundScene(camera);
+            ground.Show(GroundDay.Of(club, DateManager.gameDate, DayHour.Morning));
+            Add(ground.Width(widestGround));
+        }
+        var cloth = Cloth.Of(club);
+        Add(new Column(grow: 1)
+        {
+            new Layers(grow: 1, fill: isOpen ? cloth.Ground : locked)
             {
-                new Text(club._clubName, name) { IsName = true }, JobsScreen_Panel.LeagueOf(club, 18, Font.Text14),
+                isOpen ? new Drawing((canvas, box) => cloth.Draw(canvas, box)).At(left: 0, top: 0, right: 0).Height(strip) : null,
+                new Column(justify: Justify.Centre, padding: new Sides(12, isOpen ? strip + 2 : 2, 10, 2))
+                {
+                    new Text(words, Font.Serif22.Bold with { Size = isTight ? 17 : 20, LineHeight = isTight ? 18 : 21 }, lines: isTight ? 2 : 3)
+                    { IsName = true },
+                },
+            }.In(isOpen ? Theme.On(cloth.Ground) : Theme.Night).Least(height: isTight ? 36 : 72).With(x => x.Basis = 0),
+            new Column(padding: new Sides(12, isTight ? 3 : 6, 12, isTight ? 0 : 3))
+            {
+                new Row(gap: 8, height: isTight ? 34 : 36)
+                {
+                    new ClubBadge(club, 30), new Column(grow: 1)
+                    {
+                        new Text(club._clubName, Font.Bold15) { IsName = true },
+                        new Row(gap: 6)
+                        {
+                            new Image(AvatarManager.GetFlag(club._countryID), 18, 13.5f),
+                            new Text(CompetitionManager.GetCompetitionName(club._currentLeague?._compID), Font.Text14) { IsName = true },
+                        },
+                    },
+                },
+                new Row(gap: 10, height: isTight ? 22 : 26)
+                {
+                    new PlaceRule(club, badge: 20, thickness: 7).Grow(),
+                    new Text(JobsScreen_Panel.Enough(club), Font.Text14).With(x => x.Shrink = 0),
+                },
+                new Line(),
+                new Row(gap: 5, height: isTight ? 27 : 30) { Terms(club, user) },
             },
         });
-        Add(new PlaceRule(club, badge: 20, thickness: 7));
-        Add(new Column { new Text(club.GetExpectedFinishAsString(), lines: 2), new Text(JobsScreen_Panel.SquadGoodFor(club)).Soft() });
-        Add(new Spacer());
-        Add(new Line());
-        Add(new Row(gap: 6, height: 26) { Terms() });
     }
 
-    public Club Club { get; }
-
-    /// <summary>He can apply; or would have to be so much better.</summary>
-    private IEnumerable<Element> Terms()
+    /// <summary>What he would earn there, or why they don't hear him; and the price. Two of them are told in figures.</summary>
+    private static IEnumerable<Element> Terms(Club club, PVXUser user)
     {
-        if (DataManager.CurrentUser is not { } user) yield break;
-        if (user.CanApplyForJob(Club))
+        var price = club.GetPriceFor(user);
+        var isBrief = price is not null;
+        if (!user.IsHeardBy(club))
         {
-            yield return new Icon("coin", 16, Palette.Warn);
-            yield return new Text(Texts.Get("UI_SoMuchAMonth", Locale.Number(Club.GetMonthlyWageCalc())), Font.Text14)
-            { IsName = true, Grow = 1 };
+            var (asked, own) = (club.GetClubRating() - 5, (int)user.GetRating());
+            yield return Say("lock", Palette.Bad, isBrief ? $"{asked}" : Texts.Get("UI_TheyWantRating", asked, own), Palette.Bad)
+                .Tip(Texts.Get("UI_TheyWantRating", asked, own));
         }
+        else if (!user.CanApplyForJob(club)) yield return Say("coin", Palette.Warn, isBrief ? "0" : Texts.Get("UI_NoWage")).Tip(Texts.Get("UI_NoWage"));
         else
         {
-            yield return new Icon("lock", 16, Palette.Bad);
-            yield return new Text(Texts.Get("UI_ARatingOf", Club.GetClubRating() - 5), Font.Bold14, Palette.Bad)
-            { IsName = true, Grow = 1 };
+            var wage = Locale.Number(club.GetMonthlyWageCalc());
+            yield return Say("coin", Palette.Warn, isBrief ? wage : Texts.Get("UI_SoMuchAMonth", wage)).Tip(Texts.Get("UI_SoMuchAMonth", wage));
         }
-        if (Club.GetPriceFor(user) is { } price)
-            yield return new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(price)), Font.Bold14) }
-                .Corner(3).Tip(Texts.Get("UI_BuyTheClub"));
+        if (price is not { } coins) yield break;
+        yield return user.CanAfford(coins)
+            ? new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(coins)), Font.Bold14) }
+                .Corner(3).Tip(Texts.Get("UI_BuyTheClub")).With(x => x.Shrink = 0)
+            : new Text(Texts.Get("UI_ToBuy", Locale.Number(coins)), Font.Text14) { IsSoft = true, Shrink = 0 };
     }
 
-    protected override void Paint(Canvas canvas, Rect box)
+    private static Row Say(string icon, Color ink, string words, Color? color = null) => new(gap: 5, grow: 1)
     {
-        base.Paint(canvas, box);
-        Cloth.Of(Club).Draw(canvas, box with { Height = 10 });
-        canvas.Frame(box, Selected ? Palette.Ink : fold, Selected ? 2 : 1);
+        new Icon(icon, 16, ink), new Text(words, color is null ? Font.Text14 : Font.Bold14, color) { IsName = true, Grow = 1 },
+    };
+
+    protected override void PaintOver(Canvas canvas, Rect box)
+    {
+        canvas.Frame(box, fold);
+        base.PaintOver(canvas, box);
     }
 }

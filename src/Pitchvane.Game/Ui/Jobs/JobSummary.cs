@@ -11,29 +11,26 @@ internal sealed class JobSummary : Column
     private static readonly Font headline = Font.Serif22.Bold with { Size = 34, LineHeight = 38 };
     private static readonly GroundCamera camera = new(20, 19, 150, 46, new(0.2f, -0.1f));
 
-    private static readonly PhraseFamily<JobKindness>
-        wants = new("UI_JobWants{0}", Enum.GetValues<JobKindness>()), words = new("UI_JobWords{0}", Enum.GetValues<JobKindness>());
-
     private readonly Club club;
 
     /// <summary>A club that wouldn't have the user pays him for success only, and sets its budgets accordingly.</summary>
     private readonly bool isAnyClub;
 
-    public JobSummary(Club club, Action seeMore) : base(gap: Ui.IsLow ? 6 : 10, grow: 1)
+    /// <param name="words">What its chairman has to say.</param>
+    public JobSummary(Club club, string words, Action seeMore) : base(gap: Ui.IsLow ? 6 : 10, grow: 1)
     {
         this.club = club;
         var user = DataManager.CurrentUser!;
         isAnyClub = !user.CanApplyForJob(club);
         using var budgets = AnyClubBudgets.Simulate(isAnyClub ? club : null);
-        var place = Club.GetPositionString(club.GetExpectedFinishLowerBound());
-        Add(Scene().Grow().Least(height: Ui.IsUpright ? 300 : 150));
-        Add(new Text(Texts.Get(wants[club.GetJobKindness()], club._clubName), headline, lines: 2) { IsName = true });
+        Add(Scene(words).Grow().Least(height: Ui.IsUpright ? 300 : 150));
+        Add(new Text(AdvertHeadlines.Ask(club), headline, lines: 2) { IsName = true });
         Add(new Row(gap: 12) { JobsScreen_Panel.LeagueOf(club, 20, Font.Text15).Grow(), new DifficultyStars(club, 16) });
         Add(new PlaceRule(club, badge: 38, thickness: 14));
         Add(new Row(gap: 16)
         {
             new Text(JobsScreen_Panel.SquadGoodFor(club), Font.Bold14).Grow(),
-            new Text(Texts.Get("UI_PlaceIsEnough", place), Font.Bold14, Palette.Good),
+            new Text(JobsScreen_Panel.Enough(club), Font.Bold14, Palette.Good),
             new Label("UI_WouldSackYou", Font.Bold14, Palette.Bad),
         });
         Add(new Line());
@@ -49,17 +46,18 @@ internal sealed class JobSummary : Column
         });
     }
 
-    private Layers Scene()
+    private Layers Scene(string words)
     {
         var ground = new GroundScene(camera);
         ground.Show(GroundDay.Of(club, DateManager.gameDate, DayHour.Morning));
         var chairman = new StandingFigure { Units = 330, Top = Ui.IsLow ? 24 : 56, Facing = 10 };
         chairman.Avatar.Show(BoardMember.ChairmanOf(club).Person);
+        chairman.Avatar.PlayAnimation(Motions.For(words));
         var pennant = Ui.IsLow ? 72 : usualPennant;
         return new Layers
         {
             ground, chairman.At(left: 0, top: 0, bottom: 0).Width(Ui.IsLow ? 190 : 236),
-            new Bubble(BubbleTip.Left, 0.6f) { new Label(words[club.GetJobKindness()], Font.Text17, lines: 0) }
+            new Bubble(BubbleTip.Left, 0.6f) { new Text(words, Font.Text17, lines: 0) }
                 .At(left: Ui.IsLow ? 176 : 212, top: Ui.IsLow ? 12 : 22, right: pennant + 44),
             new Pennant(club, pennant, pennant * 4 / 3).At(top: 0, right: 28),
         }.Clip();

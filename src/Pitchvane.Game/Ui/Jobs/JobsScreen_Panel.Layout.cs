@@ -11,58 +11,67 @@ public sealed partial class JobsScreen_Panel
 
     private static readonly Color[] columnInks = [Color.Hex(0x1A7A43), Color.Hex(0x8A5A00), Color.Hex(0xB5281E)];
 
-    private Page page = null!;
+    private const int mostInRow = 4, mostWithGround = 2;
+
+    private TitleBand band = null!;
     private Button found = null!;
     private RatingColour rating = null!;
-    private Text coins = null!;
+    private Text coins = null!, count = null!;
+    private Image flag = null!;
     private Choice ways = null!;
+    private Toggle buyable = null!;
     private Row choices = null!;
-    private readonly List<JobAdvert> shown = [];
     private Element adverts = null!, lead = null!;
+    private ScrollArea? area;
     private EmptyNote nobody = null!;
+
+    private static bool HasMasthead => !Ui.IsLow || Ui.IsUpright;
 
     /// <summary>A page of the newspaper: one club in full, beside it all others, the kindest first.</summary>
     protected override Element Layout()
     {
-        lead = new Column(grow: Ui.IsUpright ? 0 : 576).With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0);
+        var isWide = !Ui.IsUpright;
+        lead = new Column(grow: isWide ? 512 : 0).With(x => x.Basis = isWide ? 0 : Length.Auto);
         choices = new Row(gap: 8);
-        adverts = new Column(gap: 21);
-        var others = new Column(gap: 10, grow: Ui.IsUpright ? 0 : 792)
+        adverts = new Column(gap: 6, grow: 1);
+        area = isWide ? new ScrollArea { adverts } : null;
+        var others = new Column(gap: 6, grow: isWide ? 852 : 0)
         {
             new Row(gap: 8)
             {
-                (ways = new Choice(["UI_Vacancies", "UI_KindOfJob", "UI_AnyClub"], ChooseWay)).Grow(),
+                (ways = new Choice(["UI_Vacancies", "UI_KindOfJob", "UI_AnyClub"], ChooseWay)),
+                (buyable = new Toggle("UI_YouCanBuy", _ => Fill(), buyable is { IsOn: true })),
+                new Spacer(),
                 new Button("UI_AskAnAgent", () => AskAnAgent(User), ButtonStyle.Quiet, "agent")
                     .Shown(PanelManager.Get<HireAgentPopUp>() is not null),
             },
             choices,
             (nobody = new EmptyNote(EmptyScenes.Tray, "UI_NoVacancies")),
-            Ui.IsUpright ? adverts : new ScrollArea { adverts },
-        }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0);
-        return page = new Page("UI_FindAClub", GoToLastPanel,
-            actions: [new Icon("coins", 20, Color.Hex(0xE8C33C)), coins = new Text(Font.Head22), new Label("UI_YourRating").Soft(),
-                rating = new RatingColour(), found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit")])
+            area ?? adverts,
+        }.With(x => x.Basis = isWide ? 0 : Length.Auto);
+        band = new TitleBand("UI_FindAClub", GoToLastPanel, actions: [new Icon("coins", 20, Color.Hex(0xE8C33C)),
+            coins = new Text(Font.Head22), new Label("UI_YourRating").Soft(), rating = new RatingColour(),
+            found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit")]);
+        band.Wear(null);
+        (flag, count) = (new Image(null, 20, 15), HasMasthead ? new Text(Font.Serif17) { IsName = true } : band.Note);
+        var content = new Column(gap: 10, grow: 1, padding: HasMasthead ? new Sides(24, 6, 24, 20) : new Sides(24, 8, 24, 12))
         {
-            new Column(gap: 12, grow: 1)
-            {
-                Masthead(),
-                Ui.IsUpright
-                    ? new Column(gap: 16) { lead, new Line(color: Palette.Ink), others }
-                    : new Row(gap: 12, align: Align.Stretch, grow: 1) { lead, new Element().Width(1).Fill(Palette.Ink), others },
-            },
-        }.With(x =>
-        {
-            x.Band.Wear(null);
-            x.Background = newsprint;
-        });
+            HasMasthead ? Masthead() : null,
+            isWide ? new Row(gap: 13, align: Align.Stretch, grow: 1) { lead, new Element().Width(1).Fill(Palette.Ink), others }
+                : new Column(gap: 16) { lead, new Line(color: Palette.Ink), others },
+        };
+        return new Column(fill: newsprint) { band, isWide ? content : new ScrollArea { content } };
     }
 
-    private static Column Masthead() => new(gap: 3)
+    private Column Masthead() => new(gap: 3)
     {
-        new Row(gap: 16, align: Align.End)
+        new Row(gap: 16)
         {
-            new Label("UI_SituationsVacant", Font.Serif22.Bold with { Size = Ui.IsLow ? 44 : 62, LineHeight = Ui.IsLow ? 48 : 66 }).Grow(),
-            new Label("UI_Broadsheet", Font.Serif17),
+            new Label("UI_SituationsVacant", Font.Serif22.Bold with { Size = Ui.IsUpright ? 44 : 60, LineHeight = Ui.IsUpright ? 48 : 62 }),
+            new Column(align: Align.End, grow: 1)
+            {
+                new Label("UI_Broadsheet", Font.Serif17), new Row(gap: 8) { flag, count },
+            },
         },
         new Line(color: Palette.Ink), new Line(color: Palette.Ink),
     };
@@ -85,27 +94,38 @@ public sealed partial class JobsScreen_Panel
                 x => OnCarrerMode(x + 1), (int)careerModeSelection - 1).Width(260)]);
     }
 
-    private void ShowAdverts(List<Club> clubs)
+    private void ShowCount()
     {
-        shown.Clear();
-        var sorted = clubs.ToLookup(x => x.GetJobKindness());
-        adverts.Replace(Enum.GetValues<JobKindness>().Where(sorted.Contains).Select(x => Column(x, sorted[x])));
+        flag.Picture = AvatarManager.GetFlag(displayClubOptions == GameMode.AnyClub ? countries[country] : User._prefCountry);
+        count.Value = Texts.Get("UI_AdCount", clubs.Count, clubs.Count(User.IsHeardBy));
     }
 
-    private Column Column(JobKindness kindness, IEnumerable<Club> clubs)
+    /// <summary>The one that is read in full stands to the left, all others here.</summary>
+    private void ShowAdverts()
     {
-        var head = new Column
+        var sorted = clubs.Where(x => x != _selectedClub).ToLookup(x => x.GetJobKindness());
+        adverts.Replace(Enum.GetValues<JobKindness>().Where(sorted.Contains).SelectMany(x => Section(x, [.. sorted[x]])));
+    }
+
+    /// <summary>Few of a kind share the row of many, so that no paper stays bare.</summary>
+    private IEnumerable<Element> Section(JobKindness kindness, Club[] sort)
+    {
+        yield return new Row(gap: 10)
         {
             new Label(columns[kindness], Font.Serif22.Bold with { Size = 28, LineHeight = 34 }, columnInks[(int)kindness]),
-            new Label(columnNotes[kindness], Font.Text14, lines: 2).Soft(),
+            new Label(columnNotes[kindness]).Soft(), new Line(color: columnInks[(int)kindness].Fade(0.45f)).Grow(),
         };
-        var cards = clubs.Select(x => new JobAdvert(x, () => SelectClub(x))).ToList();
-        shown.AddRange(cards);
-        var row = Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : 3);
-        return new Column(gap: 11) { head, new Grid([.. row], gap: 12, align: Align.Stretch) { cards } };
+        var most = Ui.IsUpright ? mostWithGround : mostInRow;
+        foreach (var row in sort.Chunk(most))
+            yield return new Row(gap: 12, align: Align.Stretch, grow: 1)
+            {
+                row.Select(x => new JobAdvert(x, headlines[x], !Ui.IsUpright && row.Length <= mostWithGround, () => SelectClub(x))),
+            };
     }
 
     internal static string SquadGoodFor(Club club) => Texts.Get("UI_SquadGoodFor", Club.GetPositionString(club.GetPlaceOfSquad()));
+
+    internal static string Enough(Club club) => Texts.Get("UI_PlaceIsEnough", Club.GetPositionString(club.GetExpectedFinishLowerBound()));
 
     internal static Row LeagueOf(Club club, float flag, Font font) => new(gap: 6)
     {

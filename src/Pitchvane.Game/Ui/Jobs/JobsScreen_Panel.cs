@@ -11,6 +11,8 @@ public sealed partial class JobsScreen_Panel : BasePanel
     /// <summary>In a row of countries, and its division.</summary>
     private int country, division;
 
+    private List<Club> clubs = [];
+    private AdvertHeadlines headlines = new([]);
     private DateTime? lostJobOn;
     private JobWishes agentSearch = new(false, false);
 
@@ -71,29 +73,32 @@ public sealed partial class JobsScreen_Panel : BasePanel
         rating.SetRating((int)User.GetRating());
         coins.Value = Locale.Number(User._coins);
         found.Visible = MyClub is null;
-        page.Band.Note.Value = Locale.FullDate(DateManager.GetDate());
+        buyable.Visible = MyClub is null && User.InBoardroom;
         ways.Selected = displayClubOptions == GameMode.AnyClub ? 2
             : careerModeSelection is CareerModeSelection.Standard or CareerModeSelection.AgentSearch ? 0
             : 1;
         ShowChoices();
-        var clubs = FindClubs();
+        clubs = FindClubs();
+        headlines = new(clubs);
+        ShowCount();
         nobody.Visible = !(adverts.Visible = clubs.Count > 0);
-        ShowAdverts(clubs);
-        SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : FindKindest(clubs));
+        SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : clubs.FirstOrDefault());
     }
 
-    private List<Club> FindClubs()
+    /// <summary>Always in the same order: whoever would have him first, and of those the kindest.</summary>
+    private List<Club> FindClubs() =>
+    [
+        .. SearchClubs().Where(x => !buyable.Visible || !buyable.IsOn || (x.GetPriceFor(User) is { } price && User.CanAfford(price)))
+            .OrderByDescending(User.CanApplyForJob).ThenBy(x => x.GetJobKindness()).ThenBy(x => x.GetJobDifficulty()).ThenBy(x => x._clubID),
+    ];
+
+    private List<Club> SearchClubs()
     {
         if (displayClubOptions == GameMode.AnyClub) return JobSearch.Browse(CompetitionManager.GetLeague(countries[country], division + 1));
         if (careerModeSelection == CareerModeSelection.AgentSearch) return JobSearch.FindForAgent(agentSearch);
         if (careerModeSelection == CareerModeSelection.Standard && !User.InBoardroom && lostJobOn == DateManager.gameDate) return [];
-        var clubs = JobSearch.Find(careerModeSelection);
-        if (careerModeSelection == CareerModeSelection.Standard && User.InBoardroom) clubs.AddRange(JobSearch.FindLocked(clubs));
-        return clubs;
+        return JobSearch.Find(careerModeSelection);
     }
-
-    private static Club? FindKindest(List<Club> clubs) =>
-        clubs.OrderByDescending(User.CanApplyForJob).ThenBy(x => x.GetJobKindness()).FirstOrDefault();
 
     private void ShowList()
     {
@@ -122,7 +127,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     private void SelectClub(Club? club)
     {
         _selectedClub = club;
-        foreach (var advert in shown) advert.Selected = advert.Club == club;
-        lead.Replace(club is null ? [] : [new JobSummary(club, () => SeeMore(club, User))]);
+        lead.Replace(club is null ? [] : [new JobSummary(club, headlines[club], () => SeeMore(club, User))]);
+        ShowAdverts();
     }
 }
