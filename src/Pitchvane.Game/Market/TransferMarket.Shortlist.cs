@@ -3,14 +3,14 @@ namespace Pitchvane.Game;
 /// <summary>Players whom the user or his staff have their eye on.</summary>
 public static partial class TransferMarket
 {
-    private const int DaysOnManagersList = 14;
+    public const int DaysOnManagersList = 14;
 
+    /// <summary>Whomever the user lists himself stays until he takes him off, also when somebody else had listed him before.</summary>
     public static void AddShortlistedPlayer(Player player, StaffType staff)
     {
-        if (playerShortlist.ContainsKey(player._pID)) return;
-        var entry = new ShortlistInfo();
+        if (playerShortlist.ContainsKey(player._pID) && staff != StaffType.Max) return;
+        var entry = playerShortlist[player._pID] = new ShortlistInfo();
         entry.AddShortlist(staff, DateManager.gameDate);
-        playerShortlist.Add(player._pID, entry);
     }
 
     public static void RemoveShortlistedPlayer(Player player) => playerShortlist.Remove(player._pID);
@@ -18,6 +18,9 @@ public static partial class TransferMarket
     public static void ClearShortlistedPlayers() => playerShortlist.Clear();
 
     public static bool IsShortlisted(Player player) => playerShortlist.ContainsKey(player._pID);
+
+    /// <summary>His manager's wishes are not his own yet.</summary>
+    public static bool IsToBeForgotten(Player player) => IsShortlisted(player) && GetShortlistedBy(player) == StaffType.Manager;
 
     public static StaffType GetShortlistedBy(Player player) =>
         playerShortlist.TryGetValue(player._pID, out var entry) ? entry.listedBy : StaffType.Max;

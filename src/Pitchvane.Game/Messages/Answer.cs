@@ -14,6 +14,9 @@ public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
     /// <summary>It is highlighted in place of the first one: nobody goes wrong with it.</summary>
     public bool IsAdvised { get; init; }
 
+    /// <summary>The place that it promises or the football that it chooses, for those who lay it on a table; 0 for all others.</summary>
+    public int StandsFor { get; init; }
+
     /// <summary>Set when the answer is worth nothing without that room.</summary>
     public Destination Needs { get; init; }
 

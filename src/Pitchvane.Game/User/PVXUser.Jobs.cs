@@ -32,7 +32,8 @@ public sealed partial class PVXUser
     }
 
     /// <summary>Clubs that wouldn't pay him listen all the same for a few days in June, to whoever dares.</summary>
-    public bool IsHeardBy(Club club) => CanApplyForJob(club) || (club._currentLeague is not null && gameDate is { Month: startMonth, Day: >= startDay and <= lastDayForTheBrave });
+    public bool IsHeardBy(Club club) => CanApplyForJob(club)
+        || (club._currentLeague is not null && gameDate is { Month: startMonth, Day: >= startDay and <= lastDayForTheBrave });
 
     public bool HasBadgeFor(Club club) => club.GetTier(true) >= BestTier;
 

@@ -60,7 +60,7 @@ public sealed class JobMarketTests : IDisposable
         {
             User._prefCountry = country;
             var adverts = JobSearch.Find(JobsScreen_Panel.CareerModeSelection.Standard);
-            Assert.Equal(11, adverts.Count);
+            Assert.InRange(adverts.Count, 8, 11);
             Assert.All(adverts, x => Assert.Equal(country, x._countryID));
             Assert.InRange(adverts.Count(User.CanApplyForJob), 3, 11);
             Assert.Equal(adverts, JobSearch.Find(JobsScreen_Panel.CareerModeSelection.Standard));

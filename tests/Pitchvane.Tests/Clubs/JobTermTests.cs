@@ -89,7 +89,7 @@ public sealed class JobTermTests : IDisposable
     [InlineData(0, 22_000), InlineData(600, 110_000)]
     public void Owners_earn_their_share_with_time(int days, int price)
     {
-        (Club._boardType, Club._financeController._financialHealth) = (5, 1);
+        (Club._boardType, Club._financeController._financialHealth, Club._clubRating) = (5, 1, 99); // nobody at home is better
         Club._financeController._balance = Club._financeController.GetThreshold();
         Assert.Equal(155_000, Club.GetTakoverCost());
         var start = DateManager.gameDate.AddDays(-days).ToString("M/d/yyyy", DataManager.DateCulture);

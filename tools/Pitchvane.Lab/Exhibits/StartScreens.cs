@@ -32,6 +32,10 @@ internal static class StartScreens
         });
         Exhibits.Define("first-club", () => FirstClub(PVXUser.UserRole.Manager, Country.Brazil));
         Exhibits.Define("first-club-owner", () => FirstClub(PVXUser.UserRole.Director, Country.Mexico));
+        Exhibits.Define("first-evening", () => FirstEvening(PVXUser.UserRole.Manager));
+        Exhibits.Define("first-evening-director", () => FirstEvening(PVXUser.UserRole.Director));
+        Exhibits.Define("first-evening-chairman", () => FirstEvening(PVXUser.UserRole.Chairman));
+        Exhibits.Define("first-evening-coach", () => FirstEvening(PVXUser.UserRole.Coach));
         Exhibits.Define("newgame", () => Alone(new NewGame_Panel()));
         Exhibits.Define("looks", () => Looks(PanelManager.ShowAvatarEditorPopUp));
         Exhibits.Define("looks-player",
@@ -48,6 +52,16 @@ internal static class StartScreens
     {
         NewWorld.Open();
         Alone(new JobsScreen_Panel(), new PVXUser { managerialRating = 45, _coins = 40_000, userRole = role, _prefCountry = country });
+    }
+
+    private static void FirstEvening(PVXUser.UserRole role)
+    {
+        NewWorld.Open();
+        DataManager.CurrentUser = new PVXUser { _firstName = "Sam", _lastName = "Whitlock", userRole = role };
+        UserCreation.CreateUser("Sam", "Whitlock", Country.Brazil, "Brazil");
+        GameController.Create().SetClub(DataManager.Clubs.Find(x => x._clubName == "Goitacá-Mirim"), 2, false, false, role);
+        HubScene.Open();
+        PanelManager.Get<FirstEvening_Panel>()!.ShowNext();
     }
 
     private static void Looks(Action open)

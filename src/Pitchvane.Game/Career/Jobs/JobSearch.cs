@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Which clubs the user is shown when he looks for one: by what he asks of a job, or by what his agent has found.</summary>
 public static class JobSearch
 {
-    private const int mostShown = 25, page = 11, mostOfASort = 4, agentsBest = 30, agentsRest = 31, fewestFound = 12;
+    private const int mostShown = 25, page = 11, inRow = 4, rows = 3, agentsBest = 30, agentsRest = 31, fewestFound = 12;
 
     /// <summary>So many vacancies are no lost causes.</summary>
     internal const int FewestKind = 3;
@@ -31,6 +31,13 @@ public static class JobSearch
         _ => [],
     };
 
+    /// <summary>Whoever would have him comes first, and of those the kindest; always in the same order.</summary>
+    public static List<Club> Sort(IEnumerable<Club> clubs) =>
+    [
+        .. clubs.OrderByDescending(User.CanApplyForJob).ThenBy(x => x.GetJobKindness()).ThenBy(x => x.GetJobDifficulty())
+            .ThenBy(x => x._clubID),
+    ];
+
     /// <summary>Every club of a league by name.</summary>
     public static List<Club> Browse(League? league) =>
         league is null ? [] : [.. league.GetLeagueTable().OrderBy(x => x._clubName, StringComparer.CurrentCulture)];
@@ -39,7 +46,8 @@ public static class JobSearch
     public static List<Club> FindLocked(IReadOnlyCollection<Club> besides, int most) =>
     [
         .. DataManager.Clubs.Where(x => x != MyClub && x._countryID == User._prefCountry && User.CanTakeJobAtThisStageOfSeason(x)
-            && !User.CanApplyForJob(x) && !besides.Contains(x)).OrderBy(x => x.GetClubRating()).Take(Math.Max(most, 0)),
+            && !User.CanApplyForJob(x) && !besides.Contains(x)).OrderByDescending(HasHisJob).ThenBy(x => x.GetClubRating())
+            .Take(Math.Max(most, 0)),
     ];
 
     /// <summary>What an agent finds without being too particular: better clubs first, or those that need somebody most.</summary>
@@ -77,14 +85,23 @@ public static class JobSearch
     private static List<Club> FindFirst()
     {
         var chance = new RandomSource(User._avatar);
+        var open = DataManager.Clubs.FindAll(x => x._countryID == User._prefCountry && User.CanTakeJobAtThisStageOfSeason(x)
+            && User.CanApplyForJob(x));
+        if (open.FindAll(HasHisJob) is { Count: >= inRow } best) open = best;
         return
         [
-            .. DataManager.Clubs.Where(x => x._countryID == User._prefCountry && User.CanApplyForJob(x)
-                    && User.CanTakeJobAtThisStageOfSeason(x))
-                .GroupBy(x => x.GetJobKindness()).SelectMany(x => Draw([.. x], x.Key == JobKindness.Kind ? mostOfASort : mostOfASort - 1, chance))
+            .. open.GroupBy(x => x.GetJobKindness()).SelectMany(x => Draw([.. x], x.Key == JobKindness.Kind ? inRow : inRow - 1, chance))
                 .OrderBy(x => x.GetJobDifficulty()),
         ];
     }
+
+    /// <summary>Some clubs can be bought, and some employ a coach but no manager.</summary>
+    private static bool HasHisJob(Club club) => User.userRole switch
+    {
+        PVXUser.UserRole.Chairman => User.CanAfford(club.GetTakoverCost()),
+        PVXUser.UserRole.Director => true,
+        var role => club.GetManagerRoleAtClub() == role,
+    };
 
     private static IEnumerable<Club> Draw(List<Club> clubs, int most, RandomSource chance)
     {
@@ -96,14 +113,16 @@ public static class JobSearch
         }
     }
 
-    /// <summary>What is left of the page shows places out of reach: a row of each sort, or two where there are only two sorts.</summary>
+    /// <summary>
+    /// What is left of the page shows places out of reach: a row of each sort, and where there are only two sorts more of them. One
+    /// club is read in full and needs no place in a row.
+    /// </summary>
     private static List<Club> FillPage(List<Club> clubs)
     {
-        var locked = FindLocked(clubs, int.MaxValue);
-        foreach (var (kind, others) in new[] { (mostOfASort, mostOfASort), (mostOfASort, 2 * mostOfASort), (page, page) })
-            foreach (var club in locked)
-                if (clubs.Count < page && !clubs.Contains(club) && clubs.Count(x => x.GetJobKindness() == club.GetJobKindness())
-                    < (club.GetJobKindness() == JobKindness.Kind ? kind : others)) clubs.Add(club);
+        foreach (var mostInSort in new[] { inRow, page })
+            foreach (var club in FindLocked(clubs, int.MaxValue))
+                if (clubs.Count < page && Sort([.. clubs, club]).Skip(1).GroupBy(x => x.GetJobKindness()).ToList() is var sorts
+                    && sorts.All(x => x.Count() <= mostInSort) && sorts.Sum(x => (x.Count() + inRow - 1) / inRow) <= rows) clubs.Add(club);
         return clubs;
     }
 

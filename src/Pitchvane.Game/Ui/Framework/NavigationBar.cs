@@ -17,7 +17,7 @@ public sealed class NavigationBar : Element
     [
         new("home", "UI_Home", Destination.Home, [typeof(HomeScreen_Panel)]),
         new("job", "UI_Vacancies", Destination.Jobs, [typeof(JobsScreen_Panel)], NeedsClub: false),
-        new("squad", "UI_Squad", Destination.Squad, [typeof(SquadList_Panel), typeof(PlayerInfo_Panel)], NeedsClub: true),
+        new("squad", "UI_Squad", Destination.Squad, [typeof(SquadList_Panel)], NeedsClub: true),
         new("market", "UI_Market", Destination.TransferMarket, [typeof(TransferMarketMain_Panel)], NeedsClub: true),
         new("staff", "UI_Staff", Destination.StaffRoom, [typeof(Staff_Panel), typeof(MyStaffDataCard)], NeedsClub: true),
         new("stadium", "UI_Ground", Destination.Stadium, [typeof(Stadium_Panel)], NeedsClub: true),

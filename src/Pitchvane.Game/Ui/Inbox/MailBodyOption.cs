@@ -54,6 +54,8 @@ internal static class MailBodyOption
 
         void ShowNext() => next.Replace([PlayerApproach.IsPossible(player)
             ? Step("Make Approach", "handshake", () => Destinations.Go(new Way(Destination.Approach, player)))
+            : TransferMarket.IsToBeForgotten(player)
+                ? Step("UI_KeepOnList", "shortlist", () => TransferMarket.AddShortlistedPlayer(player, StaffType.Max))
             : TransferMarket.IsShortlisted(player)
                 ? Step("RemoveFromShortlist", "unshortlist", () => TransferMarket.RemoveShortlistedPlayer(player))
                 : Step("Shortlist Player", "shortlist", () => TransferMarket.AddShortlistedPlayer(player, StaffType.Max))]);

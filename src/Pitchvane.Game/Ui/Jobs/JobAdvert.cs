@@ -8,6 +8,9 @@ internal sealed class JobAdvert : Tile
     private static readonly Color paper = Color.Hex(0xFBF8F0), fold = Color.Hex(0xBFB49A), tag = Color.Hex(0xF3C13A),
         locked = Color.Hex(0x857F70);
 
+    private static readonly Font large = Font.Serif22.Bold with { Size = 20, LineHeight = 21 },
+        small = large with { Size = 17, LineHeight = 18 };
+
     private static readonly GroundCamera camera = new(28, 27, 122, 40, default);
 
     /// <param name="isWide">It has room to show its ground.</param>
@@ -31,8 +34,7 @@ internal sealed class JobAdvert : Tile
                 isOpen ? new Drawing((canvas, box) => cloth.Draw(canvas, box)).At(left: 0, top: 0, right: 0).Height(strip) : null,
                 new Column(justify: Justify.Centre, padding: new Sides(12, isOpen ? strip + 2 : 2, 10, 2))
                 {
-                    new Text(words, Font.Serif22.Bold with { Size = isTight ? 17 : 20, LineHeight = isTight ? 18 : 21 }, lines: isTight ? 2 : 3)
-                    { IsName = true },
+                    new Text(words, isTight ? small : large, lines: isTight ? 2 : 3) { IsName = true },
                 },
             }.In(isOpen ? Theme.On(cloth.Ground) : Theme.Night).Least(height: isTight ? 36 : 72).With(x => x.Basis = 0),
             new Column(padding: new Sides(12, isTight ? 3 : 6, 12, isTight ? 0 : 3))
@@ -65,29 +67,23 @@ internal sealed class JobAdvert : Tile
     {
         var price = club.GetPriceFor(user);
         var isBrief = price is not null;
-        if (!user.IsHeardBy(club))
+        var isHeard = user.IsHeardBy(club);
+        var figure = !isHeard ? club.GetClubRating() - 5 : user.CanApplyForJob(club) ? club.GetMonthlyWageCalc() : 0;
+        var words = !isHeard ? Texts.Get("UI_TheyWantRating", figure, (int)user.GetRating())
+            : figure == 0 ? Texts.Get("UI_NoWage")
+            : Texts.Get("UI_SoMuchAMonth", Locale.Number(figure));
+        yield return new Row(gap: 5, grow: 1)
         {
-            var (asked, own) = (club.GetClubRating() - 5, (int)user.GetRating());
-            yield return Say("lock", Palette.Bad, isBrief ? $"{asked}" : Texts.Get("UI_TheyWantRating", asked, own), Palette.Bad)
-                .Tip(Texts.Get("UI_TheyWantRating", asked, own));
-        }
-        else if (!user.CanApplyForJob(club)) yield return Say("coin", Palette.Warn, isBrief ? "0" : Texts.Get("UI_NoWage")).Tip(Texts.Get("UI_NoWage"));
-        else
-        {
-            var wage = Locale.Number(club.GetMonthlyWageCalc());
-            yield return Say("coin", Palette.Warn, isBrief ? wage : Texts.Get("UI_SoMuchAMonth", wage)).Tip(Texts.Get("UI_SoMuchAMonth", wage));
-        }
+            new Icon(isHeard ? "coin" : "lock", 16, isHeard ? Palette.Warn : Palette.Bad),
+            new Text(isBrief ? Locale.Number(figure) : words, isHeard ? Font.Text14 : Font.Bold14, isHeard ? null : Palette.Bad)
+            { IsName = true, Grow = 1 },
+        }.Tip(words);
         if (price is not { } coins) yield break;
         yield return user.CanAfford(coins)
             ? new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(coins)), Font.Bold14) }
                 .Corner(3).Tip(Texts.Get("UI_BuyTheClub")).With(x => x.Shrink = 0)
             : new Text(Texts.Get("UI_ToBuy", Locale.Number(coins)), Font.Text14) { IsSoft = true, Shrink = 0 };
     }
-
-    private static Row Say(string icon, Color ink, string words, Color? color = null) => new(gap: 5, grow: 1)
-    {
-        new Icon(icon, 16, ink), new Text(words, color is null ? Font.Text14 : Font.Bold14, color) { IsName = true, Grow = 1 },
-    };
 
     protected override void PaintOver(Canvas canvas, Rect box)
     {

@@ -25,7 +25,8 @@ internal sealed class JobSummary : Column
         using var budgets = AnyClubBudgets.Simulate(isAnyClub ? club : null);
         Add(Scene(words).Grow().Least(height: Ui.IsUpright ? 300 : 150));
         Add(new Text(AdvertHeadlines.Ask(club), headline, lines: 2) { IsName = true });
-        Add(new Row(gap: 12) { JobsScreen_Panel.LeagueOf(club, 20, Font.Text15).Grow(), new DifficultyStars(club, 16) });
+        Add(new Row(gap: 12) { JobsScreen_Panel.LeagueOf(club, 20, Font.Text15).Grow(),
+            new Label(InterviewPanel.NameOf(JobInterview.GetJobRole(club)), Font.Bold15), new DifficultyStars(club, 16) });
         Add(new PlaceRule(club, badge: 38, thickness: 14));
         Add(new Row(gap: 16)
         {

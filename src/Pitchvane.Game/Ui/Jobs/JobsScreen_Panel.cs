@@ -85,12 +85,8 @@ public sealed partial class JobsScreen_Panel : BasePanel
         SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : clubs.FirstOrDefault());
     }
 
-    /// <summary>Always in the same order: whoever would have him first, and of those the kindest.</summary>
-    private List<Club> FindClubs() =>
-    [
-        .. SearchClubs().Where(x => !buyable.Visible || !buyable.IsOn || (x.GetPriceFor(User) is { } price && User.CanAfford(price)))
-            .OrderByDescending(User.CanApplyForJob).ThenBy(x => x.GetJobKindness()).ThenBy(x => x.GetJobDifficulty()).ThenBy(x => x._clubID),
-    ];
+    private List<Club> FindClubs() => JobSearch.Sort(SearchClubs()
+        .Where(x => !buyable.Visible || !buyable.IsOn || (x.GetPriceFor(User) is { } price && User.CanAfford(price))));
 
     private List<Club> SearchClubs()
     {

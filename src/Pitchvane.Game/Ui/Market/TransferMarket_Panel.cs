@@ -38,7 +38,8 @@ public sealed partial class TransferMarket_Panel : BasePanel
 
     protected override void Fill()
     {
-        band.Note.Value = TransferMarketMain_Panel.WindowInWords();
+        band.Note.Value = TransferMarket.IsOpen() ? TransferMarketMain_Panel.WindowInWords()
+            : Texts.Get("UI_FreeAgentsFrom", Locale.Date(TransferMarket.GetNextOpening()));
         wishes.Refresh();
         RefineSearch();
     }

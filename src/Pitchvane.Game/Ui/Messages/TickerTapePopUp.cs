@@ -18,7 +18,7 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
     public bool IsPending => Next is not null;
 
     /// <summary>Who only tells something does not take the user's time where he can look in.</summary>
-    private static TickerTapeEntry? Next => TickerTapeList.GetDueEntries().Find(x => !LookingIn.Hears(x));
+    private static TickerTapeEntry? Next => TickerTapeList.GetDueEntries().Find(x => !LookingIn.Hears(x) && !FirstEvening_Panel.Hears(x));
 
     /// <summary>Escape is the back button.</summary>
     protected override bool AllowBackOnEsc => false;

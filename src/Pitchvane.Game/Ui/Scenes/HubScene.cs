@@ -24,7 +24,7 @@ public static class HubScene
                 new UpgradesPanel(), new EarnCoins_Panel(),
                 new ClubCreation_Panel(), new EditorMain(), new ClubOverviewEditorPanel(), new AvatarCreationPanel_3D()),
             GameScenes.PopUps(new ProcessingPanel(), new SeasonFailed(),
-                new TickerTapePopUp(), new Newspaper_Panel(), new PhoneCall_Panel(),
+                new FirstEvening_Panel(), new TickerTapePopUp(), new Newspaper_Panel(), new PhoneCall_Panel(),
                 new RewardsPopUp(), new BadgeAchievementRewardPopUp(), new SeasonAwardsPanel(),
                 new FriendlyTeamSelect(), new PlayersSelectPopUp(), new PlayerRetraining_Popup(), new ForceTacticsPopUp(),
                 new TransfersRecieveOfferPopUp(), new TransfersMakeOfferPopUp(), new TransferListPlayerPopUp(), new LoanAgreement_Popup(),

@@ -39,7 +39,7 @@ public sealed partial class SquadList_Panel
             TitleBand.Room("academy", "UI_Academy", PanelManager.Show<YouthAcademyPanel>),
             TitleBand.Room("kit", "UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>),
             new Button(Talk.InDugout ? "UI_BestEleven" : "UI_ManagersAdvice", OnSquadReport, ButtonStyle.Strong, "advice"),
-            new Button("UI_Tactics", OnTactics, ButtonStyle.Strong, "tactics").Shown(Talk.InDugout),
+            .. Talk.InDugout ? [new Button("UI_Tactics", OnTactics, ButtonStyle.Strong, "tactics")] : Array.Empty<Button>(),
         ];
         var list = new Column(grow: 1) { Bar(), new Line(), (rows = new Layers(grow: 1)) };
         beside = new ChosenPlayer(ShowProfile);

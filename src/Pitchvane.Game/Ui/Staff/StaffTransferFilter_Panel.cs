@@ -5,9 +5,10 @@ namespace Pitchvane.Game;
 /// <summary>The door of an empty office: which post, and a note that says who is looked for. Nothing counts before "Search".</summary>
 internal sealed class StaffTransferFilter_Panel : Element
 {
+    /// <summary>Anybody comes first.</summary>
     private static readonly StaffType[] positions =
     [
-        Manager, AssistantManager1, HeadCoach, AcademyManager, U23Manager, Physiotherapist,
+        Max, Manager, AssistantManager1, HeadCoach, AcademyManager, U23Manager, Physiotherapist,
         HeadScout, SportsScientist, OverseasScout, YouthScout, GKCoach, CommercialManager,
     ];
 
@@ -21,14 +22,16 @@ internal sealed class StaffTransferFilter_Panel : Element
     private static readonly Color wood = Color.Hex(0x7A5434), frame = Color.Hex(0x3D2718),
         panel = Color.Hex(0x684527), groove = Color.Hex(0x573820), brass = Color.Hex(0xF3C13A);
 
+    private readonly StaffType[] offered;
     private readonly DropDown position;
     private readonly Choice suitability, interest, rating, contract, style, order;
 
     public StaffTransferFilter_Panel(StaffFilter filter, Action search)
     {
-        // The board finds its commercial managers alone while the user stands on the pitch.
-        var offered = DataManager.CurrentUser is { InBoardroom: true } ? positions : positions[..^1];
-        position = new DropDown(offered.Select(Utils.GetRoleString));
+        // Who stands on the pitch looks for nobody to take his own place, and the board finds its commercial managers alone.
+        offered = DataManager.CurrentUser is { InBoardroom: true } ? positions
+            : [.. positions.Where(x => x is not (Manager or CommercialManager))];
+        position = new DropDown(offered.Select(x => x == Max ? Texts.Get("UI_AllPosts") : Utils.GetRoleString(x)));
         suitability = new Choice(["SuitableCandidates", "PotentialCandidates"], style: ToggleStyle.Chip);
         interest = new Choice(["BtnYes", "BtnNo", "UI_IfPersuaded"], style: ToggleStyle.Segment);
         rating = new Choice(ratings.Select(x => x.Name.Length == 0 ? "Any" : Phrase.Plain(x.Name)), style: ToggleStyle.Chip);
@@ -51,7 +54,7 @@ internal sealed class StaffTransferFilter_Panel : Element
     public void Show(StaffFilter filter)
     {
         position.Selected = Math.Max(0,
-            Array.IndexOf(positions, filter._staffRole == AssistantManager2 ? AssistantManager1 : filter._staffRole));
+            Array.IndexOf(offered, filter._staffRole == AssistantManager2 ? AssistantManager1 : filter._staffRole));
         suitability.Selected = filter.suitability;
         interest.Selected = (int)filter._interested;
         rating.Selected = Array.FindIndex(ratings, x => x.Min == filter._minRating && x.Max == filter._maxRating);
@@ -73,7 +76,7 @@ internal sealed class StaffTransferFilter_Panel : Element
 
     private void Apply(StaffFilter filter, Action search)
     {
-        filter._staffRole = positions[position.Selected];
+        filter._staffRole = offered[position.Selected];
         (filter.suitability, filter._interested, filter.sortOrder) =
             (suitability.Selected, (InterestedFilterStstus)interest.Selected, order.Selected);
         (_, filter._minRating, filter._maxRating) = ratings[rating.Selected];

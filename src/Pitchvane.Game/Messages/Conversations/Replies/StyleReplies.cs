@@ -14,7 +14,7 @@ internal static class StyleReplies
         {
             Answers = _ => [.. Enumerable.Range(1, styles).OrderByDescending(CareerChoices.IsPlayed).Select(style =>
                 Ends(Phrase.Plain(Utils.GetPlayingStyleString(style)), () => CareerChoices.ChoosePhilosophy(style))
-                    with { Note = Phrase.Plain(Weigh(style)) })],
+                    with { Note = Phrase.Plain(Weigh(style)), StandsFor = style })],
         },
         new(ManagerReactionPhilosophyChange) { Does = talk => CareerChoices.ForcePhilosophy(PlayingStyle.Of(talk)) },
         new(ManagerAdoptPlaystyle) { Does = ForceManager, Decline = talk => Say(talk.GetMsgStaff(), ManagerAdoptPlaystyleNo) },

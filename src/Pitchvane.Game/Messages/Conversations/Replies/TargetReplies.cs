@@ -12,7 +12,11 @@ internal static class TargetReplies
 
     public static readonly Reply[] Rows =
     [
-        new(BoardBudgetsSet) { Does = Agree, Decline = talk => Say(talk.GetMsgClub(), BoardTargetNotHappy, advance: "TargetsUnrealistic") },
+        new(BoardBudgetsSet)
+        {
+            Answers = Promises,
+            Decline = talk => Say(talk.GetMsgClub(), BoardTargetNotHappy, advance: "TargetsUnrealistic"),
+        },
         new(BoardTargetNotHappy)
         {
             Answers = talk =>
@@ -40,6 +44,47 @@ internal static class TargetReplies
 
     private static void Agree(TickerTapeEntry talk) => Say(talk.GetMsgClub(), BoardTargetsAgreed, advance: "Okay");
 
+    /// <summary>
+    /// What the board expects comes first. More than that it pays for, and a patient one can live with less; what fits is the boldest
+    /// promise that the squad is good for.
+    /// </summary>
+    private static Answer?[] Promises(TickerTapeEntry talk)
+    {
+        if (talk.GetMsgClub() is not { } club) return [];
+        var (money, tier, country) = (club._financeController, club.GetTier(false), club._countryID);
+        money.GetNewBudgetsIfIncreaseAccepted(out _, out var more);
+        money.GetNewBudgetsIfTargetsLowered(out _, out var less);
+        Answer?[] promises =
+        [
+            Promise(club._expectedRank, money._transferBudget, _ => { }),
+            !money.CanIncreaseBudgets() ? null
+                : Promise(Club.GetNextHighestExpectedRank(club._expectedRank, country, tier), more, x =>
+                {
+                    x.AcceptAllBudgetIncreaseRequest();
+                    Talk.User.userMessageData.BudgetChangedRequested = DateManager.gameDate.Month;
+                }),
+            !IsPatient(club) ? null
+                : Promise(Club.GetNextLowestExpectedRank(club._expectedRank, country, tier), less, x => x.AcceptAllBudgetDecreaseRequest()),
+        ];
+        var place = club.GetPlaceOfSquad();
+        var kept = promises.OfType<Answer>().DistinctBy(x => x.StandsFor).ToList(); // near the foot the next target can be the same
+        var advised = kept.OrderBy(x => x.StandsFor).FirstOrDefault(x => x.StandsFor >= place) ?? kept.MaxBy(x => x.StandsFor);
+        return [.. kept.Select(x => x with { IsAdvised = x == advised })];
+
+        Answer Promise(int rank, int fees, Action<FinanceController> change)
+        {
+            var finish = Club.GetExpectedFinish(rank, tier, country);
+            return Ends(Phrase.Plain(Utils.GetExpectedFinishAsString(finish, country)), () => AgreeTo(talk, change)) with
+            {
+                Note = Phrase.Plain(Texts.Get("UI_MoneyForPlayers", Talk.Money(fees))),
+                StandsFor = Club.GetExpectedFinishLowerBound(finish, tier, country),
+            };
+        }
+    }
+
+    private static bool IsPatient(Club club) =>
+        club._boardStyle <= patientStyle && club.GetExpectedFinish() != ExpectedFinish.AvoidRelegation;
+
     private static void AgreeTo(TickerTapeEntry talk, Action<FinanceController> change)
     {
         if (MyClub is { } club) change(club._financeController);
@@ -52,7 +97,7 @@ internal static class TargetReplies
     private static void HearComplaint(TickerTapeEntry talk, bool aboutMoney)
     {
         if (MyClub is not { } club) return;
-        if (!aboutMoney && club._boardStyle <= patientStyle && club.GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
+        if (!aboutMoney && IsPatient(club))
             Say(talk.GetMsgClub(), BoardTargetNotHappyTargets2, advance: "AgreeToTargets");
         else if ((aboutMoney ? AnswerAboutMoney(club) : BoardTargetNotHappyTargets1) is { } reply)
             Say(talk.GetMsgClub(), reply, "Resign", "AgreeToTargets");
@@ -83,6 +128,7 @@ internal static class TargetReplies
             {
                 Note = Phrase.Plain(Texts.Get("UI_ForNewWages", Talk.Money(club._financeController.GetWagesLeft(FinishOf(rank))))),
                 IsAdvised = i == advised,
+                StandsFor = Club.GetExpectedFinishLowerBound(FinishOf(rank), tier, country),
             })];
 
         ExpectedFinish FinishOf(int rank) => Club.GetExpectedFinish(rank, tier, country);

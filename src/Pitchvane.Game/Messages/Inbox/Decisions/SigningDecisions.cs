@@ -14,7 +14,7 @@ internal static class SigningDecisions
             { Left = Stays("BackToInbox"), Right = ViewProfile },
         new(ScoutPlayerRecommend) { Right = ViewProfile },
         new(TransferTargets, CostliestPlaces, AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy)
-            { Left = Stays("BackToInbox"), Right = Leads("View Squad", Destination.Squad) },
+            { Left = Stays("BackToInbox"), Right = Leads("PlayerShortlists", Destination.Targets) },
         new(PlayerPreInterest) { Left = Ends("No Thanks", LoseInterest), Right = ViewProfile },
         new(ContractOfferInterested) { Left = Ends("PullOut", ClearBid), Right = ViewProfile },
         new(LoanOfferClub) { Left = Ends("Decline"), Right = Ends("Accept", Borrow) },

@@ -39,7 +39,8 @@ internal static class SigningDrafts
         {
             Header = "E_KeyTargets",
             Text = Phrase.Plain("{0}"),
-            Says = m => [TellTargets([.. WantedPositions.Of(m)])],
+            Says = m => [Locale.Sentences([TellTargets([.. WantedPositions.Of(m)]),
+                Texts.Get("UI_OnListUntil", Locale.Date(m._appearDate.AddDays(TransferMarket.DaysOnManagersList)))])],
             Beside = PlayerList,
         },
         new(CostliestPlaces)

@@ -10,12 +10,12 @@ public sealed partial class TeamSelection_Panel
 
     private static readonly Color plate = Color.Hex(0x0B1714);
 
-    private static readonly Dictionary<SquadController.SelectionPreference, Phrase> policyNames = new()
+    private static readonly Dictionary<SquadController.SelectionPreference, (Phrase Name, Phrase Meaning)> policyNames = new()
     {
-        [SquadController.SelectionPreference.Default] = "FullStrength",
-        [SquadController.SelectionPreference.RestPlayers] = "RetingPlayers",
-        [SquadController.SelectionPreference.RaiseSharpness] = "RaiseSharpness",
-        [SquadController.SelectionPreference.Tinkerer] = "Tinkering",
+        [SquadController.SelectionPreference.Default] = ("FullStrength", "UI_FullStrengthText"),
+        [SquadController.SelectionPreference.RestPlayers] = ("RetingPlayers", "UI_RestingText"),
+        [SquadController.SelectionPreference.RaiseSharpness] = ("RaiseSharpness", "UI_SharpnessText"),
+        [SquadController.SelectionPreference.Tinkerer] = ("Tinkering", "UI_TinkeringText"),
     };
 
     private readonly Dictionary<Spot, PlayerSelectMarker> markers = [];
@@ -26,6 +26,7 @@ public sealed partial class TeamSelection_Panel
     private Element steps = null!, tools = null!, tactics = null!, lastTactics = null!, makeChanges = null!, words = null!, talk = null!,
         card = null!;
     private Button confirm = null!, skip = null!, policy = null!;
+    private Label meaning = null!;
     private Player? onCard, offered;
 
     private bool MayMove => isChanging && !showsOpponent;
@@ -76,7 +77,7 @@ public sealed partial class TeamSelection_Panel
         formation.Value = Utils.GetFormationString(lineUp);
         (sides.Selected, ours.Visible, theirs.Visible) = (showsOpponent ? 1 : 0, !showsOpponent, showsOpponent);
         managerWords.Value = TeamNews.FromManager(sheet.Club, sheet.Squad, sheet.IsU23);
-        if (policyNames.TryGetValue(sheet.Policy, out var name)) policy.Caption = name;
+        if (policyNames.TryGetValue(sheet.Policy, out var chosen)) (policy.Caption, meaning.Value) = chosen;
         steps.Visible = MayMove;
         tools.Visible = tactics.Visible = isChanging && !sheet.IsU23;
         lastTactics.Visible = MayMove && !User.InBoardroom && User.HasOtherLastTactics(sheet.Squad);
@@ -115,18 +116,20 @@ public sealed partial class TeamSelection_Panel
     {
         var ground = new GroundScene(fromBehindTheGoal);
         ground.Show(GroundDay.AtKickOff(sheet.Fixture) with { IsOpen = true });
+        meaning = new Label("UI_FullStrengthText", Font.Text14) { Margin = new(Left: 4, Right: 14) };
         return new Layers(height: Ui.IsUpright ? uprightPitch : default)
         {
             ground, (ours = Ours()), (theirs = Theirs()),
             new Column(gap: 8, align: Align.Start)
             {
-                OnTurf(sides = new Choice(["YourTeam", "Opponent"], OnToggleTeams)).Padding(3).Shown(!sheet.IsU23),
                 (tools = new Row(gap: 8)
                 {
-                    OnTurf(policy = new Button("FullStrength", ToggleRestPlayers, ButtonStyle.Quiet, "refresh"))
-                        .Tip(Texts.Get("UI_Selection")),
+                    OnTurf(policy = new Button("FullStrength", ToggleRestPlayers, ButtonStyle.Quiet, "refresh"),
+                        Ui.IsUpright ? new Element() : meaning).Tip(Texts.Get("UI_Selection")),
                     OnTurf(new Button("UI_PickAgain", Autopick, ButtonStyle.Quiet, "random")),
                 }),
+                OnTurf(sides = new Choice(["YourTeam", "Opponent"], OnToggleTeams)).Padding(3).Shown(!sheet.IsU23),
+                Ui.IsUpright ? OnTurf(meaning) : null,
             }.At(left: 16, top: 14),
             new Column(gap: 8, align: Align.End)
             {

@@ -48,7 +48,7 @@ internal sealed class PlayerChangeTile : Tile
                         new Text(shown.GetSurname(), isSmall ? Font.Bold14 : Font.Bold15,
                             align: isOnPitch ? TextAlign.Centre : TextAlign.Left)
                             { IsName = true, Grow = 1, IsSoft = !isOnPitch && hasMoved },
-                        isOnPitch || hasMoved ? null : new RatingColour(shown.GetRoundedOverallRating(), Font.Head17, 30, 20),
+                        isOnPitch || hasMoved ? null : Worth(shown, shown._position),
                     },
                     new Row(gap: 6)
                     {
@@ -58,6 +58,7 @@ internal sealed class PlayerChangeTile : Tile
                         PlayerInfoEntry.ConditionBar(shown._fitness, 4).Grow(),
                         new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(shown._matchSharpness / 100f))
                             .Tip(Texts.Get("UI_Sharpness")),
+                        isOnPitch && !hasMoved ? Mark(shown) : null,
                     },
                 }.Corner(4),
             },
@@ -66,7 +67,7 @@ internal sealed class PlayerChangeTile : Tile
                 shown.IsInjured() ? new Icon("injured", 18, Palette.NightBad) : null,
                 shown._lastMatchStats?._yellowCards == 1 ? new Icon("card-filled", 18, Color.Bytes(255, 235, 4)) : null,
             }.At(left: 4, top: isOnPitch ? 8 : 4),
-            hasMoved ? Moved(isOnPitch).At(right: 2, top: isOnPitch ? 8 : 4) : isOnPitch ? Rating(shown).At(right: 2, top: 8) : null,
+            hasMoved ? Moved(isOnPitch).At(right: 2, top: isOnPitch ? 8 : 4) : isOnPitch ? Worth(shown, role).At(right: 2, top: 8) : null,
         }]);
     }
 
@@ -82,11 +83,13 @@ internal sealed class PlayerChangeTile : Tile
             new Icon(isOn ? "arrow-solid-up" : "arrow-solid-down", 16, Palette.Ink),
         }.Corner(3);
 
-    private static Row Rating(Player player) =>
-        new Row(justify: Justify.Centre, width: 34, height: 22, fill: PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f))
-        {
-            new Text((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Head17.Counting, Palette.Ink),
-        }.Corner(3);
+    /// <summary>What he can do in that place today: the same measure for those who play and those who wait.</summary>
+    private static RatingColour Worth(Player player, PlayingPosition role) =>
+        new((int)player.GetRatingForPosition(role, true, true), Font.Head17, 30, 20);
+
+    /// <summary>How he has played so far.</summary>
+    private static Text Mark(Player player) => new((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Head14.Counting,
+        PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f)) { Shrink = 0 };
 
     private static void PaintSeat(Canvas canvas, Rect box)
     {

@@ -54,6 +54,7 @@ internal sealed class JobRoom : Tile
     public void Show(bool isLit, Appearance? you)
     {
         figure.Avatar.Show(you is { } face ? Person.OfUser(face) with { Outfit = person.Outfit } : person);
+        figure.Arms = isLit ? Gestures.Explains.Right : null;
         shade.Background = isLit ? null : shadow;
         card.Theme = isLit ? Theme.Night : Theme.Paper;
         card.Background = isLit ? Palette.Ink : Palette.Paper;

@@ -29,7 +29,10 @@ public sealed partial class NewGame_Panel
             Clothes = 1,
         }, 73, 39, new(Color.Hex(0x1D6B49), Color.White));
 
-    /// <summary>The two of the boardroom, then the two of the dugout.</summary>
+    /// <summary>From left to right.</summary>
+    private static readonly PVXUser.UserRole[] jobs =
+        [PVXUser.UserRole.Chairman, PVXUser.UserRole.Director, PVXUser.UserRole.Manager, PVXUser.UserRole.Coach];
+
     private JobRoom[] rooms = [];
     private Grid strip = null!;
     private Portrait photo = null!;
@@ -46,12 +49,12 @@ public sealed partial class NewGame_Panel
         var height = Ui.IsUpright ? 360 : Ui.Size.Y - TitleBand.Tall - PassHeight;
         rooms =
         [
-            new("Chairman", "UI_IAmChairman", "UI_ChairmanBegins", chairman, height, Rooms.Chairmans, OnSelectDirectorChairman,
+            new("Chairman", "UI_IAmChairman", "UI_ChairmanBegins", chairman, height, Rooms.Chairmans, () => SetRole(jobs[0]),
                 (new(24, 56, -24, 186), fromBoardroom, Rooms.ChairmansWindow)),
-            new("Director of Football", "UI_IAmDirector", "UI_DirectorBegins", director, height, Rooms.Directors, OnSelectDirectorChairman),
-            new("Manager", "UI_IAmManager", "UI_ManagerBegins", manager, height, Rooms.Managers, OnSelectManager,
+            new("Director of Football", "UI_IAmDirector", "UI_DirectorBegins", director, height, Rooms.Directors, () => SetRole(jobs[1])),
+            new("Manager", "UI_IAmManager", "UI_ManagerBegins", manager, height, Rooms.Managers, () => SetRole(jobs[2]),
                 (new(34, 70, 196, 200), fromOffice, Rooms.ManagersWindow)),
-            new("Coach", "UI_IAmCoach", "UI_CoachBegins", coach, height, Rooms.Coachs, OnSelectManager),
+            new("Coach", "UI_IAmCoach", "UI_CoachBegins", coach, height, Rooms.Coachs, () => SetRole(jobs[3])),
         ];
         var band = new TitleBand("UI_WhoAreYou", Restart.GoToTitle, Ui.IsUpright ? null : Texts.Get("UI_FourJobs"),
             [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"),
@@ -135,11 +138,7 @@ public sealed partial class NewGame_Panel
         var manages = role >= PVXUser.UserRole.Manager;
         reputation.Value = $"{UserCreation.StartingReputation(asDirector: !manages):0}";
         var you = Appearance.Unpack(faces[face]);
-        for (var i = 0; i < rooms.Length; i++)
-        {
-            var isLit = manages == i >= 2;
-            rooms[i].Show(isLit, isLit && i is 1 or 2 ? you : null);
-        }
+        for (var i = 0; i < rooms.Length; i++) rooms[i].Show(jobs[i] == role, jobs[i] == role ? you : null);
     }
 
     private void ShowFaces()

@@ -51,10 +51,6 @@ public sealed partial class NewGame_Panel : BasePanel
         if (DataManager.CurrentUser is { } user) user._prefCountry = country;
     }
 
-    private void OnSelectDirectorChairman() => SetRole(PVXUser.UserRole.Director);
-
-    private void OnSelectManager() => SetRole(PVXUser.UserRole.Manager);
-
     private void SetRole(PVXUser.UserRole chosen)
     {
         role = chosen;

@@ -38,6 +38,8 @@ public sealed partial class PlayerInfo_Panel
         if (SquadDealings.CanRecall(player)) yield return new Button("Recall Player", OnClickLoanOutPlayer, icon: "on-loan");
         else if (SquadDealings.CanOfferForLoan(player)) yield return new Button("Loan Player", OnClickLoanOutPlayer, icon: "on-loan");
         else if (LoanApproach.CanAsk(player)) yield return new Button("UI_BorrowHim", OnClickLoanPlayer, icon: "loanable");
+        if (MyClub is not null && !isOurs && TransferMarket.IsToBeForgotten(player))
+            yield return new Button("UI_KeepOnList", Do(x => TransferMarket.AddShortlistedPlayer(x, StaffType.Max)), icon: "shortlist");
         if (MyClub is not null && !isOurs && !player.IsScholar && player._currentClub != MyClub)
             yield return TransferMarket.IsShortlisted(player)
                 ? new Button("RemoveFromShortlist", Do(TransferMarket.RemoveShortlistedPlayer), icon: "unshortlist")

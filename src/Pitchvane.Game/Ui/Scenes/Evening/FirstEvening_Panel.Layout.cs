@@ -1,0 +1,205 @@
+namespace Pitchvane.Game;
+
+public sealed partial class FirstEvening_Panel
+{
+    private const int stepsAtOnce = 2;
+    private const float margin = 24, question = 400, usualTable = 496, lowTable = 450, uprightRoom = 300, face = 31;
+
+    private static readonly Color wood = Color.Hex(0x8A5C38), edge = Color.Hex(0xB98654), board = Color.Hex(0x734A2B),
+        mug = Color.Hex(0xE9E2D2), darkMug = Color.Hex(0x3B463F), chalk = Color.Hex(0xFBF8F0), softChalk = Color.Hex(0xE9D9C4);
+
+    private static readonly string[] styleIcons = ["passing", "play-direct", "long-ball", "counter-attack"];
+
+    private PlaceRibbon ribbon = null!;
+    private Element promises = null!, football = null!, money = null!;
+
+    protected override Element Layout()
+    {
+        if (talk is null || MyClub is not { } club) return new Column();
+        var today = Locale.FullDate(DateManager.gameDate);
+        var band = new TitleBand(talk.Football is null ? "UI_NewSeasonTable" : "UI_FirstEvening", null, today);
+        ribbon = new PlaceRibbon(club, target?.StandsFor ?? club.GetExpectedFinishLowerBound());
+        (promises, football, money) = (new Row(gap: 12, align: Align.Stretch), new Column(), new Column(gap: 10));
+        var shake = new Button("UI_ShakeOnIt", OnShake, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
+            .Height(Ui.IsLow ? 68 : 84);
+        var last = new Column(gap: 10, justify: Justify.End)
+        {
+            new Text(talk.Wish.Length > 0 ? talk.Wish : Texts.Get("UI_AllSuits"), Font.Text15, chalk, lines: 0),
+            talk.Styles.Count > 0 || talk.Football is null ? null : new Text(talk.Football.Text, Font.Text15, chalk, lines: 0),
+            new Spacer(),
+            shake,
+            talk.Target?.Back is null ? null : new Button("UI_CantPromise", OnRefuse, ButtonStyle.Quiet),
+        }.In(Theme.Night);
+        var hasPurse = DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
+        List<Element> papers = [];
+        if (hasPurse) papers.Add(Paper("UI_WhereTheMoney", default, money));
+        if (talk.Football is not null) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
+        return (Ui.IsUpright ? Upright(club, band, papers, last) : Wide(club, band, papers, last)).With(x => x.FirstFocus = shake);
+    }
+
+    private Column Wide(Club club, TitleBand band, List<Element> papers, Column last)
+    {
+        var table = Ui.IsLow ? lowTable : usualTable;
+        var top = Ui.Size.Y - TitleBand.Tall - table;
+        var room = Room(club, top);
+        return new Column(fill: wood)
+        {
+            band,
+            new Layers(grow: 1)
+            {
+                new Drawing((canvas, box) => PaintTable(canvas, box, top)),
+                room,
+                new Column(gap: Ui.IsLow ? 14 : 18, padding: new Sides(margin, Ui.IsLow ? 44 : 74, margin, 20))
+                {
+                    ribbon, Promises(club),
+                    new Row(gap: 16, align: Align.Stretch, grow: 1)
+                    {
+                        papers.Select((x, i) => x.With(y => (y.Grow, y.Basis) = (i < papers.Count - 1 ? 0.72f : 1, 0))),
+                        last.Width(Ui.Size.X < 1400 ? 248 : 264),
+                    },
+                }.At(left: 0, top: top, right: 0, bottom: 0),
+                room.People, Words(club, room, top),
+            },
+        };
+    }
+
+    private Column Upright(Club club, TitleBand band, List<Element> papers, Column last)
+    {
+        var room = Room(club, uprightRoom);
+        return new Column(fill: wood)
+        {
+            band,
+            new ScrollArea
+            {
+                new Layers(height: uprightRoom) { room, room.People }.Clip(),
+                new Column(gap: 16, padding: margin)
+                {
+                    new Row(gap: 16, align: Align.Stretch) { Speeches(club, isTight: false).Select(x => x.Grow().With(y => y.Basis = 0)) },
+                    ribbon, Promises(club), papers, last,
+                },
+            },
+        };
+    }
+
+    /// <summary>Who knows the squad, and who speaks for the board.</summary>
+    private static EveningRoom Room(Club club, float top)
+    {
+        var board = (BoardMember.SpokesmanOf(club).Person, PlaceRibbon.MiddleOf(club, club.GetExpectedFinishLowerBound()));
+        return Helper(club) is { } helper
+            ? new(club, top, Ui.Size.X, (Person.Of(helper), PlaceRibbon.MiddleOf(club, club.GetPlaceOfSquad())), board)
+            : new(club, top, Ui.Size.X, board);
+    }
+
+    private static Staff? Helper(Club club)
+    {
+        var helper = DataManager.CurrentUser is { InBoardroom: true } ? club.GetStaffMember(StaffType.Manager) : club.GetAssistantManager();
+        return Staff.IsReal(helper) && helper is { IsCaretaker: false } ? helper : null;
+    }
+
+    /// <summary>Beside whoever says them.</summary>
+    private static Layers Words(Club club, EveningRoom room, float top)
+    {
+        var isTight = top < 190;
+        var speeches = Speeches(club, isTight);
+        var (words, above) = (new Layers(), isTight ? 8 : 24);
+        if (speeches.Count > 1)
+            words.Add(speeches[0].At(top: above, right: Ui.Size.X - room.Heads[0] + room.HalfHead + 20).Width(Room(room.Heads[0])));
+        words.Add(speeches[^1].At(left: room.Heads[^1] + room.HalfHead + 20, top: above).Width(Room(Ui.Size.X - room.Heads[^1])));
+        return words;
+
+        float Room(float beside) => Math.Clamp(beside - room.HalfHead - 40, 120, 316);
+    }
+
+    private static List<Bubble> Speeches(Club club, bool isTight)
+    {
+        var speaker = BoardMember.SpokesmanOf(club);
+        var isOwner = DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
+        var board = Say($"{speaker.Name}, {speaker.Title}", isOwner ? "UI_EveningAdviser" : "UI_EveningBoard",
+            club.GetExpectedFinishLowerBound(), BubbleTip.Left);
+        if (Helper(club) is not { } helper) return [board];
+        var name = $"{helper._name}, {Utils.GetRoleString(helper, false)}";
+        return [Say(name, "UI_EveningHelper", club.GetPlaceOfSquad(), BubbleTip.Right), board];
+
+        Bubble Say(string who, Phrase words, int place, BubbleTip tip) => new Bubble(Ui.IsUpright ? BubbleTip.Above : tip, at: 0.6f, gap: 0)
+        {
+            isTight ? null : new Text(who, Font.Text14) { IsName = true, IsSoft = true },
+            new Text(Texts.Get(words, Club.GetPositionString(place)), isTight ? Font.Text15 : Font.Text17, lines: 0),
+        }.Padding((isTight ? 8 : 12, 16));
+    }
+
+    private Element Promises(Club club)
+    {
+        var words = new Column(gap: 4)
+        {
+            new Label("UI_WhatDoWePromise", Font.Head28, chalk),
+            new Text($"{JobsScreen_Panel.SquadGoodFor(club)} · {JobsScreen_Panel.Enough(club)}", Font.Text15, softChalk) { IsName = true },
+        };
+        return Ui.IsUpright ? new Column(gap: 12) { words, promises }
+            : new Row(gap: 16, align: Align.Stretch, height: 66) { words.Width(question), promises.Grow() };
+    }
+
+    private static Column Paper(Phrase heading, Phrase note, Element content) => new(gap: 8, padding: (12, 18), fill: Palette.Sheet)
+    {
+        new Row(gap: 12) { new Label(heading, Font.Head28).With(x => x.Shrink = 0), new Label(note) { IsName = true }.Soft().Grow() },
+        content.Grow(),
+    };
+
+    protected override void Fill()
+    {
+        if (talk is null || MyClub is not { } club) return;
+        promises.Replace(talk.Targets.Count == 0 ? [new Text(talk.Target?.Text ?? "", Font.Text17, chalk, lines: 0) { Grow = 1 }]
+            : talk.Targets.OrderBy(x => x.StandsFor).Select(x => (Element)new Promise(club, x, x == target, () => OnPromise(x))));
+        football.Replace(talk.Styles.Count > 0 ? talk.Styles.Select(x => Style(club, x.StandsFor, x == style, $"{x.Note}", () => OnPlay(x)))
+            : Enumerable.Range(1, styleIcons.Length).Select(x => Style(club, x, x == club._playingStyle, "", null)));
+        money.Replace([Sums(club), Shift(club)]);
+    }
+
+    private Row Sums(Club club)
+    {
+        var (purse, budgets) = (new Purse(club), new BudgetShifts(club));
+        return new Row(gap: 16, grow: 1)
+        {
+            Sum(6 - 2 * shift, purse[Pocket.Fees] - shift * stepsAtOnce * budgets.Step, Pocket.Fees),
+            Sum(3 + 2 * shift, purse[Pocket.Wages] + shift * stepsAtOnce * budgets.WeeklyStep, Pocket.Wages),
+        };
+
+        Column Sum(int notes, int amount, Pocket pocket) => new(grow: 1, justify: Justify.End)
+        {
+            new Drawing((canvas, _) => Banknotes.Paint(canvas, notes, club.Colours.First)).Size(88, Banknotes.High),
+            new Text(Pitchvane.Game.Sums.Money(amount), Font.Head38.AsWritten) { IsName = true },
+            new Label(Purse.NameOf(pocket)).Soft(),
+        };
+    }
+
+    private Choice Shift(Club club)
+    {
+        var budgets = new BudgetShifts(club);
+        var choice = new Choice(["UI_MoreForPlayers", "UI_AsItIs", "UI_ForWages"], OnShift, shift + 1, ToggleStyle.Segment);
+        (((Toggle)choice.Children[0]).Enabled, ((Toggle)choice.Children[2]).Enabled) = (budgets.CanMoveToTransfers, budgets.CanMoveToWages);
+        return choice;
+    }
+
+    /// <summary>Every man stands in the row that he likes. A coach plays what his club has always played.</summary>
+    private static Tile Style(Club club, int style, bool isChosen, string note, Action? choose)
+    {
+        var friends = club._squadController._allPlayers.FindAll(x => x._preferredPlaystyle == style);
+        var room = (int)((Ui.IsUpright ? Ui.Size.X - 330 : Ui.Size.X * 0.43f - 290) / (face + 2));
+        return new Tile(choose, gap: 10, padding: (0, 8), grow: 1)
+        {
+            new Icon(styleIcons[style - 1], 22),
+            new Text(Utils.GetPlayingStyleString(style), Font.Bold17) { IsName = true, Width = 126, Shrink = 0 },
+            new Row(gap: 2, grow: 1)
+            {
+                friends.Take(room).Select(x => new Portrait(face).Corner(3).Fill(isChosen ? darkMug : mug)
+                    .With(y => y.Avatar.Show(Person.Of(x)))),
+            },
+            new Text($"{friends.Count}", Font.Head22),
+        }.Tip(note).Corner(4).Fill(isChosen ? Palette.Ink : Palette.Sheet).In(isChosen ? Theme.Night : Theme.Paper);
+    }
+
+    private static void PaintTable(Canvas canvas, Rect box, float top)
+    {
+        canvas.Fill(new(0, top, box.Width, 6), edge);
+        for (var y = top + 90; y < box.Height; y += 92) canvas.Fill(new(0, y, box.Width, 2), board);
+    }
+}
