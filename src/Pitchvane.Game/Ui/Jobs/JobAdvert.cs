@@ -82,7 +82,7 @@ internal sealed class JobAdvert : Tile
         yield return user.CanAfford(coins)
             ? new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(coins)), Font.Bold14) }
                 .Corner(3).Tip(Texts.Get("UI_BuyTheClub")).With(x => x.Shrink = 0)
-            : new Text(Texts.Get("UI_ToBuy", Locale.Number(coins)), Font.Text14) { IsSoft = true, Shrink = 0 };
+            : new Text(Texts.Get("UI_CostsToBuy", Locale.Number(coins)), Font.Text14) { IsSoft = true, Shrink = 0 };
     }
 
     protected override void PaintOver(Canvas canvas, Rect box)

@@ -34,7 +34,8 @@ public sealed partial class FirstEvening_Panel
         List<Element> papers = [];
         if (hasPurse) papers.Add(Paper("UI_WhereTheMoney", default, money));
         if (talk.Football is not null) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
-        return (Ui.IsUpright ? Upright(club, band, papers, last) : Wide(club, band, papers, last)).With(x => x.FirstFocus = shake);
+        return (Ui.IsUpright ? Upright(club, band, papers, last) : Wide(club, band, papers, last))
+            .With(x => (x.TrapsFocus, x.FirstFocus) = (true, shake));
     }
 
     private Column Wide(Club club, TitleBand band, List<Element> papers, Column last)
@@ -194,7 +195,7 @@ public sealed partial class FirstEvening_Panel
                     .With(y => y.Avatar.Show(Person.Of(x)))),
             },
             new Text($"{friends.Count}", Font.Head22),
-        }.Tip(note).Corner(4).Fill(isChosen ? Palette.Ink : Palette.Sheet).In(isChosen ? Theme.Night : Theme.Paper);
+        }.Tip(note).Least(height: 36).Corner(4).Fill(isChosen ? Palette.Ink : Palette.Sheet).In(isChosen ? Theme.Night : Theme.Paper);
     }
 
     private static void PaintTable(Canvas canvas, Rect box, float top)
