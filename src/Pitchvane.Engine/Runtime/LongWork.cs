@@ -9,8 +9,6 @@ namespace Pitchvane.Engine;
 /// </summary>
 public static class LongWork
 {
-    private static readonly TimeSpan share = TimeSpan.FromMilliseconds(8);
-
     /// <summary>Without a window a frame takes no time: what is done beside the game ends within it, however fast the machine.</summary>
     internal static bool IsFrameEndless { get; set; }
 
@@ -32,13 +30,13 @@ public static class LongWork
     }
 
     /// <summary>For a routine: a share of every frame.</summary>
-    public static IEnumerator Spread(IEnumerator work)
+    public static IEnumerator Spread(IEnumerator work, double milliseconds = 8)
     {
         var steps = StepByStep(work);
         using var end = steps as IDisposable;
         for (var start = Stopwatch.GetTimestamp(); steps.MoveNext();)
         {
-            if (steps.Current is null && (IsFrameEndless || Stopwatch.GetElapsedTime(start) <= share)) continue;
+            if (steps.Current is null && (IsFrameEndless || Stopwatch.GetElapsedTime(start).TotalMilliseconds <= milliseconds)) continue;
             yield return steps.Current;
             start = Stopwatch.GetTimestamp();
         }

@@ -81,6 +81,14 @@ public static class Files
         stream.Commit();
     }
 
+    /// <summary>One piece behind the other.</summary>
+    public static void WriteBytes(string path, IReadOnlyList<ReadOnlyMemory<byte>> pieces)
+    {
+        using var stream = Create(path);
+        RandomAccess.Write(stream.SafeFileHandle, pieces, 0);
+        stream.Commit();
+    }
+
     /// <summary>A stream whose bytes replace the file only when it is committed.</summary>
     public static ReplacingStream Create(string path, bool isSecret = false) => new(path, isSecret);
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -20,7 +18,8 @@ public static class PointsAdjustments
 
     public static void Clear() => byClub.Clear();
 
-    public static IEnumerator Save(string folder) => DataManager.WriteSideFile(folder + FileName, byClub);
+    /// <summary>What their file says.</summary>
+    public static string Describe() => DataManager.ToJSON(byClub);
 
     public static void Load(string folder) => byClub = DataManager.ReadSideFile<Dictionary<int, int>>(folder + FileName) ?? [];
 

@@ -71,6 +71,9 @@ public sealed partial class GameController
 
     public void ResumeAdvance() => _pauseAdvance = false;
 
+    /// <summary>Saves beside the game, whatever scene comes meanwhile.</summary>
+    public static Routine Save(Action<IOException?> done) => Create().StartRoutine(DataManager.SaveInParts(done));
+
     /// <summary>Day after day until somebody needs the user, at the pace of the screen or, finished at once, at full speed.</summary>
     public IEnumerator AdvancementProcess()
     {
@@ -78,17 +81,16 @@ public sealed partial class GameController
         try
         {
             yield return new Seconds(0.3f);
-            do
+            while (true)
             {
+                yield return new Until(() => !DataManager.IsSaving);
                 yield return PlayDay();
-                if (_matchDay || !HasSeason) break;
-                if (!IsSaveDue()) continue;
-                PanelManager.DoNotifiedSave();
-                yield return new Until(() => !PanelManager.WaitingForNotifiedSave());
+                if (_matchDay || !HasSeason || _haltAdvancement || hasSeasonEnded) break;
+                if (IsSaveDue()) PanelManager.SaveDays();
             }
-            while (!_haltAdvancement && !hasSeasonEnded);
             if (TransferMarket.IsOpen())
                 yield return Mishaps.Try(TransferMarket.ExpediteSearches(), nameof(TransferMarket.ExpediteSearches));
+            if (HasSeason) PanelManager.SaveDays();
         }
         finally
         {
@@ -126,7 +128,6 @@ public sealed partial class GameController
         stepsDone = 0;
     }
 
-    /// <summary>Every match is saved; where none is played for long, the days are.</summary>
-    private bool IsSaveDue() => saveAtEndOfDay || hasSeasonEnded || DateManager.gameDate is { Month: 7, Day: 1 }
-        || DateManager.gameDate > DataManager.LastSaved.AddDays(7);
+    /// <summary>Whenever the days stop they are saved; where they don't stop for long, on the way.</summary>
+    private static bool IsSaveDue() => saveAtEndOfDay || DateManager.gameDate > DataManager.LastSaved.AddDays(7);
 }

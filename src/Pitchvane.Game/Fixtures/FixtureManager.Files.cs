@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Pitchvane.Game;
 
 public static partial class FixtureManager
@@ -23,12 +21,11 @@ public static partial class FixtureManager
     }
 
     /// <summary>Throws when the season could not be loaded again.</summary>
-    public static IEnumerator SaveFixtureListBinary(string filePath)
+    public static void CheckSeason()
     {
         CheckIDs(fixtures);
         if (CompetitionManager.Leagues.Find(x => InCompetition(x._compID).Count == 0) is { } league)
             throw new InvalidDataException($"{league._displayName} has no match");
-        return RecordFile.Write(filePath, fixtures);
     }
 
     private static void CheckIDs(List<Fixture> season)

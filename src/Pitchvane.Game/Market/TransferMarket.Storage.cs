@@ -1,13 +1,13 @@
-using System.Collections;
 using Newtonsoft.Json;
 
 namespace Pitchvane.Game;
 
 public static partial class TransferMarket
 {
-    private const string FileName = "PlayerTransfers.txt";
+    public const string FileName = "PlayerTransfers.txt";
 
-    public static IEnumerator Save(string folder) => DataManager.WriteSideFile(folder + FileName, new TransferSaveData
+    /// <summary>What its file says.</summary>
+    public static string Describe() => DataManager.ToJSON(new TransferSaveData
     {
         _searchRequests = s_searchRequests,
         _activeOffers = s_activeOffers,

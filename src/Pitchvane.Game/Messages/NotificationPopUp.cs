@@ -27,6 +27,8 @@ public sealed class NotificationPopUp : Component
     /// <summary>The save that was announced has not ended yet.</summary>
     public bool IsAwaitingSave { get; private set; }
 
+    private static bool IsGameBusy => DataManager.IsSaving || GameController.Instance is { _advancing: true };
+
     public void ShowNotification(string title, string message, bool waitForDismiss)
     {
         this.waitForDismiss = waitForDismiss;
@@ -53,7 +55,7 @@ public sealed class NotificationPopUp : Component
         timeOnScreen += dt;
         if (IsAwaitingSave)
         {
-            if (timeOnScreen > TimeBeforeSave && !isSaving) StartRoutine(Save());
+            if (timeOnScreen > TimeBeforeSave && !isSaving && !IsGameBusy) StartRoutine(Save());
         }
         else if (timeOnScreen > timeToStay && !waitForDismiss) Leave();
     }
@@ -82,7 +84,7 @@ public sealed class NotificationPopUp : Component
     {
         isSaving = true;
         var tell = Leave;
-        yield return DataManager.SaveInParts(x => tell = x is null
+        yield return GameController.Save(x => tell = x is null
             ? () => Show(Texts.Get("GameSaved"), "", NoticeTime)
             : () => Show(Texts.Get("UI_SaveFailed"), x.Message, TroubleTime));
         IsAwaitingSave = isSaving = false;

@@ -19,7 +19,15 @@ public sealed partial class PanelManager
     /// <summary>Saves half a second from now, behind a notice.</summary>
     public static void DoNotifiedSave() => NotificationPopUp.Instance?.DoNotificationSave();
 
-    public static bool WaitingForNotifiedSave() => NotificationPopUp.Instance is { IsAwaitingSave: true };
+    /// <summary>Saves at once and beside the game; only trouble is told. Without a window, whoever lets the days pass saves himself.</summary>
+    public static void SaveDays()
+    {
+        if (NotificationPopUp.Instance is null) return;
+        GameController.Save(x =>
+        {
+            if (x is not null) ShowNotification(Texts.Get("UI_SaveFailed"), x.Message, doWaitForDismiss: false);
+        });
+    }
 
     /// <summary>Stays until <see cref="DismissProcessingMessage"/>.</summary>
     public static void ShowProcessingMessage() => ShowLongWork("LoadingGame", waitForDismiss: true);

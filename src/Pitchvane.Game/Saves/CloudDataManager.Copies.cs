@@ -13,7 +13,8 @@ public static partial class CloudDataManager
     public static readonly string[] fileList =
     [
         PVXUser.userBinary, DataManager.staffBinary, DataManager.clubsBinary, DataManager.playersBinary, SaveFolders.FixtureFile,
-        "StaffTransfers.txt", "PlayerTransfers.txt", "Mailbox.txt", "TickerMessage.txt", PointsAdjustments.FileName, SaveSeal.FileName,
+        StaffTransferMarket.FileName, TransferMarket.FileName, MailManager.FileName, TickerTapeList.FileName, PointsAdjustments.FileName,
+        SaveSeal.FileName,
     ];
 
     private static string Entity => Platform.Backend.AccountId;

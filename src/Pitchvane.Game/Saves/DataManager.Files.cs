@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Pitchvane.Game;
 
 public static partial class DataManager
@@ -17,13 +15,6 @@ public static partial class DataManager
         var error = Files.Try(() => Files.WriteText(GlobalFilePath + fileName, fileData));
         if (error is not null) Log.Error($"An error occurred writing the file : {fileName}, Error : {error}");
         callback(error is null);
-    }
-
-    /// <summary>Takes the content down at once; the disk is busy with it beside the game.</summary>
-    public static IEnumerator WriteSideFile(string path, object content)
-    {
-        var text = ToJSON(content);
-        return LongWork.Beside(() => Files.WriteText(path, text));
     }
 
     /// <summary>Null when the save has no such file; a damaged one throws.</summary>

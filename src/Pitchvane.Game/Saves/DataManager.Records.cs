@@ -9,11 +9,11 @@ public static partial class DataManager
     public const string playersBinary = "PlayerBinary.pvx";
     public const string staffBinary = "StaffBinary.pvx";
 
-    public static IEnumerator WriteClubs(string path) => RecordFile.Write(path, Clubs);
+    public static void WriteClubs(string path) => RecordFile.Write(path, Clubs);
 
-    public static IEnumerator WritePlayers(string path) => RecordFile.Write(path, Players);
+    public static void WritePlayers(string path) => RecordFile.Write(path, Players);
 
-    public static IEnumerator WriteStaff(string path) => RecordFile.Write(path, Staffs);
+    public static void WriteStaff(string path) => RecordFile.Write(path, Staffs);
 
     public static IEnumerator ReadClubs(string path, int saveVersion = SAVE_VERSION) => RecordFile.Read(path, saveVersion, Clubs);
 

@@ -10,6 +10,9 @@ public static partial class DataManager
     /// <summary>The day from which the career would go on, should the game end now.</summary>
     public static DateTime LastSaved { get; private set; }
 
+    /// <summary>Until it has ended, no day passes and no match begins.</summary>
+    public static bool IsSaving => saving is not null;
+
     /// <summary>The save that runs beside the game.</summary>
     private static IEnumerator? saving;
 
@@ -19,24 +22,36 @@ public static partial class DataManager
     /// </summary>
     public static void SaveGame()
     {
-        (saving as IDisposable)?.Dispose();
         IOException? trouble = null;
         LongWork.Finish(SaveInParts(x => trouble = x));
         if (trouble is not null) throw trouble;
     }
 
     /// <summary>
-    /// The same beside the game, with a share of every frame; no day may pass meanwhile. Tells in the end what went wrong, and
-    /// nothing at all when <see cref="SaveGame"/> came in between.
+    /// The same beside the game, with a share of every frame. Tells in the end what went wrong, and nothing at all when
+    /// <see cref="SaveGame"/> came in between.
     /// </summary>
     public static IEnumerator SaveInParts(Action<IOException?> done)
     {
-        return saving = LongWork.Spread(LongWork.Guard(WriteCareer(() => done(null)), e =>
+        StopSaving();
+        return saving = LongWork.Spread(LongWork.Guard(WriteCareer(() => End(null)), e =>
         {
             Log.Error("Save Failed");
             Drop(SaveFolders.Draft);
-            done(new IOException("Game save failed due to: " + e.Message, e));
-        }));
+            End(new IOException("Game save failed due to: " + e.Message, e));
+        }), milliseconds: 4); // the user is at work meanwhile
+
+        void End(IOException? trouble)
+        {
+            saving = null;
+            done(trouble);
+        }
+    }
+
+    private static void StopSaving()
+    {
+        (saving as IDisposable)?.Dispose();
+        saving = null;
     }
 
     /// <summary>The same for those who have to say why it failed.</summary>
@@ -67,18 +82,22 @@ public static partial class DataManager
         var draft = SaveFolders.Draft;
         Files.DeleteFolder(draft);
         user.lastSaveDate = DateManager.gameDate.ToString("dddd d MMMM yyyy", DateCulture);
-        yield return WritePlayers(draft + playersBinary);
-        yield return WriteClubs(draft + clubsBinary);
-        yield return WriteStaff(draft + staffBinary);
-        yield return FixtureManager.SaveFixtureListBinary(draft + SaveFolders.FixtureFile);
-        yield return RecordFile.Write(draft + PVXUser.userBinary, [user]);
-        yield return StaffTransferMarket.Save(draft);
-        yield return TransferMarket.Save(draft);
-        yield return MailManager.Save(draft);
-        yield return TickerTapeList.Save(draft);
-        yield return PointsAdjustments.Save(draft);
+        FixtureManager.CheckSeason();
+        var moment = new Moment();
+        moment.Add(playersBinary, Players);
+        moment.Add(clubsBinary, Clubs);
+        moment.Add(staffBinary, Staffs);
+        moment.Add(SaveFolders.FixtureFile, FixtureManager.AllFixtures);
+        moment.Add(PVXUser.userBinary, [user]);
+        moment.Add(StaffTransferMarket.FileName, StaffTransferMarket.Describe);
+        moment.Add(TransferMarket.FileName, TransferMarket.Describe);
+        moment.Add(MailManager.FileName, MailManager.Describe);
+        moment.Add(TickerTapeList.FileName, TickerTapeList.Describe);
+        moment.Add(PointsAdjustments.FileName, PointsAdjustments.Describe);
+        yield return moment.TakeDown();
         yield return LongWork.Beside(() =>
         {
+            moment.Write(draft);
             SaveVersion.Write(draft, SAVE_VERSION);
             SaveSeal.Write(draft);
         });

@@ -41,6 +41,9 @@ public sealed partial class RecordPass
     /// <summary>What has been written.</summary>
     public ReadOnlySpan<byte> Bytes => data.AsSpan(0, Index);
 
+    /// <summary>Writes the next ones into the same room.</summary>
+    public void Clear() => Index = 0;
+
     public void Bool(ref bool field)
     {
         var value = field ? (byte)1 : (byte)0;

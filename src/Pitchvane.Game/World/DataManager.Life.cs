@@ -36,6 +36,7 @@ public static partial class DataManager
     /// <summary>Forgets the world, the user and everything that any manager knows of them.</summary>
     public static void ResetDataForRestart()
     {
+        StopSaving();
         CurrentUser = null;
         Clubs.Clear();
         Staffs.Clear();

@@ -62,7 +62,7 @@ public sealed class ClubWorld : IDisposable
     {
         var pass = new RecordPass();
         foreach (var fixture in FixtureManager.AllFixtures) fixture.PassFields(pass);
-        LongWork.Finish(PointsAdjustments.Save(DataManager.GlobalFilePath));
+        Files.WriteText(DataManager.GlobalFilePath + PointsAdjustments.FileName, PointsAdjustments.Describe());
         CompetitionManager.HardReset();
         FixtureManager.HardReset();
         foreach (var club in DataManager.Clubs) club.ClearLeagueInfo();

@@ -33,7 +33,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         TransferMarket.s_searchDay = 2;
         player.TransferListPlayer(5000);
         TransferMarket.RegisterInterest(player);
-        LongWork.Finish(TransferMarket.Save(folder));
+        File.WriteAllText(FilePath, TransferMarket.Describe());
         var saved = File.ReadAllText(FilePath);
 
         TransferMarket.Load(folder);
@@ -53,7 +53,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         Assert.Equal((PlayStyle.max, 4), (TransferMarket.headScoutSearch!.playStyle, TransferMarket.headScoutSearch._searchDuration));
         Assert.Equal([player], TransferMarket.s_transferList);
         Assert.True(TransferMarket.HasInterest(player));
-        LongWork.Finish(TransferMarket.Save(folder));
+        File.WriteAllText(FilePath, TransferMarket.Describe());
         Assert.Equal(saved, File.ReadAllText(FilePath));
     }
 
@@ -74,7 +74,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         Search(Buyer);
         Search(Rival);
         TransferMarket.MakeOffer(Seller._squadController._allPlayers[9], Offer(Rival, 5000));
-        LongWork.Finish(TransferMarket.Save(folder));
+        File.WriteAllText(FilePath, TransferMarket.Describe());
         var text = File.ReadAllText(FilePath);
         File.WriteAllText(FilePath, text[..(text.Length / 2)]);
         Assert.ThrowsAny<Exception>(() => TransferMarket.Load(folder));

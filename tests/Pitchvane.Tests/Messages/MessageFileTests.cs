@@ -28,7 +28,7 @@ public sealed class MessageFileTests : IDisposable
         MailManager.AddMail(Mail.MailType.ManagerStaffRecommend, "Ada", mailDelay: 2, player: player,
             carries: new Post(StaffType.HeadScout));
         MailManager.AddMail(Mail.MailType.PlayerSuspended, "", 9, player: player, fixedString: "1,2");
-        LongWork.Finish(MailManager.Save(folder));
+        File.WriteAllText(folder + MailManager.FileName, MailManager.Describe());
         MailManager.ClearMail();
         MailManager.Load(folder);
         var mail = Assert.Single(MailManager.GetMail(false));
@@ -62,7 +62,7 @@ public sealed class MessageFileTests : IDisposable
     {
         TickerTapeList.NewMessage(player, TickerTapeEntry.TickerTapePanelType.Hints, "No", "Yes", 4, new SquadSize(0, Enough: 1), null);
         TickerTapeList.NewMessage(3, TickerTapeEntry.TickerTapePanelType.AgentYes, null, null, -1, new SquadSize(0, Enough: 0), "text");
-        LongWork.Finish(TickerTapeList.Save(folder));
+        File.WriteAllText(folder + TickerTapeList.FileName, TickerTapeList.Describe());
         TickerTapeList.HardReset();
         TickerTapeList.Load(folder);
         Assert.Equal([(3, -1, 0, "text", null), (-1, 4, 1, null, player)],

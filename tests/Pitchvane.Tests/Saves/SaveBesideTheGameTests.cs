@@ -21,9 +21,9 @@ public sealed class SaveBesideTheGameTests : IDisposable
     {
         PanelManager.DoNotifiedSave();
         world.Host.Tick(0.4f);
-        Assert.True(PanelManager.WaitingForNotifiedSave());
+        Assert.True(NotificationPopUp.Instance!.IsAwaitingSave);
         world.Host.Tick(1);
-        Assert.False(PanelManager.WaitingForNotifiedSave());
+        Assert.False(NotificationPopUp.Instance!.IsAwaitingSave);
         Assert.NotNull(Ui.Top.Find<Text>(x => x.Value == Texts.Get("GameSaved")));
         Assert.True(IsSaved("Renamed"));
     }
@@ -40,6 +40,27 @@ public sealed class SaveBesideTheGameTests : IDisposable
         DataManager.SaveGame();
         Assert.False(slow.MoveNext() || hasEnded);
         Assert.True(IsSaved("Renamed again"));
+    }
+
+    /// <summary>He can't be at two clubs after a crash, nor at none, nor can he have come for nothing.</summary>
+    [Fact]
+    public void Who_signs_while_it_runs_is_saved_with_all_that_he_cost()
+    {
+        LongWork.IsFrameEndless = false;
+        var player = DataManager.Players.First(x => x._currentClub is { } club && club != world.Club);
+        var (seller, buyer) = (player._currentClub!, world.Club);
+        var trouble = new IOException("it has not ended");
+        var save = DataManager.SaveInParts(x => trouble = x);
+        Assert.True(save.MoveNext());
+        buyer._squadController.Hire(player, 2_000, 750_000, 3, 10_000);
+        var after = Describe();
+        while (save.MoveNext()) SpinWait.SpinUntil(() => save.Current is not Until { Holds: false });
+        Assert.Null(trouble);
+        Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());
+        Assert.Equal(after, Describe());
+
+        string Describe() => string.Join(", ", new[] { seller, buyer }.Select(x => DataManager.GetClub(x._clubID)!).Select(x =>
+            $"{x._financeController._balance} {x._squadController._allPlayers.Count} {x._squadController._allPlayers.Any(y => y._pID == player._pID)}"));
     }
 
     private static bool IsSaved(string clubName) =>

@@ -28,7 +28,7 @@ public class StaffMarketFileTests : IDisposable
             new StaffTransferOffer { _linkedRequestID = -1, _club = other, _clubID = 2, role = StaffType.Manager });
         StaffTransferMarket.PlayerBidMade(manager, 1000, true);
         StaffTransferMarket.AddToGlobalTransferHistory(manager, DateManager.gameDate, club, other, 3);
-        LongWork.Finish(StaffTransferMarket.Save(folder));
+        File.WriteAllText(FilePath, StaffTransferMarket.Describe());
         var saved = File.ReadAllText(FilePath);
 
         StaffTransferMarket.HardReset();
@@ -43,7 +43,7 @@ public class StaffMarketFileTests : IDisposable
         Assert.Equal([(read, club), (null, other)], offers.offers.Select(x => (x._linkedRequest, x._club)));
         Assert.Equal(1000, StaffTransferMarket.GetLastPlayerBidAmount(manager));
         Assert.Same(other, Assert.Single(StaffTransferMarket.globalStaffTransferHistory).to);
-        LongWork.Finish(StaffTransferMarket.Save(folder));
+        File.WriteAllText(FilePath, StaffTransferMarket.Describe());
         Assert.Equal(saved, File.ReadAllText(FilePath));
     }
 
@@ -56,7 +56,7 @@ public class StaffMarketFileTests : IDisposable
         foreach (var x in new[] { club, gone, club, club }) AddSearch(x, StaffType.Manager);
         StaffTransferMarket.FileClubOffer(manager, gone, null, StaffType.Manager, 5000, 0);
         StaffTransferMarket.AddToGlobalTransferHistory(coach, DateManager.gameDate, club, gone, 1);
-        LongWork.Finish(StaffTransferMarket.Save(folder));
+        File.WriteAllText(FilePath, StaffTransferMarket.Describe());
         DataManager.Clubs.Remove(gone);
         DataManager.Staffs.Remove(coach);
         club._staffController.ClearSearchRequests(false);
@@ -73,7 +73,7 @@ public class StaffMarketFileTests : IDisposable
         var club = StaffWorld.AddClub(1);
         StaffWorld.Start();
         AddSearch(club, StaffType.Manager);
-        LongWork.Finish(StaffTransferMarket.Save(folder));
+        File.WriteAllText(FilePath, StaffTransferMarket.Describe());
         var text = File.ReadAllText(FilePath);
         for (var length = text.Length - 1; length > 2; length -= 7)
         {

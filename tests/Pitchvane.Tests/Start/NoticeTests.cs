@@ -45,9 +45,9 @@ public sealed class NoticeTests : IDisposable
         ForcedLoss.Take();
         PanelManager.DoNotifiedSave();
         host.Tick(0.4f);
-        Assert.True(PanelManager.WaitingForNotifiedSave() && IsUp("Saving the game"));
+        Assert.True(NotificationPopUp.Instance!.IsAwaitingSave && IsUp("Saving the game"));
         host.Tick(0.3f);
-        Assert.False(PanelManager.WaitingForNotifiedSave() || IsUp("Saving the game"));
+        Assert.False(NotificationPopUp.Instance!.IsAwaitingSave || IsUp("Saving the game"));
         Assert.True(IsUp(Texts.Get("UI_SaveFailed")));
         ForcedLoss.TakeBack();
         Assert.True(ForcedLoss.IsDue);

@@ -35,11 +35,11 @@ public static class WorldMaker
             CompetitionManager.InitialiseLoadedGame(newGame: true);
             Fill(DataManager.Staffs, new StaffMaker(origins).Make(clubs));
             Fill(DataManager.Players, MakePlayers(clubs, origins));
-            LongWork.Finish(DataManager.WritePlayers(Path.Combine(folder, $"DataSet{cast}", DataManager.playersBinary)));
-            LongWork.Finish(DataManager.WriteStaff(Path.Combine(folder, $"DataSet{cast}", DataManager.staffBinary)));
+            DataManager.WritePlayers(Path.Combine(folder, $"DataSet{cast}", DataManager.playersBinary));
+            DataManager.WriteStaff(Path.Combine(folder, $"DataSet{cast}", DataManager.staffBinary));
         }
         // Last, for the build looks at this one to see whether the world is there.
-        LongWork.Finish(DataManager.WriteClubs(Path.Combine(folder, DataManager.clubsBinary)));
+        DataManager.WriteClubs(Path.Combine(folder, DataManager.clubsBinary));
     }
 
     private static List<Player> MakePlayers(List<ClubPlan> clubs, Origins origins)

@@ -1,13 +1,13 @@
-using System.Collections;
 using Newtonsoft.Json;
 
 namespace Pitchvane.Game;
 
 public static partial class StaffTransferMarket
 {
-    private const string FileName = "StaffTransfers.txt";
+    public const string FileName = "StaffTransfers.txt";
 
-    public static IEnumerator Save(string folder) => DataManager.WriteSideFile(folder + FileName, new StaffTransferSave
+    /// <summary>What its file says.</summary>
+    public static string Describe() => DataManager.ToJSON(new StaffTransferSave
     {
         _searchRequests = SearchRequests,
         _activeOffers = ActiveOffers,

@@ -1,15 +1,14 @@
-using System.Collections;
-
 namespace Pitchvane.Game;
 
 public static partial class TickerTapeList
 {
-    private const string FileName = "TickerMessage.txt";
+    public const string FileName = "TickerMessage.txt";
 
-    public static IEnumerator Save(string folder)
+    /// <summary>What its file says.</summary>
+    public static string Describe()
     {
         foreach (var entry in tickerMessages) entry.RefreshIds();
-        return DataManager.WriteSideFile(folder + FileName, tickerMessages);
+        return DataManager.ToJSON(tickerMessages);
     }
 
     /// <summary>Reads the queue of a save; without a file it stays as it is. Throws when the file is damaged.</summary>

@@ -1,17 +1,16 @@
-using System.Collections;
-
 namespace Pitchvane.Game;
 
 public static partial class MailManager
 {
-    private const string FileName = "Mailbox.txt";
+    public const string FileName = "Mailbox.txt";
 
-    public static IEnumerator Save(string folder)
+    /// <summary>What its file says.</summary>
+    public static string Describe()
     {
         List<Mail> all = [.. _mailBox, .. _pendingMail];
         try
         {
-            return DataManager.WriteSideFile(folder + FileName, all);
+            return DataManager.ToJSON(all);
         }
         finally
         {

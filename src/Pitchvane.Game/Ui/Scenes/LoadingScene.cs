@@ -30,7 +30,7 @@ public sealed class LoadingScene : Component
     private IEnumerator Load()
     {
         yield return null;
-        yield return new Until(() => GameController.Instance is not { _advancing: true });
+        yield return new Until(() => GameController.Instance is not { _advancing: true } && !DataManager.IsSaving);
         yield return null;
         for (isSaveWanted = IsSaveDue; isSaveWanted == true && !DataManager.TrySave(out var error);)
         {
