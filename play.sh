@@ -5,7 +5,7 @@ cd "$(dirname "$0")"
 source ./scripts/ready.sh
 
 publish_game
-game=(dotnet artifacts/play/Pitchvane.dll "$@")
+game=(artifacts/play/Pitchvane "$@")
 if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && [ "$(uname)" = Linux ]; then
   need_virtual_screen
   echo "This machine has no display: the game runs on a virtual screen."

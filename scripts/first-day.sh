@@ -1,9 +1,12 @@
 #!/usr/bin/env bash
-# Plays the published game in a real window: to a new career, one day, and out again.
+# Plays a copy of the folder that a friend would get, far from here, in a real window: to a new career, its first match, and out again.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 source ./scripts/ready.sh
 
 need_virtual_desk
 publish_game
-dotnet run --no-build --project tools/Pitchvane.Lab -- firstday artifacts/play/Pitchvane.dll "$@"
+elsewhere=$(mktemp -d)
+trap 'rm -rf "$elsewhere"' EXIT
+cp -r artifacts/play "$elsewhere/Pitchvane"
+dotnet run --no-build --project tools/Pitchvane.Lab -- firstday "$elsewhere/Pitchvane/Pitchvane" "$@"

@@ -31,9 +31,10 @@ install() {
 # As players have it. The date of "built" is that of the last build's beginning: what changed during a build is built the next time.
 publish_game() {
   local built=artifacts/play/built
-  if [ -e $built ] && [ -z "$(find src tools assets/world Directory.*.props \( -name bin -o -name obj \) -prune -o -type f -newer $built -print)" ]; then return; fi
+  if [ -e $built ] && [ -z "$(find src tools assets Directory.*.props \( -name bin -o -name obj \) -prune -o -type f -newer $built -print)" ]; then return; fi
   echo "Building the game, which can take a minute."
   mkdir -p artifacts
+  rm -rf artifacts/play
   touch artifacts/building
   dotnet publish src/Pitchvane.Desktop --use-current-runtime -o artifacts/play --nologo -v q
   mv artifacts/building $built

@@ -28,7 +28,9 @@ internal static class Start
             return 0;
         }
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = DataManager.DateCulture;
-        if (!GameFolder.Open(options.Data)) return SayAlreadyOpen();
+        var isAlone = GameFolder.Open(options.Data);
+        if (!StartTrouble.IsFolderWhole()) return 1;
+        if (!isAlone) return SayAlreadyOpen();
         using var log = new LogFile(Files.DataFolder);
         if (options.Data is { } named) GameFolder.MoveIn(named);
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error($"The game broke down: {e.ExceptionObject}");
@@ -40,7 +42,7 @@ internal static class Start
         catch (Exception e)
         {
             Log.Error($"The game broke down: {e}");
-            Console.Error.WriteLine($"The game broke down: {e.Message} More is in {Files.DataFolder}/log.txt");
+            StartTrouble.TellBreakdown();
             return 1;
         }
     }

@@ -16,7 +16,7 @@ public static class Workbench
         ["windows"] = ("windows [--all] [--shots FOLDER]   "
             + "real windows on virtual screens: whether every pixel is drawn, and what is under the pointer lights up", WindowsCommand.Run),
         ["firstday"] = ("firstday PROGRAM [--shot FAILED.png]   "
-            + "the published game in a real window: to a new career, one day, and out again", FirstDayCommand.Run),
+            + "the published game in a real window: to a new career, its first match, and out again", FirstDayCommand.Run),
         ["club"] = ("club NAME [--cast 2]         one club with its people, money and ground", ClubCommand.Run),
         ["match"] = ("match CLUB CLUB [--watch] [--times N], or match --equal --times N   "
             + "one match as text, or many with their averages", MatchCommand.Run),

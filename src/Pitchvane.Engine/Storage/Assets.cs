@@ -35,6 +35,18 @@ public static class Assets
         }
     }
 
+    /// <summary>
+    /// What the game's folder has lost since it was made, by the list that came with it; null when it is whole. In a work tree, the
+    /// build looks after that.
+    /// </summary>
+    public static string? FindMissing()
+    {
+        if (!Directory.Exists(Root)) return "assets";
+        var folder = AppContext.BaseDirectory;
+        var list = Path.Combine(folder, "files.txt");
+        return File.Exists(list) ? File.ReadLines(list).FirstOrDefault(x => !File.Exists(Path.Combine(folder, x))) : null;
+    }
+
     private static string FindRoot()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)

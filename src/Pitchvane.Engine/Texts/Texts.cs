@@ -77,7 +77,7 @@ public static class Texts
     {
         var texts = new Dictionary<string, string>();
         var folder = Path.Combine(Assets.Root, "texts", language);
-        if (!Directory.Exists(folder)) return texts;
+        if (!Directory.Exists(folder)) return ReadPacked(language);
         foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
         {
             try
@@ -91,5 +91,14 @@ public static class Texts
             }
         }
         return texts;
+    }
+
+    /// <summary>Without their folder there is still what tells the player so: it lies in the program itself.</summary>
+    private static Dictionary<string, string> ReadPacked(string language)
+    {
+        var program = typeof(Texts).Assembly;
+        if (Array.Find(program.GetManifestResourceNames(), x => x.StartsWith(language)) is not { } name) return [];
+        using var reader = new StreamReader(program.GetManifestResourceStream(name)!);
+        return JsonConvert.DeserializeObject<Dictionary<string, string>>(reader.ReadToEnd()) ?? [];
     }
 }

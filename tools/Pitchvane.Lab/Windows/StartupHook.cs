@@ -8,6 +8,7 @@ internal static class StartupHook
 {
     public static void Initialize()
     {
+        Environment.SetEnvironmentVariable("PATH", "/usr/bin"); // his hands lie there; the game has none
         var seat = new WindowSeat();
         new Thread(() => Play(seat)) { IsBackground = true }.Start();
     }
@@ -15,7 +16,7 @@ internal static class StartupHook
     private static void Play(WindowSeat seat)
     {
         seat.SitDown();
-        var hand = new Hand(PVXUser.UserRole.Manager, seat);
+        var hand = new Hand(PVXUser.UserRole.Manager, seat) { SkipsMatches = true };
         try
         {
             FirstDay.Play(hand);

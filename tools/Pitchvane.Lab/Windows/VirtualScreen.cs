@@ -11,7 +11,6 @@ internal sealed class VirtualScreen : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("pitchvane-screen-").FullName;
     private readonly List<Process> running = [];
-    private readonly string display;
     private readonly FileStream pixels;
     private readonly int firstPixel, lineLength;
 
@@ -21,7 +20,7 @@ internal sealed class VirtualScreen : IDisposable
     {
         (Width, Height) = (width, height);
         var screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-fbdir", folder, "-noreset");
-        display = $":{screen.StandardOutput.ReadLine()}";
+        Display = $":{screen.StandardOutput.ReadLine()}";
         pixels = new(Path.Combine(folder, "Xvfb_screen0"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite, bufferSize: 0);
         var header = new byte[80];
         pixels.ReadExactly(header);
@@ -34,6 +33,9 @@ internal sealed class VirtualScreen : IDisposable
 
         int HeaderNumber(int index) => BinaryPrimitives.ReadInt32BigEndian(header.AsSpan(4 * index));
     }
+
+    /// <summary>By which programs find it.</summary>
+    public string Display { get; }
 
     public int Width { get; }
 
@@ -113,6 +115,6 @@ internal sealed class VirtualScreen : IDisposable
         RedirectStandardInput = true,
         RedirectStandardOutput = true,
         RedirectStandardError = true,
-        Environment = { ["DISPLAY"] = display },
+        Environment = { ["DISPLAY"] = Display },
     };
 }
