@@ -8,7 +8,6 @@ public sealed class CareerWorld : IDisposable
     public CareerWorld(string? club = null, PVXUser.UserRole role = PVXUser.UserRole.Director, int seed = 1)
     {
         Rng.Seed(seed);
-        Settings.SetInt("RepFixed", 1);
         DataManager.SetDataSet(1);
         Load();
         DataManager.CurrentUser!.userRole = role;

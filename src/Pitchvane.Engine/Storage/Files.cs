@@ -3,10 +3,14 @@ using System.Text;
 namespace Pitchvane.Engine;
 
 /// <summary>The game's own folders. A file is written beside the old one and moved into place.</summary>
-public static class Files
+public static partial class Files
 {
     private static readonly UTF8Encoding utf8 = new(encoderShouldEmitUTF8Identifier: false);
-    private static FileStream? claim;
+
+    /// <summary>What a full disk is called, or a full share of one.</summary>
+    private static readonly int[] fullDisk = OperatingSystem.IsWindows() ? [unchecked((int)0x80070070), unchecked((int)0x80070027)]
+        : OperatingSystem.IsMacOS() ? [28, 69] : [28, 122];
+
 
     /// <summary>Saves, settings and log; no trailing slash.</summary>
     public static string DataFolder { get; private set; } = Standard(Environment.SpecialFolder.LocalApplicationData);
@@ -19,7 +23,7 @@ public static class Files
     /// <summary>Puts the game's data elsewhere: for tests, and for players who want it on a stick.</summary>
     public static void UseFolder(string folder)
     {
-        claim?.Dispose();
+        GiveUpClaim();
         DataFolder = Path.GetFullPath(folder).Replace('\\', '/').TrimEnd('/');
         PictureFolder = DataFolder + "/pictures";
         Try(() => Directory.CreateDirectory(DataFolder));
@@ -29,22 +33,10 @@ public static class Files
     public static string? FindTrouble() => Try(() =>
     {
         var trial = $"{DataFolder}/trial-{Environment.ProcessId}";
-        WriteText(trial, "");
+        Directory.CreateDirectory(DataFolder);
+        File.WriteAllText(trial, "");
         DeleteFile(trial);
     });
-
-    /// <summary>
-    /// Keeps other copies of the game out of the data folder until this one ends, however it ends. False when another was first.
-    /// Where nothing can be written, nothing can be spoilt.
-    /// </summary>
-    public static bool Claim() => Try(() =>
-    {
-        Directory.CreateDirectory(DataFolder);
-        claim = new FileStream(ClaimIn(DataFolder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-    }) is null || FindTrouble() is not null;
-
-    /// <summary>The game has kept its data in this very folder before.</summary>
-    public static bool WasClaimed(string folder) => Exists(ClaimIn(folder));
 
     public static bool Exists(string path) => File.Exists(path);
 
@@ -57,7 +49,7 @@ public static class Files
 
     public static string ReadText(string path) => File.ReadAllText(path, utf8);
 
-    /// <summary>Does something to files. Null when it is done, otherwise what the disk had against it.</summary>
+    /// <summary>Does something to files. Null when it is done, otherwise what the disk had against it, in the player's words.</summary>
     public static string? Try(Action work)
     {
         try
@@ -67,8 +59,22 @@ public static class Files
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            return e.Message;
+            return Explain(e);
         }
+    }
+
+    /// <summary>In the player's words. Those of the machine go into the log.</summary>
+    public static string Explain(Exception trouble)
+    {
+        Log.Warning(trouble.Message);
+        return trouble switch
+        {
+            OtherCopyException => Texts.Get("UI_OtherCopy", DataFolder),
+            UnauthorizedAccessException => Texts.Get("UI_DiskLocked", DataFolder),
+            IOException { HResult: var code } when fullDisk.Contains(code) => Texts.Get("UI_DiskFull"),
+            IOException => Texts.Get("UI_DiskTrouble", DataFolder),
+            _ => Texts.Get("UI_CareerTrouble", DataFolder),
+        };
     }
 
     /// <summary>A secret is for the eyes of this user only.</summary>
@@ -90,7 +96,11 @@ public static class Files
     }
 
     /// <summary>A stream whose bytes replace the file only when it is committed.</summary>
-    public static ReplacingStream Create(string path, bool isSecret = false) => new(path, isSecret);
+    public static ReplacingStream Create(string path, bool isSecret = false)
+    {
+        KeepClaim();
+        return new(path, isSecret);
+    }
 
     public static DateTime LastWrite(string path) => File.GetLastWriteTime(path);
 
@@ -112,8 +122,6 @@ public static class Files
         Directory.Move(finished.TrimEnd('/'), folder);
         DeleteFolder(folder + ".old");
     }
-
-    private static string ClaimIn(string folder) => folder + "/pitchvane.lock";
 
     private static string Standard(Environment.SpecialFolder folder)
     {

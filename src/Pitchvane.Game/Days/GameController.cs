@@ -53,14 +53,5 @@ public sealed partial class GameController : Component
         _currentUser = DataManager.CurrentUser;
         _myClub = _currentUser is null ? null : DataManager.GetClub(_currentUser._club);
         (today, stepsDone) = (DateManager.gameDate, Timetable.Find(_currentUser?._nextStep ?? ""));
-        RaiseReputationOnce();
-    }
-
-    /// <summary>Old careers began with a reputation far below their club's.</summary>
-    private void RaiseReputationOnce()
-    {
-        if (Settings.GetInt("RepFixed") != 0) return;
-        if (_myClub is not null && _currentUser is not null) _currentUser.RaiseReputationTo(_myClub.GetClubRating() - 8);
-        Settings.SetInt("RepFixed", 1);
     }
 }

@@ -19,7 +19,9 @@ public sealed partial class PanelManager
     /// <summary>Saves half a second from now, behind a notice.</summary>
     public static void DoNotifiedSave() => NotificationPopUp.Instance?.DoNotificationSave();
 
-    /// <summary>Saves at once and beside the game; only trouble is told. Without a window, whoever lets the days pass saves himself.</summary>
+    /// <summary>
+    /// Saves at once and beside the game; only trouble is told. Without a window, whoever lets the days pass saves himself.
+    /// </summary>
     public static void SaveDays()
     {
         if (NotificationPopUp.Instance is null) return;

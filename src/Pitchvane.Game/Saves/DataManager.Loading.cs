@@ -115,6 +115,7 @@ public static partial class DataManager
         yield return null;
         yield return isNewGame ? BeginFirstSeason() : ReadSeason(folder, saveVersion);
         InitialiseClubs(isNewGame);
+        if (saveVersion < 2 && GetClub(CurrentUser._club) is { } club) CurrentUser.RaiseOldReputation(club);
         yield return null;
         MailManager.ClearNullPlayerEmails();
         YouthManager.Load();

@@ -36,9 +36,9 @@ public static partial class DataManager
         StopSaving();
         return saving = LongWork.Spread(LongWork.Guard(WriteCareer(() => End(null)), e =>
         {
-            Log.Error("Save Failed");
+            Log.Error($"Save failed: {e}");
             Drop(SaveFolders.Draft);
-            End(new IOException("Game save failed due to: " + e.Message, e));
+            End(new IOException(Files.Explain(e), e));
         }), milliseconds: 4); // the user is at work meanwhile
 
         void End(IOException? trouble)
@@ -123,14 +123,7 @@ public static partial class DataManager
     /// <summary>Tells the title what the slot holds, and last of all where the good save lies.</summary>
     private static IEnumerator TakeNote(int number)
     {
-        if (currentSaveSlot is 1 or 2)
-        {
-            Settings.SetString(currentSaveSlot == 1 ? localSaveClubPref : localSaveClubPref2, MyClub?._clubName ?? "");
-            Settings.SetString(currentSaveSlot == 1 ? localSaveGameDatePref : localSaveGameDatePref2,
-                DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
-            Settings.SetString(localSaveBadgePref + currentSaveSlot, DescribeBadge());
-            Settings.SetString(localSaveGroundPref + currentSaveSlot, DescribeGround());
-        }
+        DescribeSlot(currentSaveSlot, MyClub, DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
         CarriedValues.Forget();
         Newcomer.Forget();
         SaveFolders.SetLast(currentSaveSlot, number);
@@ -147,13 +140,4 @@ public static partial class DataManager
         }
         if (!isWritten) throw new IOException("the settings could not be written");
     }
-
-    /// <summary>Number, colours and kit, so that the title can draw the badge and its cloth without loading a club.</summary>
-    private static string DescribeBadge() => MyClub is not { } club ? ""
-        : $"{club.GetBadge()} {club._color1} {club._color2} {club._kitStyle}";
-
-    /// <summary>How far it is built, for the same reason.</summary>
-    private static string DescribeGround() => MyClub is not { } club ? ""
-        : $"{club.GetStadiumTier()} {club.GetSeatingTier()} {club._facilitiesLevel} {club._youthLevel} {club._trainingLevel} "
-            + $"{club._fitnessLevel} {club._medicalLevel}";
 }

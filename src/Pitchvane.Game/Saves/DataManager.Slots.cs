@@ -27,4 +27,35 @@ public static partial class DataManager
         if (SaveFolders.HoldsCareer(slot, last)) exists(slot, SaveFolders.GetTime(slot, last));
         else notFound(slot);
     }
+
+    /// <summary>When the settings were lost, the career itself says what the title has to know of it.</summary>
+    public static void RecallNote(int slot)
+    {
+        var folder = SaveFolders.Get(slot, SaveFolders.GetLast(slot));
+        if (Settings.Has(localSaveBadgePref + slot) || !Files.FolderExists(folder)) return;
+        try
+        {
+            var version = SaveVersion.Read(folder);
+            var user = PVXUser.Read(Files.ReadBytes(folder + PVXUser.userBinary), version);
+            List<Club> clubs = [];
+            LongWork.Finish(RecordFile.Read(folder + clubsBinary, version, clubs));
+            DescribeSlot(slot, clubs.Find(x => x._clubID == user._club), user._gameDate);
+        }
+        catch (Exception e) // whatever is wrong with the save, loading it will tell
+        {
+            Log.Warning($"Slot {slot} says nothing: {e.Message}");
+        }
+    }
+
+    /// <summary>For the settings: so much that the title can draw badge, cloth and ground without loading a career.</summary>
+    private static void DescribeSlot(int slot, Club? club, string gameDate)
+    {
+        Settings.SetString(slot == 1 ? localSaveClubPref : localSaveClubPref2, club?._clubName ?? "");
+        Settings.SetString(slot == 1 ? localSaveGameDatePref : localSaveGameDatePref2, gameDate);
+        Settings.SetString(localSaveBadgePref + slot,
+            club is null ? "" : $"{club.GetBadge()} {club._color1} {club._color2} {club._kitStyle}");
+        Settings.SetString(localSaveGroundPref + slot, club is null ? ""
+            : $"{club.GetStadiumTier()} {club.GetSeatingTier()} {club._facilitiesLevel} {club._youthLevel} {club._trainingLevel} "
+                + $"{club._fitnessLevel} {club._medicalLevel}");
+    }
 }

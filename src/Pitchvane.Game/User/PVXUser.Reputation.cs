@@ -43,9 +43,14 @@ public sealed partial class PVXUser
         PostRating();
     }
 
-    public void RaiseReputationTo(float least)
+    /// <summary>
+    /// The first games began careers with a reputation far below their club's. The settings know whether one of those has mended it
+    /// already; careers that were saved since have it behind them.
+    /// </summary>
+    public void RaiseOldReputation(Club club)
     {
-        if (reputation >= least) return;
+        var least = club.GetClubRating() - 8;
+        if (Settings.GetInt("RepFixed") != 0 || reputation >= least) return;
         reputation = least;
         ReputationChanged?.Invoke();
     }

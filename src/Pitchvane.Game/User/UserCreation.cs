@@ -32,8 +32,6 @@ public static class UserCreation
         DrawTactics(user);
         user.Initialise();
         JobManager.GenerateVacancies();
-        Settings.SetInt("RepFixed", 1);
-        Settings.Save();
     }
 
     public static void SaveAvatar(int code)

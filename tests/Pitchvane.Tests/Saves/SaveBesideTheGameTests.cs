@@ -59,8 +59,8 @@ public sealed class SaveBesideTheGameTests : IDisposable
         Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());
         Assert.Equal(after, Describe());
 
-        string Describe() => string.Join(", ", new[] { seller, buyer }.Select(x => DataManager.GetClub(x._clubID)!).Select(x =>
-            $"{x._financeController._balance} {x._squadController._allPlayers.Count} {x._squadController._allPlayers.Any(y => y._pID == player._pID)}"));
+        string Describe() => string.Join(", ", new[] { seller, buyer }.Select(x => DataManager.GetClub(x._clubID)!)
+            .Select(x => (x._financeController._balance, x._squadController._allPlayers.Exists(y => y._pID == player._pID))));
     }
 
     private static bool IsSaved(string clubName) =>

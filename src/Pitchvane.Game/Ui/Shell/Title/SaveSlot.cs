@@ -36,6 +36,7 @@ internal sealed record SaveSlot(int Number, string Club, string GameDate, DateTi
     public static SaveSlot? Read(int slot)
     {
         SaveSlot? found = null;
+        DataManager.RecallNote(slot);
         DataManager.DoesLocalSaveExist(slot, (_, saved) => found = new(slot,
             Settings.GetString(slot == 1 ? DataManager.localSaveClubPref : DataManager.localSaveClubPref2),
             Settings.GetString(slot == 1 ? DataManager.localSaveGameDatePref : DataManager.localSaveGameDatePref2), saved), _ => { });

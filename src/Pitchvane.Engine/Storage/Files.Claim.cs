@@ -1,0 +1,55 @@
+namespace Pitchvane.Engine;
+
+/// <summary>One copy of the game at a time writes into the data folder.</summary>
+public static partial class Files
+{
+    private static readonly Lock claiming = new();
+    private static FileStream? claim;
+    private static DateTime claimMade;
+
+    /// <summary>
+    /// Keeps other copies of the game out of the data folder until this one ends, however it ends. False when another was first.
+    /// Where nothing can be written, nothing can be spoilt.
+    /// </summary>
+    public static bool Claim()
+    {
+        try
+        {
+            Directory.CreateDirectory(DataFolder);
+            claim = new FileStream(ClaimIn(DataFolder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            claimMade = File.GetCreationTimeUtc(claim.Name);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return FindTrouble() is not null;
+        }
+    }
+
+    /// <summary>The game has kept its data in this very folder before.</summary>
+    public static bool WasClaimed(string folder) => Exists(ClaimIn(folder));
+
+    /// <summary>
+    /// Whoever deletes the folder while the game is on deletes the claim on it, too, and another copy may have taken it since. So it is
+    /// made anew before anything is written there.
+    /// </summary>
+    private static void KeepClaim()
+    {
+        lock (claiming)
+        {
+            if (claim is null || claim.CanWrite && File.GetCreationTimeUtc(claim.Name) == claimMade) return;
+            claim.Dispose();
+            if (!Claim()) throw new OtherCopyException();
+        }
+    }
+
+    private static void GiveUpClaim()
+    {
+        claim?.Dispose();
+        claim = null;
+    }
+
+    private static string ClaimIn(string folder) => folder + "/pitchvane.lock";
+
+    private sealed class OtherCopyException() : IOException("Another copy of the game has claimed the data folder");
+}
