@@ -39,7 +39,7 @@ public static partial class TransferMarket
         if (!user.leaveLoaningOutPlayersToStaff)
         {
             foreach (var club in clubs) SendLoanOfferForMyPlayer(player, club);
-            if (!MailManager.DoesUnreadMailExist(Mail.MailType.LoanOffers)) MailAboutLoanOffers();
+            MailAboutLoanOffers();
             return;
         }
         var (best, highest) = (clubs[0], int.MinValue);
@@ -92,7 +92,7 @@ public static partial class TransferMarket
         {
             if (club.GetStaffMember(StaffType.Manager) == null || user.GetNumLoanOffersForPlayer(player) >= mostLoanOffers) return;
             SendLoanOfferForMyPlayer(player, club);
-            if (!MailManager.DoesMailExist(Mail.MailType.LoanOffers)) MailAboutLoanOffers();
+            MailAboutLoanOffers();
         }
         else if (myClub._squadController.CanLoanOutPlayer(player))
         {
@@ -112,8 +112,13 @@ public static partial class TransferMarket
         DataManager.CurrentUser?.ClearLoanOffersForPlayer(player);
     }
 
-    private static void MailAboutLoanOffers() =>
-        MailManager.AddMail(Mail.MailType.LoanOffers, MailManager.GetFromMyClubAddress(), 2, 0, Mail.Done);
+    /// <summary>A letter that has not been answered speaks for the new ones as well.</summary>
+    private static void MailAboutLoanOffers()
+    {
+        if (!MailManager.GetMail(unreadOnly: false).Exists(x => x is { _mailType: Mail.MailType.LoanOffers, _requiresAction: not Mail.Done }))
+            MailManager.AddMail(Mail.MailType.LoanOffers, MailManager.GetFromMyClubAddress(), PVXUser.LoanOffer.DaysToAnswer, 0,
+                Mail.DecideNow);
+    }
 
     /// <summary>Clubs of his class that look for somebody in his position.</summary>
     private static List<Club> FindSearchingClubs(Player player, Predicate<Club> suits)

@@ -55,7 +55,7 @@ public static partial class TransferMarket
             && x.GetGenericPlayerValuation() < budget
             && x.GetApproachResponsForRole(club) != Player.ClubApproachResponse.NotInterested && BoardVeto.OfLeague(x, club) is null);
         if (players.Count > 0)
-            MailManager.AddMail(Mail.MailType.ScoutYouthPlayerRecommend2, scout._name, 7, 0, Mail.DecideNow,
+            MailManager.AddMail(Mail.MailType.ScoutYouthPlayerRecommend2, scout._name, 7, 0, Mail.WantsAttention,
                 players[Rng.Next(0, players.Count)]);
     }
 

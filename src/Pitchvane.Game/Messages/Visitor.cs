@@ -7,8 +7,7 @@ namespace Pitchvane.Game;
 /// <param name="Name">With his trade.</param>
 /// <param name="Matter">People who speak of the same come together.</param>
 /// <param name="Leave">He has had his say, and waits no longer.</param>
-/// <param name="LeaveLetter">Nobody has listened, so he leaves a letter.</param>
-public sealed record Visitor(Person Who, string Name, string Matter, string Words, Action Leave, Action LeaveLetter)
+public sealed record Visitor(Person Who, string Name, string Matter, string Words, Action Leave)
 {
     private const int mostWords = 180, mostDoors = 2, shortWords = 100, lettersStay = 14;
 
@@ -40,14 +39,12 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     /// <summary>All that is left of somebody who came himself and says the same.</summary>
     public string? ShortName { get; init; }
 
-    private readonly Club? club = MyClub;
-
-    /// <summary>While he waited the world went on, and maybe the user to another club.</summary>
-    public bool IsStillTrue => club == MyClub && (Spoken is null || Conversation.Of(Spoken) is not null);
-
-    private TickerTapeEntry? Spoken { get; init; }
-
     private IReadOnlyList<string> Agreeing { get; init; } = [];
+
+    /// <summary>Nobody when only a letter of his has come.</summary>
+    private Voice Voice { get; init; }
+
+    private IReadOnlyList<Mail> Letters { get; init; } = [];
 
     /// <summary>Rooms where what he speaks of can be seen.</summary>
     public IReadOnlyList<Answer> Doors { get; init; } = [];
@@ -59,13 +56,30 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     public static List<Visitor> FindAll()
     {
         List<Visitor> visitors = [];
-        foreach (var next in InPerson().Concat(WithLetters()))
+        foreach (var next in InPerson(TickerTapeList.GetDueEntries()).Concat(WithLetters()))
         {
             var place = visitors.FindIndex(x => x.CanSpeakFor(next));
             if (place < 0) visitors.Add(next);
             else visitors[place] = visitors[place].SpeakingFor(next);
         }
         return [.. visitors.Select(x => x.NamingThoseWhoAgree())];
+    }
+
+    /// <summary>The day is over, and nothing has stopped it: what was routine today is not worth a word tomorrow.</summary>
+    internal static void WriteDownRoutine()
+    {
+        var routine = TickerTapeList.GetDueEntries().FindAll(x => Conversation.Of(x) is { IsRoutine: true });
+        foreach (var visitor in InPerson(routine)) visitor.LeaveLetter();
+    }
+
+    /// <summary>Nobody has listened: what he came to say lies in the inbox.</summary>
+    public void LeaveLetter()
+    {
+        Leave();
+        foreach (var letter in Letters) letter.SetUnread();
+        if (!Voice.IsNobody)
+            MailManager.AddMail(Mail.MailType.SaidInPassing, Name, lettersStay, player: Voice.Player, staff: Voice.Staff, club: Voice.Club,
+                carries: new Remark(Words, Voice.Agent));
     }
 
     /// <summary>A board that has a question as well sits down with the user and leads up to it.</summary>
@@ -77,18 +91,17 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
 
     private static bool OnlyTells(TickerTapeEntry talk) => Conversation.Of(talk) is { OnlyTells: true };
 
-    private static IEnumerable<Visitor> InPerson() =>
-        from talk in TickerTapeList.GetDueEntries()
+    private static IEnumerable<Visitor> InPerson(List<TickerTapeEntry> talks) =>
+        from talk in talks
         where IsOne(talk)
         let said = Conversation.Of(talk)!
         orderby said.IsOfToday descending
         let speaker = said.Speaker!.Value
         select new Visitor(speaker.Who, Utils.NameWithTitle(speaker.Name, speaker.Title),
-            talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said),
-            () => Write(said))
+            talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said))
         {
             ShortName = speaker.Name,
-            Spoken = talk,
+            Voice = talk.Voice,
             Doors = FindDoors(said.Answers),
         };
 
@@ -100,10 +113,10 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         where wish is not null
         let letter = Letter.Of(mail)
         select new Visitor(wish.Who, $"{mail._sender}", Drafts.MatterOf(mail),
-            mail.GetOpening() ?? $"{letter.Header}. {wish.Words}", letter.Hear,
-            mail.SetUnread)
+            mail.GetOpening() ?? $"{letter.Header}. {wish.Words}", letter.Hear)
         {
             InBrief = $"{letter.Header}.",
+            Letters = [mail],
             Doors = FindDoors(letter.Answers),
         };
 
@@ -112,17 +125,6 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         .. answers.Where(x => x.ChangesNothing && x.Needs != Destination.Nowhere)
             .Select(x => x.Caption == "ButtonOkay" ? x with { Caption = rooms.GetValueOrDefault(x.Needs, "UI_SeeMore") } : x),
     ];
-
-    /// <summary>Yesterday's routine is not worth a word today.</summary>
-    internal static void PutInWriting(TickerTapeEntry talk)
-    {
-        if (Conversation.Of(talk) is not { IsRoutine: true } said) return;
-        Hear(said);
-        Write(said, daysAgo: 1);
-    }
-
-    private static void Write(Conversation said, int daysAgo = 0) => MailManager.AddMail(Mail.MailType.SaidInPassing,
-        said.Speaker!.Value.Name, lettersStay, -daysAgo, carries: new UnheardTalk(said.Talk));
 
     private static void Hear(Conversation said)
     {
@@ -150,13 +152,13 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
 
     private Visitor SpeakingFor(Visitor other)
     {
-        if (Repeats(other)) return this with { Leave = Leave + other.Leave, LeaveLetter = LeaveLetter + other.LeaveLetter };
         var both = this with
         {
             Leave = Leave + other.Leave,
-            LeaveLetter = LeaveLetter + other.LeaveLetter,
+            Letters = [.. Letters, .. other.Letters],
             Doors = [.. Doors.Concat(other.Doors).DistinctBy(x => x.Caption).Take(mostDoors)],
         };
+        if (Repeats(other)) return both;
         if (!HasTimeFor(other) && other.ShortName is { } name) return both with { Agreeing = [.. Agreeing, name] };
         return both with { Words = $"{Words}\n{(HasTimeFor(other) ? other.Words : other.InBrief)}" };
     }

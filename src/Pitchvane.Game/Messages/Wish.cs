@@ -24,10 +24,12 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         [HintType.Atrractiveness] = [StaffType.CommercialManager, StaffType.HeadScout],
     };
 
-    /// <summary>Letters that want an answer, then those that nobody has opened yet. Of one matter one speaks for all.</summary>
+    /// <summary>
+    /// Letters that want an answer, the most pressing first, then those that nobody has opened yet. Of one matter one speaks for all.
+    /// </summary>
     public static IEnumerable<Wish> InLetters() => MailManager.GetMail(unreadOnly: false)
-        .Where(x => (x.WaitsForUser || x.IsUnread()) && !Visitor.IsOne(x))
-        .OrderByDescending(x => x.WaitsForUser).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1)).OfType<Wish>();
+        .Where(x => (x.IsOpen || x.IsUnread()) && !Visitor.IsOne(x))
+        .OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1)).OfType<Wish>();
 
     /// <summary>Somebody has to be answered before the days go on.</summary>
     public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(x => x.WaitsForUser && !Visitor.IsOne(x));
@@ -44,8 +46,9 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     internal static Wish? Of(Mail mail, int others = 0)
     {
         if (mail.Writer is not { } writer || mail.GetBody() is not { Length: > 0 } body) return null;
-        var about = others == 0 ? mail.GetHeader() : Texts.Get("UI_AndMoreLetters", others);
-        return new(writer, FindGist(body), $"{mail._sender} · {about}", new(Destination.Inbox, Mail: mail));
+        var about = others > 0 ? Texts.Get("UI_AndMoreLetters", others) : mail._requiresAction > Mail.DecideNow ? mail.Until : mail.GetHeader();
+        return new(writer, FindGist(body), body.StartsWith(about, StringComparison.Ordinal) ? $"{mail._sender}" : $"{mail._sender} · {about}",
+            new(Destination.Inbox, Mail: mail));
     }
 
     private static Wish? Of(HintType worry)

@@ -35,6 +35,8 @@ public sealed partial class PVXUser
     /// <summary>A club wants to borrow a player of the user; the offer stands for three days.</summary>
     public sealed class LoanOffer : IRecord
     {
+        public const int DaysToAnswer = 3;
+
         public int playerID;
         public int clubID;
         public int daysRemaining;

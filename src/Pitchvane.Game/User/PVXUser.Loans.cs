@@ -35,7 +35,7 @@ public sealed partial class PVXUser
         {
             playerID = loanee._pID,
             clubID = offerClub._clubID,
-            daysRemaining = 3,
+            daysRemaining = LoanOffer.DaysToAnswer,
             expiryMonth = expireMonth,
             baseWage = baseWage,
             increments = increments,

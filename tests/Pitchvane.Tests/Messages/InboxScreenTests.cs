@@ -145,6 +145,8 @@ public sealed class InboxScreenTests : IDisposable
                 club.GetStaffMember(StaffType.Physiotherapist), other,
                 MailContents.Of(kind, FixtureManager.GetNextFixtureForClub(club)!), "1,2,3");
         else MailManager.AddMail(kind, "", 14, 0, requiresAction);
-        return MailManager.GetMail(false)[^1];
+        var mail = MailManager.GetMail(false)[^1];
+        mail._requiresAction = requiresAction; // as on its last day
+        return mail;
     }
 }

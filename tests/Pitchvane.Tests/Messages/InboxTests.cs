@@ -46,6 +46,22 @@ public sealed class InboxTests : IDisposable
         Assert.Equal(days, string.Concat(Enumerable.Range(0, 3).Select(_ => NextDayHalts() ? 'h' : '.')));
     }
 
+    /// <summary>Who wants an answer does not need it today; but no deal can wait for the end of the window.</summary>
+    [Theory]
+    [InlineData("2023-08-10", PlayerWantsImprovedDeal, 7, 6)]
+    [InlineData("2023-08-10", TransferOfferReceived1, 14, 6)]
+    [InlineData("2023-08-29", TransferOfferReceived1, 14, 2)]
+    [InlineData("2023-08-31", LoanOfferClub, 7, Mail.DecideNow)]
+    [InlineData("2023-08-10", SponsorRenewal, 2, 1)]
+    [InlineData("2023-08-10", WatchU23Match, 7, Mail.DecideNow)]
+    public void Whoever_wants_an_answer_stops_the_days_on_the_last_one(string date, Mail.MailType kind, int expiry, int daysLeft)
+    {
+        DateManager.SetDate(DateTime.Parse(date));
+        Assert.Equal(daysLeft == 0, Halts(() => MailManager.AddMail(kind, "x", expiry, requiresAction: Mail.DecideNow, player: player)));
+        for (var day = 1; day <= daysLeft; day++) Assert.Equal(day == daysLeft, NextDayHalts());
+        Assert.Equal(kind, Assert.Single(MailManager.GetMail(false))._mailType);
+    }
+
     [Theory]
     [InlineData(Mail.Done, false)]
     [InlineData(Mail.WantsAttention, false)]

@@ -78,10 +78,9 @@ public sealed class VisitorTests : IDisposable
         var physio = staff[(int)StaffType.Physiotherapist];
         staff[(int)StaffType.Physiotherapist] = null;
         Tell(SupportStaffApplicants, world.Club, new Post(StaffType.Physiotherapist));
-        var visitor = Assert.Single(Visitor.FindAll());
-        Assert.True(visitor.IsStillTrue);
+        Assert.Single(Visitor.FindAll());
         staff[(int)StaffType.Physiotherapist] = physio ?? At(StaffType.HeadCoach);
-        Assert.False(visitor.IsStillTrue);
+        Assert.Empty(Visitor.FindAll());
     }
 
     [Fact]
@@ -94,7 +93,7 @@ public sealed class VisitorTests : IDisposable
         Assert.Empty(TickerTapeList.Messages);
     }
 
-    /// <summary>"Two days to the match" stops nobody, and is not true any more when the days stop for it: then it is a letter.</summary>
+    /// <summary>"Two days to the match" stops nobody, and is not true any more tomorrow: it becomes a letter of its day.</summary>
     [Fact]
     public void Who_counts_the_days_comes_first_and_on_no_other_day()
     {
@@ -102,11 +101,15 @@ public sealed class VisitorTests : IDisposable
         Tell(PLLowGames, Players[0]);
         Tell(SSSquadAdvice, At(StaffType.HeadCoach));
         Assert.StartsWith(At(StaffType.HeadCoach)._name, Visitor.FindAll()[0].Name);
+        var (today, words) = (DateManager.gameDate, TickerTapeList.Messages[1].GetMessage());
         (world.Game._advancing, world.Game._haltAdvancement) = (true, false);
-        TickerTapeList.AdvanceDay();
+        TickerTapeList.HaltForWhoeverWaits();
         Assert.False(world.Game._haltAdvancement);
-        Assert.Equal(PLLowGames, Assert.Single(TickerTapeList.Messages).panelType);
-        Assert.Equal(Mail.MailType.SaidInPassing, Assert.Single(MailManager.GetMail(unreadOnly: true))._mailType);
+        DateManager.AdvanceDate();
+        Assert.Contains(TickerTapeList.Messages, x => x.panelType == PLLowGames);
+        Assert.DoesNotContain(TickerTapeList.Messages, x => x.panelType == SSSquadAdvice);
+        var letter = MailManager.GetMail(Mail.MailType.SaidInPassing)!;
+        Assert.Equal((today.Date, words), (letter._appearDate, letter.GetBody()));
     }
 
     [Fact]
@@ -145,10 +148,31 @@ public sealed class VisitorTests : IDisposable
         PanelManager.Show<HomeScreen_Panel>();
         world.Host.Tick(0.5f);
         world.Host.Click(Ui.Root.Find<Button>(x => x.Caption == "UI_NextDay" && x.IsShown)!);
-        Scenes.Load(SceneName.GameHub);
-        world.Host.Tick(0.5f);
+        Assert.Empty(TickerTapeList.Messages);
         var letters = MailManager.GetMail(unreadOnly: true).FindAll(x => x._mailType == Mail.MailType.SaidInPassing);
         Assert.Equal(isRead ? [] : said.Select(x => x.Words), letters.Select(x => x.GetBody()));
+    }
+
+    /// <summary>Also in an old career, when he has left the club or the game since.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_he_leaves_in_writing_keeps_his_words_and_his_face(bool isGone)
+    {
+        Tell(PhysioPlayerReturn, At(StaffType.Physiotherapist), Players[0]);
+        Tell(PLLowGames, Players[1]);
+        Tell(Hints, 2);
+        var said = Visitor.FindAll();
+        foreach (var visitor in said) visitor.LeaveLetter();
+        var saved = DataManager.ToJSON(MailManager.GetMail(unreadOnly: false));
+        if (isGone)
+        {
+            DataManager.Players.RemoveAll(x => x == Players[0] || x == Players[1]);
+            DataManager.Staffs.Remove(At(StaffType.Physiotherapist));
+        }
+        var letters = Json.Read<List<Mail>>(saved)!;
+        Assert.Equal(said.Select(x => x.Words), letters.Select(x => Letter.Of(x).Text));
+        if (!isGone) Assert.Equal(said.Select(x => x.Who.Look), letters.Select(x => x.Writer!.Value.Look));
     }
 
     [Fact]

@@ -31,6 +31,7 @@ public static class SkippedMatch
         if (!sheet.IsU23) DataManager.CurrentUser!.StoreLastMatchTactics(sheet.Squad);
         var match = new MatchEngine();
         match.PrepFixture(sheet.Fixture);
+        if (GameController.Instance is { } game) game.Notes = new(match);
         match.AddMeddling(sheet.ChangesCost);
         match.StartMatch();
         match.SkipToEnd();

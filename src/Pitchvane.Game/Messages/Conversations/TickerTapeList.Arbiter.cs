@@ -44,7 +44,6 @@ public static partial class TickerTapeList
     public static void AdvanceDay()
     {
         Newspaper.AdvanceDay();
-        foreach (var entry in tickerMessages.FindAll(x => x.delay < 1 && CanBeTold(x))) Visitor.PutInWriting(entry);
         foreach (var entry in tickerMessages)
             if (entry.delay > 0) entry.delay--;
         HaltForWhoeverWaits();

@@ -25,6 +25,9 @@ public sealed partial class Mail
         return values?.Contains(null) == false ? Texts.Get(Drafts.GetText(this), values).TrimEnd() : null;
     }
 
+    /// <summary>The last day for an answer.</summary>
+    public string Until => Texts.Get("UI_AnswerBy", Locale.ShortDate(DateManager.gameDate.AddDays(_requiresAction)));
+
     /// <summary>Its first words, as the writer says them himself; null when only its head tells whom or what they are about.</summary>
     public string? GetOpening()
     {

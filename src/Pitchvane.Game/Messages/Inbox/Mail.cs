@@ -23,13 +23,16 @@ public sealed partial class Mail
 
     /// <summary>For the <see cref="IMailContent"/> alone.</summary>
     [JsonProperty] internal int _value1, _value2, _value3, _value4, _value5;
-    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] internal TickerTapeEntry? _talk;
     public MailType _mailType;
 
     /// <summary>Which of several texts it is, 0 for the first.</summary>
     public int _wording;
 
+    /// <summary>The days stand still until he has seen to it.</summary>
     public bool WaitsForUser => _requiresAction is WantsAttention or DecideNow;
+
+    /// <summary>Something is wanted of him, perhaps not today.</summary>
+    public bool IsOpen => _requiresAction != Done;
 
     private Player? _player;
     private Staff? _staff;

@@ -21,6 +21,7 @@ public static partial class MailManager
         int requiresAction = Mail.Done, Player? player = null, Staff? staff = null, Club? club = null,
         IMailContent? carries = null, string? fixedString = null)
     {
+        if (requiresAction == Mail.DecideNow) requiresAction = GetDaysToAnswer(type, mailExpiry, mailDelay);
         var mail = new Mail(type, sender, mailExpiry, requiresAction, mailDelay, player, staff, club, carries, fixedString);
         if (mailDelay < 1) Deliver(mail);
         else _pendingMail.Add(mail);

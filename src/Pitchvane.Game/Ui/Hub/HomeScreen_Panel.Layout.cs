@@ -18,7 +18,6 @@ public sealed partial class HomeScreen_Panel
     protected override Element Layout()
     {
         (band, ground, wishes, week) = (new ClubBand(), new HomeGround(), new WishesCard(AdvancePressed, ResultPressed), new WeekRibbon());
-        visitors?.Settle(); // in a window of another size
         visitors = new LookingIn();
         (newsBar, platform) = (new NewsBar(ShowLeagueNews), new UnemploymentHub(AdvancePressed));
         if (Ui.IsUpright)

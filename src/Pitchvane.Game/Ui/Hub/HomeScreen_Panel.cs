@@ -54,7 +54,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
         MailManager.MailBoxUpdated -= AdvanceDay;
         TickerTapePopUp.OnUserDataChange -= AdvanceDay;
         TickerTapeList.NextWanted -= GreetVisitors;
-        if (MyClub is not null) visitors.Settle();
         base.Destroyed();
     }
 
@@ -85,7 +84,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         else if (Input.IsPressed(Key.Escape))
         {
             Input.Clear();
-            if (Clock.UnscaledTime - isHereSince > homecoming && !visitors.HearAll()) PanelManager.Get<Leave_Panel>()?.Ask();
+            if (Clock.UnscaledTime - isHereSince > homecoming && !visitors.HearThem()) PanelManager.Get<Leave_Panel>()?.Ask();
         }
     }
 
@@ -98,7 +97,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     {
         wantsOnlyResult = onlyResult;
         if (GameController.Instance is not { _advancing: false } game) return;
-        visitors.LetGo();
+        if (!Wish.IsAnyUrgent) visitors.LetGo();
         if (MyClub is { } club)
         {
             if (club._currentLeague is null)
@@ -109,7 +108,8 @@ public sealed partial class HomeScreen_Panel : BasePanel
             }
             club._staffController.FindApplicantsForEmptyPosts();
         }
-        if (MailManager.GetMail(false).Find(x => x.WaitsForUser) is { } mail) Destinations.Go(new Way(Destination.Inbox, Mail: mail));
+        if (MailManager.GetMail(false).FindAll(x => x.WaitsForUser).MinBy(Visitor.IsOne) is { } mail)
+            Destinations.Go(new Way(Destination.Inbox, Mail: mail));
         else if (game._matchDay) GoToMatch(game);
         else if (FixtureManager.PlaysToday(MyClub))
         {

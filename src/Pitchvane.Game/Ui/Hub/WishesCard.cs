@@ -36,7 +36,7 @@ internal sealed class WishesCard : Card
     {
         var letters = Wish.InLetters().ToList();
         var remarks = Wish.InPassing().Take(shown - Math.Min(letters.Count, shown)).ToList();
-        var asked = letters.Count(x => x.Way.Mail is { WaitsForUser: true });
+        var asked = letters.Count(x => x.Way.Mail is { IsOpen: true });
         heading.Value = asked == 0 && letters.Count + remarks.Count > 0 ? "UI_AroundTheClub"
             : headings[Math.Min(asked, headings.Length - 1)];
         people.Replace(letters.Take(shown).Concat(remarks)

@@ -15,8 +15,8 @@ internal static class Deadline
             Mail.WantsAttention => ("UI_AnswerThis", yellow),
             Mail.DecideNow => ("UI_Today", Palette.Bad),
             1 => ("UI_TomorrowAlone", Palette.Bad),
-            < mostDays => (Until(mail), yellow),
-            _ => ((Phrase)Until(mail), HomeCards.FaceGround),
+            < mostDays => (Phrase.Plain(mail.Until), yellow),
+            _ => (Phrase.Plain(mail.Until), HomeCards.FaceGround),
         };
         return new Label(says, Font.Bold14, Palette.TextOn(ground)).Padding((0, 8)).Height(24).Fill(ground).Corner(3)
             .With(x => x.Shrink = 0);
@@ -36,7 +36,4 @@ internal static class Deadline
             new Text(isToday ? Texts.Get("UI_Today") : Locale.ShortWeekday(day), Font.Bold14), new Text($"{day.Day}", Font.Head20),
         }.Corner(3).In(Theme.On(ground));
     }
-
-    private static Phrase Until(Mail mail) =>
-        Phrase.Plain(Texts.Get("UI_AnswerBy", Locale.ShortDate(DateManager.gameDate.AddDays(mail._requiresAction))));
 }

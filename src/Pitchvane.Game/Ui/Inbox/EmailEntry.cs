@@ -38,7 +38,7 @@ public sealed class EmailEntry : Tile
     private static Color Accent => Palette.ClubOnPaper;
 
     /// <summary>Something comes of the answer. All others only tell something.</summary>
-    public static bool IsAsking(Mail mail) => mail._requiresAction != Mail.Done && !Letter.Of(mail).OnlyTells;
+    public static bool IsAsking(Mail mail) => mail.IsOpen && !Letter.Of(mail).OnlyTells;
 
     public static Element Face(Mail mail, float size)
     {

@@ -4,8 +4,7 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// Who only tells something leans out from behind the card with "Next day". Several say in one sentence each what they have come for,
-/// and more to whoever presses it. Pressing on takes along whoever could be read by then, also while the days pass. Anybody else
-/// comes once more where they stop, and then leaves a letter.
+/// and more to whoever presses it. They hold nobody up: whom the user can't have read when he goes on leaves a letter.
 /// </summary>
 public sealed class LookingIn : Layers
 {
@@ -20,22 +19,17 @@ public sealed class LookingIn : Layers
     private readonly TypedText words = new(letterTime, Font.Bold17);
     private readonly Text name = new(Font.Text14) { IsName = true };
     private readonly Row doors = new(gap: 16);
-    private readonly Element speech, talk;
+    private readonly Element speech;
     private readonly Bubble bubble, all;
 
     /// <summary>Since when the words of each could be read.</summary>
     private readonly Dictionary<string, double> shownSince = [];
 
-    /// <summary>Those who wait, and among them those who have come again; and who had to go, and can be read while the days pass.</summary>
-    private List<Visitor> waiting = [], again = [], leaving = [];
+    private List<Visitor> waiting = [];
     private Visitor? speaking;
 
     /// <summary>The words of the one who says all that he has to say.</summary>
     private string? opened;
-    private Countdown? turn;
-
-    /// <summary>The user has gone on; and somebody is being sent away, which renews the page.</summary>
-    private bool areLeaving, isBusy;
 
     public LookingIn()
     {
@@ -44,14 +38,14 @@ public sealed class LookingIn : Layers
         Add(figures.Zip(places, (figure, place) => figure.Size(260 * place.Size * scale, place.Y * scale)
             .At(right: (place.X - 130 * place.Size) * scale, bottom: 0)).Reverse());
         bubble = IsNarrow ? new Bubble(BubbleTip.Right, at: 0.3f, gap: 4) : new Bubble(BubbleTip.Below, at: 0.82f, gap: 4);
-        speech = new Tile(() => HearAll()) { bubble.Padding((12, 16)).With(x => x.Add([words, name.Soft(), doors])) };
+        speech = new Tile(() => HearThem()) { bubble.Padding((12, 16)).With(x => x.Add([words, name.Soft(), doors])) };
         Add(IsNarrow ? speech.At(right: 152, bottom: 16) : speech.At(right: 16, bottom: places[0].Y + 24));
-        talk = all = new Bubble(BubbleTip.Right, at: 0.8f, gap: 0, width: IsNarrow ? 380 : 420).Padding((4, 0));
-        Add(talk.At(right: IsNarrow ? 152 : 300, bottom: 8));
+        all = new Bubble(BubbleTip.Right, at: 0.8f, gap: 0, width: IsNarrow ? 380 : 420).Padding((4, 0));
+        Add(all.At(right: IsNarrow ? 152 : 300, bottom: 8));
     }
 
     /// <summary>What they say needs as much room as the ground.</summary>
-    public bool AreMany => talk.Visible;
+    public bool AreMany => all.Visible;
 
     public bool IsAnybodyThere => speaking is not null;
 
@@ -60,7 +54,7 @@ public sealed class LookingIn : Layers
 
     private static int MostAtOnce => Ui.IsUpright || Ui.Size.Y >= roomForFour ? 4 : 3;
 
-    private List<Visitor> Shown => [.. (waiting.Count > 0 ? waiting : leaving).Take(MostAtOnce)];
+    private List<Visitor> Shown => [.. waiting.Take(MostAtOnce)];
 
     /// <summary>Only at home somebody can look in. In another room he says at once what the user has to know there.</summary>
     public static bool Hears(TickerTapeEntry talk) => MyClub is not null && PanelManager.Get<HomeScreen_Panel>() is { } home
@@ -69,76 +63,32 @@ public sealed class LookingIn : Layers
     /// <summary>The days stand still: whoever has come speaks.</summary>
     public void Greet()
     {
-        if (isBusy) return;
-        TakeBack();
-        again.RemoveAll(x => !x.IsStillTrue);
-        waiting = [.. again, .. Visitor.FindAll()];
+        waiting = Visitor.FindAll();
         Show();
     }
 
-    /// <summary>The user goes on, and nobody holds him up.</summary>
+    /// <summary>The user lets the days pass.</summary>
     public void LetGo()
     {
-        if (waiting.Count == 0) return;
-        (leaving, waiting, areLeaving) = (waiting, [], true);
-        Each(leaving, x => x.Leave());
-        WaitForReader();
+        var (all, read) = (waiting, FindRead());
+        foreach (var visitor in all)
+        {
+            if (read.Contains(visitor)) visitor.Leave();
+            else visitor.LeaveLetter();
+        }
+        Greet();
     }
 
     /// <summary>The user goes to another room. Whoever he has not read yet is still there when he comes back.</summary>
-    public void Pause()
-    {
-        TakeBack();
-        var read = FindRead();
-        (again, waiting) = ([.. again.Except(read)], []);
-        Each(read, x => x.Leave());
-    }
-
-    /// <summary>Nobody can come again: whoever had to go unread leaves a letter.</summary>
-    public void Settle()
-    {
-        TakeBack();
-        var unread = again.Except(FindRead()).ToList();
-        (again, waiting) = ([], []);
-        Each(unread, x => x.LeaveLetter());
-    }
+    public void Pause() => FindRead().ForEach(x => x.Leave());
 
     /// <summary>Those who speak are sent away, and the next have their say. False when nobody is there.</summary>
-    public bool HearAll()
+    public bool HearThem()
     {
         if (!IsAnybodyThere) return false;
-        Hear(Shown);
+        Shown.ForEach(x => x.Leave());
+        Greet();
         return true;
-    }
-
-    private void Hear(List<Visitor> heard)
-    {
-        (waiting, again, leaving) = ([.. waiting.Except(heard)], [.. again.Except(heard)], [.. leaving.Except(heard)]);
-        if (!areLeaving) Each(heard, x => x.Leave());
-        Show();
-    }
-
-    /// <summary>Whoever had to go unread comes again, once.</summary>
-    private void TakeBack()
-    {
-        turn?.Stop();
-        if (!areLeaving) return;
-        var (unread, before) = (leaving.Except(FindRead()).ToList(), again);
-        (leaving, again, areLeaving) = ([], [.. unread.Except(before).Select(x => x with { Leave = () => { } })], false);
-        Each(unread.Intersect(before), x => x.LeaveLetter());
-    }
-
-    private void Each(IEnumerable<Visitor> visitors, Action<Visitor> act)
-    {
-        isBusy = true;
-        try
-        {
-            foreach (var visitor in visitors.ToList()) act(visitor);
-        }
-        finally
-        {
-            isBusy = false;
-        }
     }
 
     /// <summary>Whoever has more to say than one sentence says it first.</summary>
@@ -146,25 +96,12 @@ public sealed class LookingIn : Layers
     {
         if (opened == visitor.Words || visitor.Gist == visitor.Words && visitor.Doors.Count == 0)
         {
-            Hear([visitor]);
+            visitor.Leave();
+            Greet();
             return;
         }
         opened = visitor.Words;
         Show();
-    }
-
-    /// <summary>While the days pass they stand there as long as it takes to read them, and then the next do.</summary>
-    private void WaitForReader()
-    {
-        turn?.Stop();
-        if (Shown is not [_, ..] shown) return;
-        turn = Countdown.Start((float)Math.Max(0.1, EndOfReading(shown) - Clock.UnscaledTime), () =>
-        {
-            if (!IsShown || waiting.Count > 0) return;
-            leaving.RemoveRange(0, Math.Min(shown.Count, leaving.Count));
-            Show();
-            WaitForReader();
-        });
     }
 
     /// <summary>One reads from the top, and each not before he is there.</summary>
@@ -187,7 +124,7 @@ public sealed class LookingIn : Layers
             figures[i].Visible = i < people.Count && (i == 0 || !IsNarrow);
             if (i < people.Count) figures[i].Avatar.Show(people[i].Who);
         }
-        (speech.Visible, talk.Visible) = (people.Count == 1, people.Count > 1);
+        (speech.Visible, all.Visible) = (people.Count == 1, people.Count > 1);
         var before = speaking?.Words;
         speaking = people.FirstOrDefault();
         if (speaking is null) return;

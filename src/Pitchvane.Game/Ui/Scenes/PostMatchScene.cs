@@ -3,18 +3,14 @@ namespace Pitchvane.Game;
 /// <summary>After the whistle: how it ended, the day's results, and both managers before the press.</summary>
 public static class PostMatchScene
 {
-    /// <summary>Whoever has watched the match knows how it ended.</summary>
-    private static bool IsWatched => GameController.Instance is { Notes: { } notes, _todaysFixture: { } today } && notes.Match == today;
-
     public static void Open()
     {
         HubScene.WearClubColours();
-        var (results, summary) = (new PMResults_Panel(), new EndMatchPanel());
-        var isWatched = IsWatched;
-        PanelManager.Open(isWatched ? results : null,
-            GameScenes.Screens(results, summary, new PostMatchFeedbackPanel(), new PMPressConference_Panel(), new PostMatchSummary_Panel()),
+        PanelManager.OnSceneLoadTrasition ??= PanelManager.Get<EndMatchPanel>;
+        PanelManager.Open(null,
+            GameScenes.Screens(new EndMatchPanel(), new PMResults_Panel(), new PostMatchFeedbackPanel(), new PMPressConference_Panel(),
+                new PostMatchSummary_Panel()),
             GameScenes.Notices());
-        if (!isWatched) summary.BringIn();
         SoundManager.PlayTrack("office");
     }
 

@@ -11,9 +11,10 @@ internal static class StaffDrafts
     [
         new(SaidInPassing)
         {
-            Header = "E_SaidInPassing",
-            About = m => [UnheardTalk.Of(m) is { } talk ? UnheardTalk.Head(talk) : null],
-            Says = m => [UnheardTalk.Of(m)?.GetMessage()],
+            Header = Phrase.Plain("{0}"),
+            About = m => [Sentences.Open(Remark.Of(m).Words).First.TrimEnd('.', '。')],
+            Text = Phrase.Plain("{0}"),
+            Says = m => [Remark.Of(m).Words],
         },
         new(ManagerStaffRecommend)
             { Header = "EH_Recommended{0}", About = m => [PostOf(m)], Says = m => [m.StaffName, PostOf(m)], ShowsPerson = true },

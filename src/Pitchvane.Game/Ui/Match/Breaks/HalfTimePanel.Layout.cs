@@ -65,6 +65,7 @@ public sealed partial class HalfTimePanel
         {
             DataManager.CurrentUser is { InBoardroom: true } && Match!.MayChange
                 ? new Button("UI_MakeChanges", OnChanges, size: ButtonSize.Large).Height(60) : null,
+            new Button("UI_ToTheWhistle", OnSkip, icon: "skip", size: ButtonSize.Large).Height(60),
             new Button("UI_SecondHalf", OnResume, ButtonStyle.Main, size: ButtonSize.Large, grow: 1, iconAfter: "chevron-right").Height(60),
         },
     };
@@ -93,6 +94,7 @@ public sealed partial class HalfTimePanel
             {
                 new TalkSteps(0).With(x => x.Grow = 1), new Label("UI_TalkEffect", Font.Text14).Soft(),
                 (effect = new Bar(0, Palette.Lime, 8, 76)),
+                new Button("", OnSkip, ButtonStyle.Quiet, "skip", ButtonSize.Small).Size(40, 28).Tip(Texts.Get("UI_ToTheWhistle")),
             },
             new Label("UI_TalkQuestion", Ui.IsLow ? Font.Head28 : Font.Head34),
             new Grid(Ui.IsUpright ? [Length.Rest] : [Length.Rest, Length.Rest], gap: 10, grow: 1) { answers },

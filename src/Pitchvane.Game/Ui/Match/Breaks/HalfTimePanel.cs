@@ -46,5 +46,7 @@ public sealed partial class HalfTimePanel : TodaysMatchPanel
 
     private void OnChanges() => PanelManager.Show<MatchChangesPanel>();
 
+    private static void OnSkip() => Match?.SkipRest();
+
     private void OnResume() => PanelManager.Show<ActiveMatch_Panel>();
 }

@@ -26,7 +26,7 @@ public sealed partial class ActiveMatch_Panel
 
     private static float SideWide => Ui.IsLow ? 340 : 380;
 
-    private static float ControlsTall => Ui.IsLow ? 64 : 84;
+    private static float ControlsTall => Ui.IsUpright ? 146 : Ui.IsLow ? 64 : 84;
 
     /// <summary>How much room the ground has, so that its picture is there when the match begins.</summary>
     internal static Vector2 FieldSize => new(Ui.Size.X - SideWide, Ui.Size.Y - ScoreBand.Tall - LowerThird.Tall - ControlsTall);
@@ -46,12 +46,17 @@ public sealed partial class ActiveMatch_Panel
             advice.At(right: 16, top: 60),
         };
         var said = new Column(gap: 12, grow: 1) { commentary, Summary() }.In(Theme.Night).Fill(Palette.NightSheet);
-        var left = new Column(grow: 1) { field, commentary.MakeSpeech(), Controls() };
+        var left = new Column(grow: 1) { field, commentary.MakeSpeech() };
         body = Ui.IsUpright
-            ? new Column(grow: 1) { left.Grow(1.35f).With(x => x.Basis = 0), said.With(x => x.Basis = 0) }
-            : new Row(align: Align.Stretch, grow: 1) { left, said.Grow(0).Width(SideWide) };
+            ? new Column(grow: 1, padding: new Sides(Bottom: ControlsTall))
+                { left.Grow(1.35f).With(x => x.Basis = 0), said.With(x => x.Basis = 0) }
+            : new Row(align: Align.Stretch, grow: 1) { left.Padding(new Sides(Bottom: ControlsTall)), said.Grow(0).Width(SideWide) };
         screen = new Column(fill: Palette.Night) { (band = new ScoreBand(fixture)), body }.In(Theme.Night);
-        return new Layers { screen, moment.At(0, ScoreBand.Tall, 0, 0), hlViewer };
+        return new Layers
+        {
+            screen, moment.At(0, ScoreBand.Tall, 0, 0), hlViewer,
+            Controls().In(Theme.Night).At(left: 0, right: Ui.IsUpright ? 0 : SideWide, bottom: 0), // whatever is shown, they stay in reach
+        };
     }
 
     protected override void Fill()

@@ -23,6 +23,8 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     /// <summary>The user has stopped it to have a look; he is at the tactics board; something lies over the match.</summary>
     private bool isStopped, isOnTactics, isAsked;
 
+    private bool wantsOnlyResult;
+
     private HighlightMode highlightModeToRestore;
 
     public ActiveMatch_Panel()
@@ -63,6 +65,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     public void OnTactics()
     {
         if (!_matchActive || isOnTactics || PanelManager.Get<TacticalSelectionPanel>() is not { } tactics) return;
+        EndShow();
         SetupForGoingToTactics();
         tactics.OnChangeTacticsMidMatch(this);
     }
@@ -70,11 +73,26 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     public void MakeChanges_Pressed()
     {
         if (isStopped) Pause_Pressed();
-        if (!_matchActive || !MayChange || _matchEngine!.IsPaused && hlViewer.BeginsIn <= 0) return;
-        if (PanelManager.Get<MatchChangesPanel>() is not { } changes) return;
+        if (!_matchActive || !MayChange || PanelManager.Get<MatchChangesPanel>() is not { } changes) return;
+        EndShow();
+        if (_matchEngine!.IsPaused && hlViewer.BeginsIn <= 0) return;
         _matchEngine.Pause();
         changes.RepositionActiveEleven();
         changes.BringIn();
+    }
+
+    /// <summary>Whoever wants to do something now has seen enough of a clip or a goal.</summary>
+    private void EndShow()
+    {
+        if (hlViewer.Visible) hlViewer.Skip();
+        if (moment.IsPlaying) moment.Skip();
+    }
+
+    /// <summary>From a break to the last whistle.</summary>
+    internal void SkipRest()
+    {
+        wantsOnlyResult = true;
+        BringIn();
     }
 
     internal override void BringIn(bool calledByManager)
@@ -97,6 +115,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         {
             _halfTime = false;
             _matchEngine!.Resume();
+            if (wantsOnlyResult) Skip_Pressed();
         }
         else StartRoutine(KickOffWithOthers());
         SoundManager.PlayAmbience("crowd-lively");
@@ -105,7 +124,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (Input.IsPressed(Key.Escape) && !IsTransitioning && !Ui.IsLocked) MakeChanges_Pressed();
+        if (Input.IsPressed(Key.Escape) && !IsTransitioning && !Ui.IsLocked && !hlViewer.Visible) MakeChanges_Pressed();
     }
 
     protected override void Frame(float dt)

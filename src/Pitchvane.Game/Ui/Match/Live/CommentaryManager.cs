@@ -45,8 +45,8 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     public void AddCommentary(Commentary line, float delay)
     {
-        if (skipMatch || line.Words.Length == 0) return;
-        if (delay <= 0) ShowCommentary(line);
+        if (line.Words.Length == 0 || skipMatch && !IsStory(line)) return;
+        if (delay <= 0 || skipMatch) ShowCommentary(line);
         else upcomingCommentary.Add(new(delay * Patience, line));
     }
 
@@ -207,6 +207,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     private void SkipMatch()
     {
         FallSilent();
+        foreach (var due in upcomingCommentary.FindAll(x => IsStory(x.Line))) ShowCommentary(due.Line);
         upcomingCommentary.Clear();
         skipMatch = true;
     }
@@ -237,6 +238,9 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         var (remark, club) = words.Quiet(fixture, home, away, right - left);
         AddCommentary(new(MatchTime.Minute(engine!), remark, club), 0);
     }
+
+    /// <summary>It belongs to how the match ended, also for whoever has not watched.</summary>
+    private static bool IsStory(Commentary line) => line.Mark is CommentaryMark.Goal or CommentaryMark.Red;
 
     private static CommentaryMark MarkOf(int card) =>
         card switch { 0 => CommentaryMark.None, 1 => CommentaryMark.Yellow, _ => CommentaryMark.Red };

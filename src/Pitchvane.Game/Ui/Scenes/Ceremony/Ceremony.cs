@@ -76,7 +76,7 @@ public abstract class Ceremony : Element
         (Time, Visible) = (now, now >= 0);
         if (now >= leastSeen && Input.IsAnythingPressed)
         {
-            Input.Clear();
+            if (Ui.Hovered is null || !Input.IsPressed(PointerButton.Left)) Input.Clear(); // what lies over it is pressed as well
             End();
         }
         else if (now - drawn >= picture)

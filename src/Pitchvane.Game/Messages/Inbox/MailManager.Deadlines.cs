@@ -1,0 +1,34 @@
+using static Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Most who want an answer say until when, and stop the days only on the last of them.</summary>
+public static partial class MailManager
+{
+    /// <summary>Longer nobody waits, however long his letter lies there.</summary>
+    private const int mostDaysToAnswer = 6;
+
+    /// <summary>After the window it would be too late.</summary>
+    private static readonly HashSet<Mail.MailType> deals =
+    [
+        TransferOfferReceived1, TransferOfferReceived2, TransferOfferReceived3, OfferWithNoFee, TransferOfferDirectorAsk,
+        TransferAgreePayement, TransferCompletedAdvisor, LoanOfferClub, LoanOffers,
+    ];
+
+    private static readonly HashSet<Mail.MailType> wishes =
+    [
+        PlayerWantsImprovedContract, PlayerWantsImprovedDeal, StaffApproachRequest, StaffApproachStaffRequest, StaffWantsBetterDeal,
+        StaffWantsDealDir, SetSeasonTicketPrice, WageBudgetIncreaseRequest, AllBudgetsIncreaseRequest, AdvertisingOffer,
+        PremiumAdvertisingOffer, NamingRightsOffer, SponsorRenewal, SponsorOfferGood, SponsorOfferNotGood,
+        JobEmail1, JobEmail2, JobEmail3, JobEmail4, JobEmail5, AgentJobOffer,
+    ];
+
+    /// <summary>On the day after the last one the letter is gone.</summary>
+    private static int GetDaysToAnswer(Mail.MailType type, int expiry, int delay)
+    {
+        var days = Math.Min(expiry - 1, mostDaysToAnswer);
+        if (deals.Contains(type)) days = Math.Min(days, TransferMarket.GetDaysLeftOfTransferWindow() - delay);
+        else if (!wishes.Contains(type)) return Mail.DecideNow;
+        return Math.Max(days, Mail.DecideNow);
+    }
+}
