@@ -36,6 +36,7 @@ public sealed partial class Club : IRecord
         pass.Int32(ref _seasonStats.lowestAttendance);
         pass.Table(_seasonStats.goalsScored, (pass, ref goals) => pass.Int16(ref goals));
         _financeController.PassFields(pass);
+        if (pass.Version >= 14) LastSeason.PassFields(pass);
         if (!pass.IsReading) return;
         if (_tier < 1) throw new InvalidDataException($"A club plays in division {_tier}");
         if (_boardType <= 0) _boardType = (sbyte)Rng.Next(1, 6);

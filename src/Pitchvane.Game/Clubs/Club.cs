@@ -55,6 +55,7 @@ public sealed partial class Club
     public sbyte _lastSeasonRank;
 
     public readonly SeasonStats _seasonStats = new();
+    public readonly LastSeason LastSeason = new();
 
     // What follows is not saved with the club.
     public readonly FinanceController _financeController = new();

@@ -74,7 +74,11 @@ public static partial class CompetitionManager
         foreach (var league in Leagues) league.HandlePromotionRelegation();
         League.FitToPlannedSizes(Leagues);
         StoreCupWinners();
-        foreach (var club in DataManager.Clubs) club.SetCurrentLeague(null);
+        foreach (var club in DataManager.Clubs)
+        {
+            club.SetCurrentLeague(null);
+            club.LastSeason.Forget();
+        }
         PointsAdjustments.Clear();
         foreach (var league in Leagues) league.PopulateLeague(newSeason: true);
     }

@@ -39,6 +39,8 @@ public sealed partial class League : Competition
     /// <summary>Takes in the clubs that stand on the league's tier now, with empty rows.</summary>
     public void PopulateLeague(bool newSeason)
     {
+        if (newSeason)
+            foreach (var (i, club) in _teams.Index()) club.LastSeason.Keep(club._leagueInfo, _tier, i + 1);
         foreach (var club in _teams) club.ClearLeagueInfo();
         _teams.Clear();
         foreach (var club in DataManager.Clubs)
@@ -55,6 +57,9 @@ public sealed partial class League : Competition
     }
 
     public bool AllPlayed() => matchesRemaining == 0;
+
+    /// <summary>Its own table is still empty, and last season's known.</summary>
+    public bool IsBetweenSeasons => !_teams.Exists(x => x._leagueInfo.played > 0) && _teams.Exists(x => x.LastSeason.Played > 0);
 
     /// <summary>A copy of the table.</summary>
     public List<Club> GetLeagueTable() => [.. _teams];

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>In spring the papers write about those whose contracts run out.</summary>
 public sealed partial class GameController
 {
-    private const int MonthsLeft = 5, FamousRating = 80, LikelyGap = 5;
+    private const int MonthsLeft = 5, LikelyGap = 5;
 
     public void CheckForStaffAndPlayerRumours(DateTime today)
     {
@@ -17,7 +17,7 @@ public sealed partial class GameController
     {
         var managers = DataManager.Staffs.Where(x => x._position == StaffType.Manager && IsRival(x._currentClub, myClub)
             && x.GetRemainingContractMonths() <= MonthsLeft).OrderByDescending(x => x.GetRating());
-        if (managers.ElementAtOrDefault(place) is { } manager && manager.GetRating() > FamousRating)
+        if (managers.ElementAtOrDefault(place) is { } manager && IsFamous(manager.GetRating(), manager._currentClub!))
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagertoLeave, manager);
     }
 
@@ -25,13 +25,16 @@ public sealed partial class GameController
     {
         var players = DataManager.Players.Where(x => IsRival(x._currentClub, myClub) && x.GetRemainingContractMonths() <= MonthsLeft)
             .OrderByDescending(x => x.GetRoundedOverallRating());
-        if (players.ElementAtOrDefault(place) is not { } player || player.GetRoundedOverallRating() <= FamousRating) return;
+        if (players.ElementAtOrDefault(place) is not { } player
+            || !IsFamous(player.GetRoundedOverallRating(), player._currentClub!)) return;
         var takers = DataManager.Clubs.FindAll(x => x != myClub
             && Math.Abs(x.GetClubRating() - player.GetRoundedOverallRating()) <= LikelyGap);
         if (takers.Count > 0)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerRumour, new(player, takers[Rng.Next(0, takers.Count)]));
     }
 
-    private static bool IsRival(Club? club, Club myClub) =>
-        club != null && club != myClub && club._countryID == myClub._countryID && club.GetTier(false) == 1;
+    private static bool IsRival(Club? club, Club myClub) => club != myClub && Newspaper.Covers(club);
+
+    /// <summary>His whole division knows him.</summary>
+    private static bool IsFamous(int rating, Club club) => rating > club._currentLeague!.GetAverageSquadRating();
 }

@@ -7,6 +7,12 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     /// <summary>What can be read at one glance; for a price one looks twice.</summary>
     private const int shortSentence = 64, shortOffer = 82;
 
+    /// <summary>Nobody can do much about the club's weaknesses from one day to the next.</summary>
+    private const int daysOfPeace = 30;
+
+    /// <summary>What light of the club's health it is about, if any.</summary>
+    public HintType? Worry { get; private init; }
+
     /// <summary>Who speaks up when a light of the club's health is red.</summary>
     private static readonly Dictionary<HintType, StaffType[]> concerned = new()
     {
@@ -29,15 +35,26 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     /// </summary>
     public static IEnumerable<Wish> InLetters() => MailManager.GetMail(unreadOnly: false)
         .Where(x => (x.IsOpen || x.IsUnread()) && !Visitor.IsOne(x))
-        .OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1)).OfType<Wish>();
+        .OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
+        .GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1)).OfType<Wish>();
 
     /// <summary>Somebody has to be answered before the days go on.</summary>
     public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(x => x.WaitsForUser && !Visitor.IsOne(x));
 
+    /// <summary>The user has read it and gone on: for a while others have the word.</summary>
+    public void Hear()
+    {
+        if (Worry is { } worry) DataManager.CurrentUser!.worriesHeard[$"{worry}"] = DateManager.gameDate.Date;
+    }
+
     /// <summary>Nobody has to listen to them today. Who is on holiday, or has played his last match, need not be ready for one.</summary>
-    public static IEnumerable<Wish> InPassing() => ClubHealth.GetRows()
+    public static IEnumerable<Wish> InPassing() => ClubHealth.GetRows().Where(x => !IsHeard(x))
         .Where(x => x is not (HintType.SquadFitness or HintType.PlayerSharpness or HintType.TacticalEffectiveness) || IsAnyMatchAhead)
         .Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
+
+    /// <summary>It stands there all day.</summary>
+    private static bool IsHeard(HintType worry) => DataManager.CurrentUser!.worriesHeard.TryGetValue($"{worry}", out var day)
+        && (DateManager.gameDate.Date - day).Days is > 0 and < daysOfPeace;
 
     private static bool IsAnyMatchAhead => DiaryManager.IsTrainingAvailable(DateManager.gameDate)
         && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
@@ -46,9 +63,11 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     internal static Wish? Of(Mail mail, int others = 0)
     {
         if (mail.Writer is not { } writer || mail.GetBody() is not { Length: > 0 } body) return null;
-        var about = others > 0 ? Texts.Get("UI_AndMoreLetters", others) : mail._requiresAction > Mail.DecideNow ? mail.Until : mail.GetHeader();
-        return new(writer, FindGist(body), body.StartsWith(about, StringComparison.Ordinal) ? $"{mail._sender}" : $"{mail._sender} · {about}",
-            new(Destination.Inbox, Mail: mail));
+        var about = others > 0 ? Texts.Get("UI_AndMoreLetters", others)
+            : mail._requiresAction > Mail.DecideNow ? mail.Until
+            : mail.GetHeader();
+        var isSaid = body.StartsWith(about, StringComparison.Ordinal);
+        return new(writer, FindGist(body), isSaid ? $"{mail._sender}" : $"{mail._sender} · {about}", new(Destination.Inbox, Mail: mail));
     }
 
     private static Wish? Of(HintType worry)
@@ -56,7 +75,7 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         var speaker = concerned.GetValueOrDefault(worry, [])
             .Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is { IsYourself: false } && Staff.IsReal(x));
         return speaker is null ? null : new(Person.Of(speaker), FindGist(ClubHealth.GetWorry(worry)),
-            $"{speaker._name} · {Utils.GetRoleString(speaker, showFavouredRole: false)}", new(Destination.Hints));
+            $"{speaker._name} · {Utils.GetRoleString(speaker, showFavouredRole: false)}", new(Destination.Hints)) { Worry = worry };
     }
 
     /// <summary>The first short question, or a sum that is on offer, or else the first short sentence.</summary>

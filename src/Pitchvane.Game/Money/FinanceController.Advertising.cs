@@ -67,7 +67,7 @@ public sealed partial class FinanceController
         if (_remainingStadiumAdvertisingOffers > 0 && IsStadiumAdvertisingSlotAvailable()
             && !MailManager.DoesMailExist(Mail.MailType.AdvertisingOffer)
             && !MailManager.DoesMailExist(Mail.MailType.AdvertisingOfferIncrease) && SomebodyCalls())
-            OfferForBoard(seller);
+            OfferForBoards(seller);
         if (OfferForBigBoard(PremiumAdvertisingType.ScoreboardPartner) || OfferForBigBoard(PremiumAdvertisingType.DigitalPartner)) return;
         if (_remainingStadiumNamingRightsOffers >= 1 && GetSponsor(SponsorshipType.NamingRights) == -1
             && !MailManager.DoesMailExist(Mail.MailType.NamingRightsOffer) && SomebodyCalls())
@@ -76,24 +76,33 @@ public sealed partial class FinanceController
 
     private static bool SomebodyCalls() => Rng.Next(0, 100) <= 10;
 
-    private void OfferForBoard(Staff seller)
+    /// <summary>The user is asked once about the best that the season brings; for anybody else the staff let board after board.</summary>
+    private void OfferForBoards(Staff seller)
     {
-        var sponsor = SponsorshipManager.GenerateRandomSponsor(_parentClub);
-        var amount = Rounded(seller.GetRating() / 100f * Rng.Next(0.8f, 1.2f)
-            * GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f);
-        if (amount < 1) amount = 10;
-        UseAdvertisingOffer();
         if (UserDecides && DataManager.CurrentUser is { leaveAddBoardsToStaff: false })
         {
-            Write(Mail.MailType.AdvertisingOffer, 7, 0, Mail.DecideNow, new BoardTerms(sponsor, amount));
+            List<BoardTerms> offers = [];
+            for (; _remainingStadiumAdvertisingOffers > 0; UseAdvertisingOffer()) offers.Add(DrawAdvertiser(seller));
+            Write(Mail.MailType.AdvertisingOffer, 7, 0, Mail.DecideNow, new BoardOffers([.. offers.OrderByDescending(x => x.AWeek)
+                .DistinctBy(x => x.Sponsor).Take(GetStadiumAdvertisingSlotsAvailable())]));
             return;
         }
+        UseAdvertisingOffer();
+        var (sponsor, amount, _) = DrawAdvertiser(seller);
         UpdateStadiumAdvertiser(sponsor, amount);
         if (!UserDecides) return;
         Write(Mail.MailType.CommManagerAgreesAdvertisingOffer, 7, 0, Mail.WantsAttention, new BoardTerms(sponsor, amount));
         if (_remainingStadiumAdvertisingOffers == 0 && IsStadiumAdvertisingSlotAvailable())
             Write(Mail.MailType.AdvertisingSpaceAvailable, 7, 2, Mail.WantsAttention,
                 new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush)));
+    }
+
+    private BoardTerms DrawAdvertiser(Staff seller)
+    {
+        var sponsor = SponsorshipManager.GenerateRandomSponsor(_parentClub);
+        var amount = Rounded(seller.GetRating() / 100f * Rng.Next(0.8f, 1.2f)
+            * GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f);
+        return new(sponsor, amount < 1 ? 10 : amount);
     }
 
     private bool OfferForBigBoard(PremiumAdvertisingType type)

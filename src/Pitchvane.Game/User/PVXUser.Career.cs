@@ -77,6 +77,10 @@ public sealed partial class PVXUser
     public readonly UserMessageData userMessageData = new();
 
     internal readonly Repertoire wordings = new();
+
+    /// <summary>On which day he has heard last of each <see cref="HintType"/>.</summary>
+    internal readonly Dictionary<string, DateTime> worriesHeard = [];
+
     public readonly UserMoraleData userMoraleData = new();
     public readonly List<LoanedPlayerData> loanedPlayerData = [];
     public readonly List<LoanOffer> loanOffers = [];

@@ -172,9 +172,8 @@ public sealed class DecisionTests : MarketWorld
         var money = Ours._financeController;
         money._remainingStadiumAdvertisingOffers = 3;
         var offer = (int)(money.GetBaseSponsorshipAmount(SponsorshipType.max, annual: false) * 0.05f * share);
-        var mail = new Mail(asked, "x", 7, Mail.DecideNow, staff: Manager, club: Ours, carries: new BoardTerms(Sponsor: 2, offer));
+        var mail = new Mail(asked, "x", 7, Mail.DecideNow, staff: Manager, club: Ours, carries: new BoardOffers([new(Sponsor: 2, offer)]));
         Assert.Equal([outcome], Answer(No, mail));
-        Assert.Equal(outcome == AdvertisingOfferIncrease ? 2 : 3, money._remainingStadiumAdvertisingOffers);
     }
 
     [Fact]

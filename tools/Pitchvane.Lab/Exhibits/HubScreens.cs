@@ -5,6 +5,20 @@ namespace Pitchvane.Lab;
 /// <summary>The hub in October, for a club at the top and one that hardly anybody knows.</summary>
 internal static class HubScreens
 {
+    /// <summary>The first summer of a career.</summary>
+    private static Club AfterSeason()
+    {
+        var club = MidSeason.Open(tier: 3);
+        DateManager.SetDate(new DateTime(2024, 5, 31));
+        LongWork.Finish(GameController.Instance!.EndOfSeason());
+        DateManager.SetDate(new DateTime(2024, 6, 12));
+        TickerTapeList.ClearAllMessages();
+        MailManager.ClearMail();
+        Newspaper.ClearNewspaperHeadlines();
+        RewardsList.HardReset();
+        return club;
+    }
+
     public static void Define()
     {
         Exhibits.Define("hub", () => Hub(MidSeason.Open()));
@@ -19,6 +33,28 @@ internal static class HubScreens
         Exhibits.Define("hub-week", () => Hub(MidSeason.Open(tier: 4, day: new DateTime(2023, 10, 11))));
         Exhibits.Define("hub-evening", () => Hub(MidSeason.Open(day: new DateTime(2023, 10, 17))));
         Exhibits.Define("hub-summer", () => Hub(MidSeason.Open(tier: 3, day: new DateTime(2023, 6, 12))));
+        Exhibits.Define("june", () => Hub(AfterSeason()));
+        Exhibits.Define("june-league", () =>
+        {
+            Hub(AfterSeason());
+            PanelManager.Show<CompetitionDisplay_Panel>();
+        });
+        Exhibits.Define("june-fixtures", () =>
+        {
+            Hub(AfterSeason());
+            PanelManager.Show<FixturesResultsDisplay_Panel>();
+        });
+        Exhibits.Define("hub-visitors", () =>
+        {
+            var club = MidSeason.Open(day: new DateTime(2023, 10, 11));
+            var (physio, coach) = (club.GetStaffMember(StaffType.Physiotherapist), club.GetStaffMember(StaffType.HeadCoach));
+            Hub(club);
+            PanelManager.ShowTickerTapeMessage(physio, Kind.PhysioPlayerReturn, default, "ButtonOkay",
+                carries: club._squadController._allPlayers[0]);
+            PanelManager.ShowTickerTapeMessage(coach, Kind.ManagerTrainingGeneric1, default, "ButtonOkay");
+            PanelManager.ShowTickerTapeMessage(club._squadController._allPlayers[3], Kind.PLLowGames, default, "ButtonOkay");
+            PanelManager.ShowTickerTapeMessage(club.GetAssistantManager(), Kind.PlanForNextMonth, default, "ButtonOkay");
+        });
         Exhibits.Define("hub-champions", () =>
         {
             var club = MidSeason.Open(tier: 3, day: new DateTime(2024, 5, 20));

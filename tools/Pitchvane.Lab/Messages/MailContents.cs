@@ -24,7 +24,9 @@ public static class MailContents
         SponsorOfferGood or SponsorOfferNotGood or SponsorOfferAgreed or SponsorOfferFinal or SponsorshipDealAgreed or SponsorRenewal
             or SponsorshipRenewalAgreed or SponsorNoRenewal or SponsorNoRenewalTargetsHit or SponsorshipExpired or BoardLikesSponsorDeal
             or BoardSponsorExpectations => new SponsorTerms(SponsorshipType.ShirtS, sponsor, AWeek: 1_700_000, Years: 2, OffersLeft: 2),
-        AdvertisingOffer or AdvertisingOfferIncrease or AdvertisingOfferNotInterested or CommManagerAgreesAdvertisingOffer
+        AdvertisingOffer or AdvertisingOfferIncrease or AdvertisingOfferNotInterested =>
+            new BoardOffers([.. Enumerable.Range(sponsor, 5).Select(x => new BoardTerms(x, AWeek: 2_500 - 40 * x))]),
+        CommManagerAgreesAdvertisingOffer
             or ScoreboardOrDigitalPartner or PremiumAdvertisingOffer =>
             new BoardTerms(sponsor, AWeek: 2_500, PremiumAdvertisingType.DigitalPartner),
         NamingRightsOffer => new NamingTerms(sponsor, Price: 9_000_000, DateManager.gameDate.Year + 3),

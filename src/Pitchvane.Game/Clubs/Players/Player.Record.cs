@@ -56,6 +56,7 @@ public partial class Player : IRecord
         pass.Bit(ref _canRecallFromLoan, 4);
         pass.Bit(ref _optionToBuy, 5);
         if (pass.Version >= 8) pass.Bit(ref _isToLeave, 6);
+        if (pass.Version >= 14) pass.Byte(ref _goalsLastSeason);
         if (pass.IsReading) Repair();
     }
 

@@ -70,6 +70,7 @@ public partial class Player
     /// <summary>What he did before the summer no longer says how he plays.</summary>
     public void NewSeason()
     {
+        _goalsLastSeason = (byte)Math.Min(_seasonStats._leagueGoals, byte.MaxValue);
         ResetSeasonStats();
         Array.Fill(_matchRating, (short)650);
         if (IsInjured()) return;

@@ -81,6 +81,10 @@ public sealed partial class Player
     public readonly short[] _matchRating = [650, 650, 650];
 
     public PlayerSeasonStats _seasonStats = new();
+
+    /// <summary>In the league, for whomever.</summary>
+    public byte _goalsLastSeason;
+
     public byte _personality;
     public byte _behaviour;
 

@@ -70,11 +70,12 @@ public partial class SquadController
         if (fee >= 40_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SellPlayerFor40Mil);
     }
 
-    /// <summary>The papers pick up some of the season's biggest deals, whoever makes them in the user's country.</summary>
+    /// <summary>The papers pick up some of the season's biggest deals, against what the dearest men of that division would cost.</summary>
     private void AnnounceBigSigning(Player player, int fee)
     {
-        if (_parentClub._countryID != MyClub?._countryID) return;
-        var chance = fee switch { > 90_000_000 => 750, > 50_000_000 => 300, > 30_000_000 => 100, _ => 0 };
+        if (fee == 0 || !Newspaper.Covers(_parentClub)) return;
+        var dearest = _parentClub._currentLeague!.GetLeaguePlayers().Select(x => x.AskingPrice).Append(fee).Max();
+        var chance = ((float)fee / dearest) switch { > 0.6f => 750, > 0.4f => 300, > 0.3f => 100, _ => 0 };
         if (Rng.Next(0, 1000) < chance)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, new(player, fee));
     }

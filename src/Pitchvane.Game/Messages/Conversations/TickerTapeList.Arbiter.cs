@@ -56,7 +56,7 @@ public static partial class TickerTapeList
     public static void HaltForWhoeverWaits()
     {
         if (IsStopSoon
-            ? tickerMessages.Exists(x => x.delay < 1 && !CanWait(x)) || Newspaper.IsPendingNewsPaperHeadline() && Newspaper.HasOwnNews
+            ? tickerMessages.Exists(x => x.delay < 1 && !CanWait(x)) || Newspaper.HasFreshNews
             : tickerMessages.Exists(x => x.delay < 1) || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward()
                 || MailManager.IsMailWaiting())
             GameController.Instance?.HaltAdvance();

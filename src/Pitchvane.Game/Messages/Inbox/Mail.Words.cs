@@ -26,7 +26,7 @@ public sealed partial class Mail
     }
 
     /// <summary>The last day for an answer.</summary>
-    public string Until => Texts.Get("UI_AnswerBy", Locale.ShortDate(DateManager.gameDate.AddDays(_requiresAction)));
+    internal string Until => Texts.Get("UI_AnswerBy", Locale.ShortDate(DateManager.gameDate.AddDays(_requiresAction)));
 
     /// <summary>Its first words, as the writer says them himself; null when only its head tells whom or what they are about.</summary>
     public string? GetOpening()

@@ -32,7 +32,7 @@ public sealed partial class Mail
     public bool WaitsForUser => _requiresAction is WantsAttention or DecideNow;
 
     /// <summary>Something is wanted of him, perhaps not today.</summary>
-    public bool IsOpen => _requiresAction != Done;
+    internal bool IsOpen => _requiresAction != Done;
 
     private Player? _player;
     private Staff? _staff;

@@ -13,15 +13,15 @@ public sealed partial class Newspaper
     public static Newspaper? Open()
     {
         if (GetNextNewspaperHeadline() is not { } page) return null;
-        headlineNum = IsFollowUp ? headlineNum + 1 : 0;
-        IsFollowUp = false;
+        isOut = true;
         HeadlineShown(page);
+        Pending!.RemoveAll(x => x.PendingNewsDayIdx < 1 && IsAboutScore(x)); // tomorrow nobody asks for it
         if (page.PendingNewsPaperHeadline == NewsPaperHeadline.ManagerAdmitsRelegationFears)
             DataManager.UserMsgData()!.RelegationFearsAdmitted = true;
         return new Newspaper(page);
     }
 
-    /// <summary>The user folds it away, and it has its effect. One more page that is due by now may follow today.</summary>
+    /// <summary>The user folds it away, and it has its effect.</summary>
     public void Close()
     {
         try
@@ -32,7 +32,6 @@ public sealed partial class Newspaper
         {
             Log.Error($"Newspaper {(int)Kind}, Exception - {e}");
         }
-        IsFollowUp = headlineNum == 0 && GetNextNewspaperHeadline() is not null;
     }
 
     // Each is empty when somebody whom it needs is gone.

@@ -1,17 +1,15 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The front pages that wait for the user, kept with his story: at most three, his own news first, and one page about others.
+/// The front pages that wait for the user, kept with his story: at most three, his own news first, and one page about others. One
+/// paper comes a morning; what found no room in it waits until the days stop for something else, for a week at most.
 /// </summary>
 public sealed partial class Newspaper
 {
-    private const int MostPending = 3, ClearWin = 4, HatTrick = 3;
+    private const int MostPending = 3, ClearWin = 4, HatTrick = 3, OldestNews = -7;
 
-    /// <summary>1 once the follow-up page of the day has been shown.</summary>
-    private static int headlineNum;
-
-    /// <summary>The next page comes right after the one before it.</summary>
-    public static bool IsFollowUp { get; private set; }
+    /// <summary>The user has had today's paper.</summary>
+    private static bool isOut;
 
     private static List<NewspaperData>? Pending => DataManager.UserMsgData()?.newspaperData;
 
@@ -46,16 +44,19 @@ public sealed partial class Newspaper
 
     public static void AdvanceDay()
     {
-        foreach (var page in Pending ?? [])
-            if (page.PendingNewsDayIdx > 0) page.PendingNewsDayIdx--;
-        Pending?.RemoveAll(x => x.PendingNewsDayIdx < 1 && TellsOnlyScore(x));
-        (headlineNum, IsFollowUp) = (0, false);
+        isOut = false;
+        foreach (var page in Pending ?? []) page.PendingNewsDayIdx--;
+        Pending?.RemoveAll(x => x.PendingNewsDayIdx < OldestNews || x.PendingNewsDayIdx < 1 && TellsOnlyScore(x));
     }
 
-    public static NewspaperData? GetNextNewspaperHeadline() => Pending?.Find(x =>
-        x.PendingNewsPaperHeadline != NewsPaperHeadline.None && x.PendingNewsDayIdx < 1);
+    /// <summary>A story comes before a score.</summary>
+    public static NewspaperData? GetNextNewspaperHeadline() => Pending?
+        .Where(x => x.PendingNewsPaperHeadline != NewsPaperHeadline.None && x.PendingNewsDayIdx < 1).MinBy(IsAboutScore);
 
-    public static bool IsPendingNewsPaperHeadline() => headlineNum < 1 && GetNextNewspaperHeadline() is not null;
+    public static bool IsPendingNewsPaperHeadline() => !isOut && GetNextNewspaperHeadline() is not null;
+
+    /// <summary>Today's paper writes about the user or his club.</summary>
+    public static bool HasFreshNews => !isOut && Pending?.Exists(x => x.PendingNewsDayIdx == 0 && !IsAboutOthers(x)) == true;
 
     /// <summary>Something is written about the user or his club, today or tomorrow.</summary>
     public static bool HasOwnNews => Pending?.Exists(x => !IsAboutOthers(x)) == true;
@@ -66,6 +67,10 @@ public sealed partial class Newspaper
     /// <summary>Whether the papers have yet to say goodbye to a player who has retired.</summary>
     public static bool IsFarewellPending(Player player) => Pending?.Exists(x =>
         x.PendingNewsPaperHeadline == NewsPaperHeadline.PersonRetires && x.Topic.WhoRetires.Player == player) ?? false;
+
+    /// <summary>The papers of the user's division write about it and about those above and below it.</summary>
+    public static bool Covers(Club? club) => club is { _currentLeague: not null } && MyClub is { } ours
+        && club._countryID == ours._countryID && Math.Abs(club.GetTier(false) - ours.GetTier(false)) <= 1;
 
     public static void ClearNewspaperHeadline(NewsPaperHeadline headline)
     {
@@ -94,11 +99,12 @@ public sealed partial class Newspaper
     }
 
     /// <summary>The user knows it since last night. A night to remember is worth a page all the same.</summary>
-    private static bool TellsOnlyScore(NewspaperData page) =>
-        page.PendingNewsPaperHeadline is NewsPaperHeadline.Win or NewsPaperHeadline.Draw or NewsPaperHeadline.Loss
-        && page.Topic.Match is { } match
+    private static bool TellsOnlyScore(NewspaperData page) => IsAboutScore(page) && page.Topic.Match is { } match
         && match.PlayoffStage == PlayoffStage.None && !match.IsSecondLegMatch() && !match.WentToPenalties()
         && Math.Abs(match.HomeGoals - match.AwayGoals) < ClearWin && !(page.Topic.Hero?._lastMatchStats?._goals >= HatTrick);
+
+    private static bool IsAboutScore(NewspaperData page) =>
+        page.PendingNewsPaperHeadline is NewsPaperHeadline.Win or NewsPaperHeadline.Draw or NewsPaperHeadline.Loss;
 
     private static bool IsAboutOthers(NewspaperData page) => page.PendingNewsPaperHeadline switch
     {
@@ -110,5 +116,5 @@ public sealed partial class Newspaper
         _ => false,
     };
 
-    public static void HardReset() => (headlineNum, IsFollowUp) = (0, false);
+    public static void HardReset() => isOut = false;
 }

@@ -38,7 +38,12 @@ public sealed partial class CompetitionDisplay_Panel
             Fill();
         }, (int)columnSet, ToggleStyle.Segment);
         page.Band.Title = Phrase.Plain(CompetitionManager.GetCompetitionName(SelectedID));
-        Element content = isLeague ? new LeagueTable_Display(CompetitionManager.GetLeagueByID(SelectedID)!, columnSet, ShowClub)
+        var league = isLeague ? CompetitionManager.GetLeagueByID(SelectedID) : null;
+        var isSummer = league is { IsBetweenSeasons: true } && columnSet == LeagueTable_Display.ToggleState.Default;
+        page.Band.Note.Value = isSummer && FixtureManager.InCompetition(SelectedID) is { Count: > 0 } season
+            ? Texts.Get("UI_UntilLeagueBegins", Locale.ShortDate(season.Min(x => x._matchDate))) : "";
+        Element content = isSummer ? new LastSeasonTable(league!, ShowClub)
+            : league is not null ? new LeagueTable_Display(league, columnSet, ShowClub)
             : IsContinental && competition == 0 ? Groups()
             : new KnockoutDisplay(SelectedID);
         view.Replace(

@@ -6,16 +6,20 @@ internal static class SeasonMonths
     private const float rowHeight = 48;
 
     /// <summary>Won, drawn, lost.</summary>
+    /// <summary>Before the first match it is last season's.</summary>
     public static Row Record(Club club, List<Fixture> season)
     {
         var played = season.Where(x => x._played).ToLookup(x => MatchOutcome.Of(x, club));
+        var last = played.Count == 0 && club._currentLeague is { IsBetweenSeasons: true } ? club.LastSeason : null;
         return new Row(gap: 8)
         {
-            Count("UI_WonCount", 1), Count("UI_DrawnCount", 0), Count("UI_LostCount", -1),
+            last is null ? null : new Label("UI_LastSeason").Soft(),
+            Count("UI_WonCount", 1, last?.Won), Count("UI_DrawnCount", 0, last?.Drawn), Count("UI_LostCount", -1, last?.Lost),
         };
 
-        Plate Count(Phrase caption, int outcome) =>
-            new(Texts.Get(caption, played[outcome].Count()), MatchOutcome.Colour(outcome), Font.Head20, height: 36) { Padding = (0, 12) };
+        Plate Count(Phrase caption, int outcome, int? before) =>
+            new(Texts.Get(caption, before ?? played[outcome].Count()), MatchOutcome.Colour(outcome), Font.Head20, height: 36)
+                { Padding = (0, 12) };
     }
 
     public static Card Month(Club club, List<Fixture> season, int month)

@@ -15,6 +15,7 @@ public static class CountryDropDown
     public static DropDown Make(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0) =>
         new(options, chosen, selected, mark: option =>
         {
+            if (Says(option, "Your Club")) return new ClubBadge(MyClub);
             var (flag, badge) = (new Image(null, 24, 18).Frame(Palette.Rule), new CompetitionBadge(20));
             (flag.Visible, badge.Visible) = (false, false);
             SetBadge(option, badge, flag);
@@ -25,12 +26,7 @@ public static class CountryDropDown
     public static void SetBadge(string labelText, CompetitionBadge? badge, Image? countryImage)
     {
         if (countryImage is null) return;
-        if (Says(labelText, "Your Club"))
-        {
-            if (MyClub is { } club) SetBadge(club._countryID, countryImage);
-            if (badge is not null) badge.Visible = false;
-        }
-        else if (countries.FirstOrDefault(x => Says(labelText, x.Name)) is { Name.IsNothing: false } country)
+        if (countries.FirstOrDefault(x => Says(labelText, x.Name)) is { Name.IsNothing: false } country)
         {
             SetBadge(country.Country, countryImage);
             if (badge is not null) badge.Visible = false;

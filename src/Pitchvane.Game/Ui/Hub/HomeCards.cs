@@ -12,13 +12,19 @@ internal static partial class HomeCards
     public static Column Squad(Club club)
     {
         var squad = club._squadController;
+        var faces = Ui.IsUpright ? uprightFaces : wideFaces;
+        var scorers = club._currentLeague is { IsBetweenSeasons: true }
+            ? squad._allPlayers.Where(x => x._goalsLastSeason > 0).OrderByDescending(x => x._goalsLastSeason).Take(faces).ToList() : [];
         var column = new Column(gap: 10)
         {
-            Heading("UI_Squad", Mood(squad)),
+            scorers.Count < faces ? Heading("UI_Squad", Mood(squad))
+                : Heading("UI_GoalsColumn", new Label("UI_LastSeason", Font.Text14).Soft(), Mood(squad)),
             new Row(justify: Justify.Between, align: Align.Start)
             {
-                squad._allPlayers.OrderByDescending(x => x.GetRoundedOverallRating())
-                    .Take(Ui.IsUpright ? uprightFaces : wideFaces).Select(Face),
+                scorers.Count < faces
+                    ? squad._allPlayers.OrderByDescending(x => x.GetRoundedOverallRating()).Take(faces)
+                        .Select(x => Face(x, new RatingColour(x.GetRoundedOverallRating(), Font.Head15, 28, 20)))
+                    : scorers.Select(x => Face(x, new Text($"{x._goalsLastSeason}", Font.Head22.AsWritten) { Height = 20 })),
             },
         };
         if (!Ui.IsLow && !Ui.IsUpright) column.Add(new Text(Missing(squad), Font.Text15) { IsName = true });
@@ -71,13 +77,13 @@ internal static partial class HomeCards
     private static Row Heading(Phrase heading, params IEnumerable<Element?> ways) =>
         new(gap: 12, height: 26) { new Label(heading, Font.Head22).Grow(), ways };
 
-    private static Tile Face(Player player) => new(() => Destinations.Go(new Way(Destination.Player, Player: player)))
+    private static Tile Face(Player player, Element figure) => new(() => Destinations.Go(new Way(Destination.Player, Player: player)))
     {
         new Column(gap: 4, align: Align.Centre, width: Ui.IsLow ? 56 : 66)
         {
             PlayerInfoEntry.Face(player, Ui.IsLow ? 52 : 60).Fill(FaceGround).Corner(4).Clip(),
             new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true }.Most(width: Ui.IsLow ? 56 : 66),
-            new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 28, 20),
+            figure,
         },
     };
 

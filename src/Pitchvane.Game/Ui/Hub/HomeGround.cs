@@ -50,7 +50,14 @@ internal sealed class HomeGround : Layers
         var match = game is { _matchDay: true } ? game._todaysFixture : FixtureManager.GetNextFixtureForClub(club);
         var opponent = match?._homeTeam == club ? match._awayTeam : match?._homeTeam;
         cloth.Replace([new Pennant(opponent ?? club, PennantWidth, PennantWidth * 1.36f)]);
-        if (match is null || opponent is null) LookBack(club);
+        if (club._currentLeague is { IsBetweenSeasons: true } && Today.Month == 6 && club.LastSeason is { Played: > 0 } last)
+            (occasion.Value, title.Value, about.Value) = (
+                $"{CompetitionManager.GetCompetitionName(CompetitionManager.GetLeague(club._countryID, last.Tier)?._compID)}"
+                    + $" · {Texts.Get("UI_LastSeason")}",
+                Texts.Get(last.Place == 1 ? "UI_Champions" : club.GetTier(false) < last.Tier ? "UI_Promoted"
+                    : club.GetTier(false) > last.Tier ? "UI_Relegated" : "UI_SeasonIsOver"),
+                Texts.Get("UI_PlaceAndPoints", Club.GetPositionString(last.Place), last.Points));
+        else if (match is null || opponent is null) LookBack(club);
         else if ((match._matchDate.Date - Today.Date).Days is > quietDays and var days)
             (occasion.Value, title.Value, about.Value) = (
                 Texts.Get(club.IsChampion ? "UI_Champions" : Today.Month is 6 or 7 ? "UI_BetweenSeasons" : "UI_NoMatchForLong"),

@@ -116,7 +116,11 @@ public sealed partial class HomeScreen_Panel : BasePanel
             isOnTheWayToMatch = true;
             game.Advance();
         }
-        else StartRoutine(PassDays(game));
+        else
+        {
+            wishes.Hear();
+            StartRoutine(PassDays(game));
+        }
     }
 
     /// <summary>An afternoon and a night; then morning after morning, until somebody needs the user or he presses anywhere.</summary>

@@ -8,22 +8,24 @@ internal sealed class HomeTable : Column
     /// <param name="height">What there is room for.</param>
     public HomeTable(League league, Club club, float height) : base(gap: 6)
     {
+        var isSummer = league.IsBetweenSeasons && club.LastSeason.Played > 0;
+        if (isSummer) league = CompetitionManager.GetLeague(club._countryID, club.LastSeason.Tier) ?? league;
         Add(new Row(gap: 8, height: 26)
         {
             new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22) { IsName = true, Grow = 1 },
-            Ui.IsUpright || Ui.IsLow ? null : new Row(gap: 3)
+            isSummer ? new Label("UI_LastSeason", Font.Text14).Soft() : Ui.IsUpright || Ui.IsLow ? null : new Row(gap: 3)
             {
                 club.GetMatchHistory(formLength).Replace(" ", "")
                     .Select(x => new FormSlot(x, 18).With(slot => slot.Words.Font = Font.Head14.AsWritten)),
             },
             HomeCards.WayTo("UI_FullTable", () => PanelManager.Show<CompetitionDisplay_Panel>(x => x.SetStartLeague(club, 0))),
         });
-        var clubs = league.GetLeagueTable();
+        var clubs = isSummer ? LastSeason.GetTable(club) : league.GetLeagueTable();
         var rows = new Column();
         var (count, before) = ((int)((height - 32) / RowHeight), -1);
         foreach (var place in Choose(clubs.Count, clubs.IndexOf(club), count))
         {
-            rows.Add(Row(league, clubs, place, club, isAfterGap: place > before + 1)
+            rows.Add(Row(league, clubs, place, club, isAfterGap: place > before + 1, isSummer)
                 .Since($"home {clubs[place]._clubID}", rows.Children.Count, RowHeight));
             before = place;
         }
@@ -41,18 +43,19 @@ internal sealed class HomeTable : Column
             .ThenBy(x => Math.Abs(x - ours)).Take(rows).Order();
     }
 
-    private static Tile Row(League league, List<Club> clubs, int place, Club ours, bool isAfterGap)
+    private static Tile Row(League league, List<Club> clubs, int place, Club ours, bool isAfterGap, bool isSummer)
     {
         var (club, isOurs) = (clubs[place], clubs[place] == ours);
-        var (font, info) = (isOurs ? Font.Bold14 : Font.Text14, club._leagueInfo);
+        var font = isOurs ? Font.Bold14 : Font.Text14;
+        var points = isSummer ? club.LastSeason.Points : club._leagueInfo.points;
         var row = new Row(gap: 8, padding: (0, 10), grow: 1)
         {
             new Element().Size(4, RowHeight - 6).Corner(2).Fill(LeagueBand.Of(league, clubs.Count, place).Colour ?? Color.None),
             new Text($"{place + 1}", Font.Head15.AsWritten, align: TextAlign.Right).Width(20),
             new ClubBadge(club, 17) { IsOnCloth = isOurs },
             new Text(club._clubName, font) { IsName = true, Grow = 1 },
-            new Text($"{info.goalDiff:+0;−0;0}", font, align: TextAlign.Right).Width(34),
-            new Text($"{info.points}", Font.Bold14, align: TextAlign.Right).Width(30),
+            isSummer ? Fate(club) : new Text($"{club._leagueInfo.goalDiff:+0;−0;0}", font, align: TextAlign.Right).Width(34),
+            new Text($"{points}", Font.Bold14, align: TextAlign.Right).Width(30),
         };
         if (isOurs) row.Fill(Cloth.Of(club).Ground).In(Theme.On(Cloth.Of(club).Ground));
         return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: club)), height: RowHeight)
@@ -60,4 +63,12 @@ internal sealed class HomeTable : Column
             row, place == 0 || isOurs ? null : new Line(color: isAfterGap ? Palette.InkSoft : null).At(10, 0, 10),
         };
     }
+
+    /// <summary>Where it plays next, if that is somewhere else.</summary>
+    private static Label? Fate(Club club) => club.GetTier(false).CompareTo(club.LastSeason.Tier) switch
+    {
+        < 0 => new Label("UI_Promoted", Font.Bold14, Palette.Good),
+        > 0 => new Label("UI_Relegated", Font.Bold14, Palette.Bad),
+        _ => null,
+    };
 }

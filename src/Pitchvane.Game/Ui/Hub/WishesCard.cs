@@ -10,6 +10,7 @@ internal sealed class WishesCard : Card
     private readonly Label heading = new("", Font.Head28);
     private readonly Column people = new(height: shown * LineHeight);
     private readonly Button advance, result;
+    private List<Wish> remarks = [];
 
     /// <param name="skipped">Nobody has to see his club play.</param>
     public WishesCard(Action pressed, Action skipped) : base(padding: 0, gap: 0)
@@ -35,7 +36,7 @@ internal sealed class WishesCard : Card
     public void Show(Club? club, bool areDaysPassing)
     {
         var letters = Wish.InLetters().ToList();
-        var remarks = Wish.InPassing().Take(shown - Math.Min(letters.Count, shown)).ToList();
+        remarks = Wish.InPassing().Take(shown - Math.Min(letters.Count, shown)).ToList();
         var asked = letters.Count(x => x.Way.Mail is { IsOpen: true });
         heading.Value = asked == 0 && letters.Count + remarks.Count > 0 ? "UI_AroundTheClub"
             : headings[Math.Min(asked, headings.Length - 1)];
@@ -51,6 +52,9 @@ internal sealed class WishesCard : Card
             : isMatch ? "UI_ToTheMatch" : "UI_NextDay";
         result.Visible = isMatch && !areDaysPassing && !Wish.IsAnyUrgent;
     }
+
+    /// <summary>The user goes on.</summary>
+    public void Hear() => remarks.ForEach(x => x.Hear());
 
     private static bool IsLeaderless(Club? club) => DataManager.CurrentUser is { InBoardroom: true }
         && club is not null && !Staff.IsReal(club.GetStaffMember(StaffType.Manager));

@@ -2,7 +2,7 @@ using static Pitchvane.Game.Brightfold_Enums;
 
 namespace Pitchvane.Game;
 
-/// <summary>The paper on the user's desk. It comes in two papers, which take turns on a day with more news than one.</summary>
+/// <summary>The paper on the user's desk. There are two, and either may have the story.</summary>
 public sealed partial class Newspaper_Panel : HubPopUp, IComesByItself
 {
     private Newspaper? page;
@@ -19,10 +19,9 @@ public sealed partial class Newspaper_Panel : HubPopUp, IComesByItself
 
     public void ShowNext()
     {
-        var isFollowUp = Newspaper.IsFollowUp;
         if (Newspaper.Open() is not { } next) return;
         page = next;
-        isTabloid = isFollowUp ? !isTabloid : Rng.Show.Next(0, 2) == 1;
+        isTabloid = Rng.Show.Next(0, 2) == 1;
         (headline, subHeading, quote) = (next.GetHeadlineText(), next.GetSubHeadingText(), next.GetQuoteText());
         interviewed = Newspaper.GetRandomInterview();
         Outdate();

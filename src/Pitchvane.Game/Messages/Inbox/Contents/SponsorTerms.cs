@@ -40,6 +40,21 @@ public sealed record BoardTerms(int Sponsor, int AWeek = 0, PremiumAdvertisingTy
     }
 }
 
+/// <summary>Everybody who would have one of the empty boards beside the pitch, whoever pays most first.</summary>
+public sealed record BoardOffers(IReadOnlyList<BoardTerms> Boards) : IMailContent
+{
+    public int AWeek => Boards.Sum(x => x.AWeek);
+
+    /// <summary>In older letters there is one alone.</summary>
+    public static BoardOffers Of(Mail mail) =>
+        new(mail._fixedString1 is { Length: > 0 } list ? [.. list.Split(',').Select(Read)] : [BoardTerms.Of(mail)]);
+
+    public void WriteTo(Mail mail) => mail._fixedString1 = string.Join(',', Boards.Select(x => $"{x.Sponsor}:{x.AWeek}"));
+
+    private static BoardTerms Read(string board) =>
+        board.Split(':') is [var sponsor, var aWeek] ? new(int.Parse(sponsor), int.Parse(aWeek)) : new(BoardTerms.Nobody);
+}
+
 /// <summary>What a company pays in all for the name of the ground, until the summer of a year.</summary>
 public sealed record NamingTerms(int Sponsor, int Price, int EndYear) : IMailContent
 {

@@ -16,8 +16,8 @@ internal static class SponsorDecisions
         },
         new(AdvertisingOffer, AdvertisingOfferIncrease)
         {
-            Left = Ends("Decline", SponsorRules.RefuseBoard),
-            Right = Ends("Accept", SponsorRules.LetBoard),
+            Left = Ends("Decline", SponsorRules.RefuseBoards),
+            Right = Ends("Accept", SponsorRules.LetBoards),
         },
         new(AdvertisingSpaceAvailable)
         {

@@ -17,25 +17,25 @@ internal static class SponsorRules
         MailManager.ClearSponsorOffers(SponsorTerms.Of(mail).Space);
     }
 
-    public static void LetBoard(Mail mail)
+    public static void LetBoards(Mail mail)
     {
         if (mail.GetClub()?._financeController is not { } money) return;
-        money.UpdateStadiumAdvertiser(BoardTerms.Of(mail).Sponsor, BoardTerms.Of(mail).AWeek);
+        foreach (var board in BoardOffers.Of(mail).Boards) money.UpdateStadiumAdvertiser(board.Sponsor, board.AWeek);
         OfferPush(mail, money);
     }
 
-    public static void RefuseBoard(Mail mail)
+    public static void RefuseBoards(Mail mail)
     {
         if (mail.GetClub()?._financeController is not { } money || SponsorDrafts.Seller(mail) is not { } seller) return;
-        var offer = BoardTerms.Of(mail);
+        var offers = BoardOffers.Of(mail);
         if (mail._mailType == MailType.AdvertisingOffer
-            && money.GetBaseSponsorshipAmount(SponsorshipType.max, false) * PoorOffer > offer.AWeek)
+            && money.GetBaseSponsorshipAmount(SponsorshipType.max, false) * PoorOffer > offers.Boards[0].AWeek)
         {
-            Write(mail, seller, MailType.AdvertisingOfferIncrease, 1, DecideNow, offer with { AWeek = (int)(offer.AWeek * Raise) });
-            money.UseAdvertisingOffer();
+            Write(mail, seller, MailType.AdvertisingOfferIncrease, 1, DecideNow,
+                new BoardOffers([.. offers.Boards.Select(x => x with { AWeek = (int)(x.AWeek * Raise) })]));
             return;
         }
-        Write(mail, seller, MailType.AdvertisingOfferNotInterested, 1, WantsAttention, offer);
+        Write(mail, seller, MailType.AdvertisingOfferNotInterested, 1, WantsAttention, offers);
         OfferPush(mail, money);
     }
 

@@ -64,20 +64,18 @@ internal static class SponsorDrafts
         new(AdvertisingOffer)
         {
             Header = "EH_AdvertisingFor",
-            About = m => [ForTheSeason(m)],
-            Says = m => [Seller(m)?._name, ForTheSeason(m)],
-            OtherWords = 2,
-            Sponsor = m => BoardTerms.Of(m).Sponsor,
+            About = m => [ForTheSeason(BoardOffers.Of(m).AWeek)],
+            Says = m => [Advertisers(m), ForTheSeason(BoardOffers.Of(m).AWeek)],
+            Sponsor = m => BoardOffers.Of(m).Boards[0].Sponsor,
         },
         new(AdvertisingOfferIncrease)
         {
             Header = "EH_AdvertisingFor",
-            About = m => [ForTheSeason(m)],
-            Says = m => [ForTheSeason(m)],
-            OtherWords = 1,
-            Sponsor = m => BoardTerms.Of(m).Sponsor,
+            About = m => [ForTheSeason(BoardOffers.Of(m).AWeek)],
+            Says = m => [ForTheSeason(BoardOffers.Of(m).AWeek)],
+            Sponsor = m => BoardOffers.Of(m).Boards[0].Sponsor,
         },
-        new(AdvertisingOfferNotInterested) { Header = "EH_StadiumAdvertising", Sponsor = m => BoardTerms.Of(m).Sponsor },
+        new(AdvertisingOfferNotInterested) { Header = "EH_StadiumAdvertising", Sponsor = m => BoardOffers.Of(m).Boards[0].Sponsor },
         new(CommManagerAgreesAdvertisingOffer)
         {
             Header = "EH_AdvertisingFor",
@@ -127,7 +125,12 @@ internal static class SponsorDrafts
 
     private static string AYear(int aWeek) => Money((long)aWeek * WeeksAYear);
 
-    private static string ForTheSeason(Mail mail) => Money((long)BoardTerms.Of(mail).AWeek * DateManager.GetWeeksUntilEndOfSeason());
+    private static string ForTheSeason(Mail mail) => ForTheSeason(BoardTerms.Of(mail).AWeek);
+
+    private static string ForTheSeason(int aWeek) => Money((long)aWeek * DateManager.GetWeeksUntilEndOfSeason());
+
+    private static string Advertisers(Mail mail) => Locale.List(BoardOffers.Of(mail).Boards
+        .Select(x => $"{SponsorshipManager.GetSponsorName(x.Sponsor)} ({ForTheSeason(x.AWeek)})"));
 
     /// <summary>Some have no other terms than before.</summary>
     private static string TellRenewal(Mail mail) => PaidSoFar(mail) is var before && before == AYear(SponsorTerms.Of(mail).AWeek)

@@ -1,0 +1,118 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A league that has not begun: who plays in it, in the order in which they come from last season, and who scored the most. Each
+/// badge stands where its points had brought it.
+/// </summary>
+public sealed class LastSeasonTable : Row
+{
+    private const int scorersNamed = 4;
+    private const float scorersWide = 376, roomForScorers = 1240;
+
+    private static readonly Phrase[] captions =
+        ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalDifference", "UI_LeaguePoints"];
+
+    private readonly League league;
+    private readonly Action<Club> pressed;
+    private readonly float rowHeight;
+    private readonly int mostPoints;
+
+    public LastSeasonTable(League league, Action<Club> pressed) : base(gap: 16, align: Align.Stretch)
+    {
+        List<Club> clubs = [.. league._teams.OrderBy(x => x.LastSeason.Tier).ThenBy(x => x.LastSeason.Place)];
+        (this.league, this.pressed, mostPoints) = (league, pressed, Math.Max(clubs.Max(x => x.LastSeason.Points), 1));
+        rowHeight = Math.Clamp((Ui.Size.Y - 206) / clubs.Count - 1, 23, 36);
+        var rows = new ScrollArea();
+        for (var i = 0; i < clubs.Count; i++)
+        {
+            var isAnotherLeague = i > 0 && clubs[i].LastSeason.Tier != clubs[i - 1].LastSeason.Tier;
+            rows.Add([new Line(color: isAnotherLeague ? Palette.Ink : null), MakeRow(clubs[i])]);
+        }
+        Add(new Card(padding: 0, gap: 0, grow: 1) { Head(), rows });
+        if (!Ui.IsUpright && Ui.Size.X >= roomForScorers) Add(Scorers()?.Width(scorersWide));
+    }
+
+    private static Length[] Widths => Ui.IsUpright
+        ? [4, 150, 30, Length.Rest, 42, 42, 42, 42, 54, 60]
+        : [4, 168, 30, 200, 40, 40, 40, 40, 52, 56, Length.Rest];
+
+    private static Grid Head()
+    {
+        var head = new Grid(Widths, height: 38, align: Align.Centre, padding: new Sides(Right: 14), fill: Theme.Paper.SheetAlt)
+        {
+            new Element(), new Label("UI_LastSeason", Font.Text12).Soft().Padding(new Sides(Left: 14)), new Element(),
+            new Label("UI_Club", Font.Text12).Soft(), captions.Select(x => new Label(x, Font.Text12, align: TextAlign.Right).Soft()),
+        };
+        if (!Ui.IsUpright) head.Add(new Element());
+        return head;
+    }
+
+    private Tile MakeRow(Club club)
+    {
+        var (last, isOurs) = (club.LastSeason, club == MyClub);
+        var font = isOurs ? Font.Bold15 : Font.Text15;
+        var place = Club.GetPositionString(last.Place);
+        var (whence, colour) = last.Tier == 0 ? (Texts.Get("UI_CameUpFromBelow"), Palette.Good)
+            : last.Tier > league._tier ? (Texts.Get("UI_CameUp", place), Palette.Good)
+            : last.Tier < league._tier ? (Texts.Get("UI_CameDown", place), Palette.Bad)
+            : (place, (Color?)null);
+        int[] figures = [last.Played, last.Won, last.Drawn, last.Lost];
+        var row = new Grid(Widths, height: rowHeight, align: Align.Centre, padding: new Sides(Right: 14))
+        {
+            colour is null ? new Element() : new Element().Fill(colour.Value).Height(rowHeight),
+            new Text(whence, colour is null ? Font.Text14 : Font.Bold14, colour ?? Palette.InkSoft).Padding(new Sides(Left: 14)),
+            new ClubBadge(club, Math.Min(rowHeight - 4, 24)), new Text(club._clubName, font) { IsName = true, Padding = new(Left: 4) },
+            figures.Select(x => new Text($"{x}", font, align: TextAlign.Right)),
+            new Text($"{last.GoalDifference:+0;−0;0}", font, align: TextAlign.Right),
+            new Text($"{last.Points}", Font.Head17.AsWritten, align: TextAlign.Right),
+        };
+        if (!Ui.IsUpright)
+            row.Add(new Layers(height: rowHeight)
+            {
+                new ClubBadge(club, Math.Min(rowHeight - 2, 26))
+                    .Centred(Length.Part(0.04f + 0.92f * last.Points / mostPoints), Length.Part(0.5f)),
+            }.Margin(new Sides(Left: 20)));
+        if (isOurs) row.Background = Palette.ClubOnPaper.Fade(0.08f);
+        return new Tile(() => pressed(club)) { row.Grow() };
+    }
+
+    /// <summary>Wherever they scored: they will be met here.</summary>
+    private Card? Scorers()
+    {
+        var scorers = league.GetLeaguePlayers().Where(x => x._goalsLastSeason > 0).OrderByDescending(x => x._goalsLastSeason)
+            .Take(scorersNamed + 1).ToList();
+        if (scorers is not [var best, .. var others]) return null;
+        var cloth = Cloth.Of(best._currentClub);
+        var figure = new StandingFigure { Units = 330, Top = 24, Middle = 0.62f, Facing = -10 };
+        figure.Avatar.Show(Person.Of(best));
+        return new Card(padding: 0, gap: 0)
+        {
+            new Layers(grow: 1, fill: cloth.Ground)
+            {
+                figure,
+                new Column(padding: (8, 16), fill: Palette.Sheet)
+                {
+                    new Text($"{best._goalsLastSeason}", Font.Head66.AsWritten), new Label("UI_GoalsColumn", Font.Bold14),
+                }.Corner(3).At(left: 16, top: 16),
+            }.Clip(),
+            new Column(padding: (14, 16))
+            {
+                new Text(Texts.Get("UI_ScoredMost", best.GetSurname()), Font.Head28) { IsName = true },
+                new Text(best._currentClub!._clubName, Font.Text15) { IsName = true, IsSoft = true },
+            },
+            others.Select(Scorer),
+        };
+    }
+
+    private static Tile Scorer(Player player) =>
+        new(() => Destinations.Go(new Way(Destination.Player, player)), gap: 12, padding: (0, 16), height: 48)
+    {
+        PlayerInfoEntry.Face(player, 36).Fill(HomeCards.FaceGround).Corner(4).Clip(),
+        new Column(grow: 1)
+        {
+            new Text(player.GetSurname(), Font.Bold15) { IsName = true },
+            new Text(player._currentClub!._clubName, Font.Text12) { IsName = true, IsSoft = true },
+        },
+        new Text($"{player._goalsLastSeason}", Font.Head22.AsWritten), new Line().At(0, 0, 0),
+    };
+}
