@@ -81,7 +81,6 @@ public sealed partial class GameController
         ProcessingStageChanged?.Invoke(4);
         yield return ForEach(DataManager.Players, x => x.NewSeason(), atOnce: 500);
         Try(() => YouthManager.ReleaseAllYouth(2, informAcademyMgr: true));
-        TransferMarket.ClearTransferHistory();
         yield return null;
 
         Try(WelcomeUserToSeason);

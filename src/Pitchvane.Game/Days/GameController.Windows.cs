@@ -32,6 +32,7 @@ public sealed partial class GameController
     public IEnumerator OpenTransferWindow(DateTime tomorrowDate)
     {
         TransferMarket.Reset();
+        if (tomorrowDate == TransferMarket.GetSummerWindowStartDate()) TransferMarket.ClearTransferHistory();
         TransferMarket.ClearPlayerBids();
         foreach (var club in DataManager.Clubs) club._squadController.ResetTransferStates();
         if (_myClub != null) WelcomeWindow(_myClub, tomorrowDate == TransferMarket.GetSummerWindowStartDate());

@@ -53,4 +53,18 @@ public sealed class HomeTests : IDisposable
         Assert.Contains(letter.GetHeader(), wish.About);
         Assert.EndsWith(".", wish.Words);
     }
+
+    /// <summary>Nobody hears the same complaint every day; it comes back, though, while it is true.</summary>
+    [Fact]
+    public void A_worry_that_was_heard_gives_peace_for_a_month()
+    {
+        var first = Wish.InPassing().First();
+        Assert.NotNull(first.Worry);
+        first.Hear();
+        Assert.Equal(first.Worry, Wish.InPassing().First().Worry); // it stands there all day
+        DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        Assert.DoesNotContain(first.Worry, Wish.InPassing().Select(x => x.Worry));
+        DateManager.SetDate(DateManager.gameDate.AddDays(30));
+        Assert.Contains(first.Worry, Wish.InPassing().Select(x => x.Worry));
+    }
 }

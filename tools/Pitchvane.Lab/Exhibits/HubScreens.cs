@@ -8,9 +8,9 @@ internal static class HubScreens
     /// <summary>The first summer of a career.</summary>
     private static Club AfterSeason()
     {
-        var club = MidSeason.Open(tier: 3);
-        DateManager.SetDate(new DateTime(2024, 5, 31));
+        var club = MidSeason.Open(tier: 3, day: new DateTime(2024, 5, 31));
         LongWork.Finish(GameController.Instance!.EndOfSeason());
+        LongWork.Finish(GameController.Instance.BeginNewSeason());
         DateManager.SetDate(new DateTime(2024, 6, 12));
         TickerTapeList.ClearAllMessages();
         MailManager.ClearMail();

@@ -7,6 +7,7 @@ namespace Pitchvane.Game;
 public sealed class LastSeasonTable : Row
 {
     private const int scorersNamed = 4;
+    private const int pointsBetweenLines = 20;
     private const float scorersWide = 376, roomForScorers = 1240;
 
     private static readonly Phrase[] captions =
@@ -15,12 +16,14 @@ public sealed class LastSeasonTable : Row
     private readonly League league;
     private readonly Action<Club> pressed;
     private readonly float rowHeight;
-    private readonly int mostPoints;
+    private readonly int leastPoints, mostPoints;
 
     public LastSeasonTable(League league, Action<Club> pressed) : base(gap: 16, align: Align.Stretch)
     {
         List<Club> clubs = [.. league._teams.OrderBy(x => x.LastSeason.Tier).ThenBy(x => x.LastSeason.Place)];
-        (this.league, this.pressed, mostPoints) = (league, pressed, Math.Max(clubs.Max(x => x.LastSeason.Points), 1));
+        (this.league, this.pressed) = (league, pressed);
+        leastPoints = clubs.Min(x => x.LastSeason.Points) / pointsBetweenLines * pointsBetweenLines;
+        mostPoints = Math.Max(clubs.Max(x => x.LastSeason.Points), leastPoints + pointsBetweenLines);
         rowHeight = Math.Clamp((Ui.Size.Y - 206) / clubs.Count - 1, 23, 36);
         var rows = new ScrollArea();
         for (var i = 0; i < clubs.Count; i++)
@@ -36,14 +39,18 @@ public sealed class LastSeasonTable : Row
         ? [4, 150, 30, Length.Rest, 42, 42, 42, 42, 54, 60]
         : [4, 168, 30, 200, 40, 40, 40, 40, 52, 56, Length.Rest];
 
-    private static Grid Head()
+    private Grid Head()
     {
         var head = new Grid(Widths, height: 38, align: Align.Centre, padding: new Sides(Right: 14), fill: Theme.Paper.SheetAlt)
         {
             new Element(), new Label("UI_LastSeason", Font.Text12).Soft().Padding(new Sides(Left: 14)), new Element(),
             new Label("UI_Club", Font.Text12).Soft(), captions.Select(x => new Label(x, Font.Text12, align: TextAlign.Right).Soft()),
         };
-        if (!Ui.IsUpright) head.Add(new Element());
+        if (Ui.IsUpright) return head;
+        var scale = new Layers(height: 16);
+        for (var points = leastPoints; points <= mostPoints; points += pointsBetweenLines)
+            scale.Add(new Text($"{points}", Font.Text12).Soft().Centred(PlaceOf(points), Length.Part(0.5f)));
+        head.Add(scale.Margin(new Sides(Left: 20)));
         return head;
     }
 
@@ -69,12 +76,13 @@ public sealed class LastSeasonTable : Row
         if (!Ui.IsUpright)
             row.Add(new Layers(height: rowHeight)
             {
-                new ClubBadge(club, Math.Min(rowHeight - 2, 26))
-                    .Centred(Length.Part(0.04f + 0.92f * last.Points / mostPoints), Length.Part(0.5f)),
+                new ClubBadge(club, Math.Min(rowHeight - 2, 26)).Centred(PlaceOf(last.Points), Length.Part(0.5f)),
             }.Margin(new Sides(Left: 20)));
         if (isOurs) row.Background = Palette.ClubOnPaper.Fade(0.08f);
         return new Tile(() => pressed(club)) { row.Grow() };
     }
+
+    private Length PlaceOf(int points) => Length.Part(0.08f + 0.84f * (points - leastPoints) / (mostPoints - leastPoints));
 
     /// <summary>Wherever they scored: they will be met here.</summary>
     private Card? Scorers()

@@ -49,14 +49,9 @@ internal sealed class HomeGround : Layers
         var game = GameController.Instance;
         var match = game is { _matchDay: true } ? game._todaysFixture : FixtureManager.GetNextFixtureForClub(club);
         var opponent = match?._homeTeam == club ? match._awayTeam : match?._homeTeam;
-        cloth.Replace([new Pennant(opponent ?? club, PennantWidth, PennantWidth * 1.36f)]);
-        if (club._currentLeague is { IsBetweenSeasons: true } && Today.Month == 6 && club.LastSeason is { Played: > 0 } last)
-            (occasion.Value, title.Value, about.Value) = (
-                $"{CompetitionManager.GetCompetitionName(CompetitionManager.GetLeague(club._countryID, last.Tier)?._compID)}"
-                    + $" · {Texts.Get("UI_LastSeason")}",
-                Texts.Get(last.Place == 1 ? "UI_Champions" : club.GetTier(false) < last.Tier ? "UI_Promoted"
-                    : club.GetTier(false) > last.Tier ? "UI_Relegated" : "UI_SeasonIsOver"),
-                Texts.Get("UI_PlaceAndPoints", Club.GetPositionString(last.Place), last.Points));
+        var isSummer = club is { _currentLeague.IsBetweenSeasons: true, LastSeason.Played: > 0 } && Today.Month == 6;
+        cloth.Replace([new Pennant(isSummer ? club : opponent ?? club, PennantWidth, PennantWidth * 1.36f)]);
+        if (isSummer) LookBackOnSeason(club, club.LastSeason);
         else if (match is null || opponent is null) LookBack(club);
         else if ((match._matchDate.Date - Today.Date).Days is > quietDays and var days)
             (occasion.Value, title.Value, about.Value) = (
@@ -64,6 +59,16 @@ internal sealed class HomeGround : Layers
                 Texts.Get("UI_QuietDays", days), Texts.Get("UI_UntilYouMeet", opponent._clubName));
         else (occasion.Value, title.Value, about.Value) = (match.GetTitle(), opponent._clubName, Announce(match, club));
         Prepare(club);
+    }
+
+    /// <summary>Nobody plays, so it is still the last thing to speak of.</summary>
+    private void LookBackOnSeason(Club club, LastSeason last)
+    {
+        var league = CompetitionManager.GetCompetitionName(CompetitionManager.GetLeague(club._countryID, last.Tier)?._compID);
+        occasion.Value = $"{league} · {Texts.Get("UI_LastSeason")}";
+        title.Value = Texts.Get(last.Place == 1 ? "UI_Champions" : club.GetTier(false) < last.Tier ? "UI_Promoted"
+            : club.GetTier(false) > last.Tier ? "UI_Relegated" : "UI_SeasonIsOver");
+        about.Value = Texts.Get("UI_PlaceAndPoints", Club.GetPositionString(last.Place), last.Points);
     }
 
     /// <summary>After the last match: how it has ended.</summary>

@@ -54,7 +54,7 @@ internal sealed class HomeTable : Column
             new Text($"{place + 1}", Font.Head15.AsWritten, align: TextAlign.Right).Width(20),
             new ClubBadge(club, 17) { IsOnCloth = isOurs },
             new Text(club._clubName, font) { IsName = true, Grow = 1 },
-            isSummer ? Fate(club) : new Text($"{club._leagueInfo.goalDiff:+0;−0;0}", font, align: TextAlign.Right).Width(34),
+            isSummer ? Fate(club, isOurs) : new Text($"{club._leagueInfo.goalDiff:+0;−0;0}", font, align: TextAlign.Right).Width(34),
             new Text($"{points}", Font.Bold14, align: TextAlign.Right).Width(30),
         };
         if (isOurs) row.Fill(Cloth.Of(club).Ground).In(Theme.On(Cloth.Of(club).Ground));
@@ -64,11 +64,12 @@ internal sealed class HomeTable : Column
         };
     }
 
-    /// <summary>Where it plays next, if that is somewhere else.</summary>
-    private static Label? Fate(Club club) => club.GetTier(false).CompareTo(club.LastSeason.Tier) switch
+    /// <summary>What its place has meant, if anything.</summary>
+    private static Label? Fate(Club club, bool isOnCloth) => (club.GetTier(false) - club.LastSeason.Tier) switch
     {
-        < 0 => new Label("UI_Promoted", Font.Bold14, Palette.Good),
-        > 0 => new Label("UI_Relegated", Font.Bold14, Palette.Bad),
+        _ when club.LastSeason.Place == 1 => new Label("UI_Champions", Font.Bold14, isOnCloth ? null : Palette.Good),
+        < 0 => new Label("UI_Promoted", Font.Bold14, isOnCloth ? null : Palette.Good),
+        > 0 => new Label("UI_Relegated", Font.Bold14, isOnCloth ? null : Palette.Bad),
         _ => null,
     };
 }

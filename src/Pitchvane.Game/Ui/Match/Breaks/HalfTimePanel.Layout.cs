@@ -21,7 +21,11 @@ public sealed partial class HalfTimePanel
         room = new HalfTimeRoom(engine.GetTeam(atHome ? 0 : 1), atHome, Ui.Size.X, RoomHeight);
         var figures = new Column
         {
-            new Label(Break == 1 ? "UI_FirstHalf" : "UI_Figures", Font.Head22).Margin(new Sides(Bottom: 4)),
+            new Row(height: 28)
+            {
+                new Label(Break == 1 ? "UI_FirstHalf" : "UI_Figures", Font.Head22).Grow(),
+                talk is null ? null : new Button("UI_ToTheWhistle", OnSkip, ButtonStyle.Quiet, "skip", ButtonSize.Small),
+            }.Margin(new Sides(Bottom: 4)),
             Duel.Of(fixture, engine.GetTeam(0)._stats, engine.GetTeam(1)._stats).Select(x => x.Height(Ui.IsLow ? 22 : 25)),
         };
         var staff = new Column(gap: 14)
@@ -94,7 +98,6 @@ public sealed partial class HalfTimePanel
             {
                 new TalkSteps(0).With(x => x.Grow = 1), new Label("UI_TalkEffect", Font.Text14).Soft(),
                 (effect = new Bar(0, Palette.Lime, 8, 76)),
-                new Button("", OnSkip, ButtonStyle.Quiet, "skip", ButtonSize.Small).Size(40, 28).Tip(Texts.Get("UI_ToTheWhistle")),
             },
             new Label("UI_TalkQuestion", Ui.IsLow ? Font.Head28 : Font.Head34),
             new Grid(Ui.IsUpright ? [Length.Rest] : [Length.Rest, Length.Rest], gap: 10, grow: 1) { answers },

@@ -28,10 +28,11 @@ public sealed partial class HighlightViewer
             homeStripe, homeName, new Row(padding: (0, 14), fill: Palette.NightText) { score }, awayName, awayStripe,
             clock.Padding((0, 16)).Least(width: 78).Align(Align.Centre),
         }.Corner(4).Clip().At(left: 24, top: 24));
-        var captionFoot = Ui.IsUpright ? 104 : 40; // there it is as wide as the window, and the buttons are below
+        var bar = ActiveMatch_Panel.ControlsTall; // the match's own buttons lie over the clip's foot
+        var captionFoot = bar + (Ui.IsUpright ? 104 : 24); // there it is as wide as the window, and the buttons are below
         Add([_goaScoredObj.At(left: 0, bottom: captionFoot), _offsideFlag.At(left: 0, bottom: captionFoot)]);
         Add(new Row(gap: 10) { new Element { (skip = new Button("Skip", Skip, icon: "skip").Height(56)) }.Fill(ground).Corner(4),
-            (zoom = new ClipZoom(OnChangeCameraView)) }.At(right: 24, bottom: 24));
+            (zoom = new ClipZoom(OnChangeCameraView)) }.At(right: 24, bottom: Ui.IsUpright ? bar + 24 : (bar - 56) / 2));
     }
 
     protected override bool IsSolid => true;

@@ -26,7 +26,7 @@ public sealed partial class ActiveMatch_Panel
 
     private static float SideWide => Ui.IsLow ? 340 : 380;
 
-    private static float ControlsTall => Ui.IsUpright ? 146 : Ui.IsLow ? 64 : 84;
+    internal static float ControlsTall => Ui.IsUpright ? 146 : Ui.IsLow ? 64 : 84;
 
     /// <summary>How much room the ground has, so that its picture is there when the match begins.</summary>
     internal static Vector2 FieldSize => new(Ui.Size.X - SideWide, Ui.Size.Y - ScoreBand.Tall - LowerThird.Tall - ControlsTall);

@@ -224,9 +224,15 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         ShowControls();
     }
 
+    /// <summary>What is being shown, or else the rest of the match.</summary>
     private void Skip_Pressed()
     {
         if (!_initialised) return;
+        if (hlViewer.Visible)
+        {
+            hlViewer.Skip();
+            return;
+        }
         if (_matchActive)
         {
             _isSkipping = true;
