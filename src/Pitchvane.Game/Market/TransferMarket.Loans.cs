@@ -115,7 +115,7 @@ public static partial class TransferMarket
     /// <summary>A letter that has not been answered speaks for the new ones as well.</summary>
     private static void MailAboutLoanOffers()
     {
-        if (!MailManager.GetMail(unreadOnly: false).Exists(x => x is { _mailType: Mail.MailType.LoanOffers, _requiresAction: not Mail.Done }))
+        if (!MailManager.GetMail(unreadOnly: false).Exists(x => x is { _mailType: Mail.MailType.LoanOffers, IsOpen: true }))
             MailManager.AddMail(Mail.MailType.LoanOffers, MailManager.GetFromMyClubAddress(), PVXUser.LoanOffer.DaysToAnswer, 0,
                 Mail.DecideNow);
     }

@@ -41,8 +41,8 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
 
     private IReadOnlyList<string> Agreeing { get; init; } = [];
 
-    /// <summary>Nobody when only a letter of his has come.</summary>
-    private Voice Voice { get; init; }
+    /// <summary>What he tells himself, and what his letters do.</summary>
+    private IReadOnlyList<Conversation> Said { get; init; } = [];
 
     private IReadOnlyList<Mail> Letters { get; init; } = [];
 
@@ -72,14 +72,14 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         foreach (var visitor in InPerson(routine)) visitor.LeaveLetter();
     }
 
-    /// <summary>Nobody has listened: what he came to say lies in the inbox.</summary>
+    /// <summary>Nobody has listened: what he came to say lies in the inbox. Of several who say the same one writes.</summary>
     public void LeaveLetter()
     {
         Leave();
         foreach (var letter in Letters) letter.SetUnread();
-        if (!Voice.IsNobody)
-            MailManager.AddMail(Mail.MailType.SaidInPassing, Name, lettersStay, player: Voice.Player, staff: Voice.Staff, club: Voice.Club,
-                carries: new Remark(Words, Voice.Agent));
+        foreach (var (talk, speaker, _) in Said.DistinctBy(x => x.Text))
+            MailManager.AddMail(Mail.MailType.SaidInPassing, speaker!.Value.Name, lettersStay, staff: talk.Voice.Staff,
+                carries: new Remark(talk));
     }
 
     /// <summary>A board that has a question as well sits down with the user and leads up to it.</summary>
@@ -101,7 +101,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
             talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said))
         {
             ShortName = speaker.Name,
-            Voice = talk.Voice,
+            Said = [said],
             Doors = FindDoors(said.Answers),
         };
 
@@ -155,6 +155,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         var both = this with
         {
             Leave = Leave + other.Leave,
+            Said = [.. Said, .. other.Said],
             Letters = [.. Letters, .. other.Letters],
             Doors = [.. Doors.Concat(other.Doors).DistinctBy(x => x.Caption).Take(mostDoors)],
         };

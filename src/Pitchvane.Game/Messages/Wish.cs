@@ -44,7 +44,7 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     /// <summary>The user has read it and gone on: for a while others have the word.</summary>
     public void Hear()
     {
-        if (Worry is { } worry) DataManager.CurrentUser!.worriesHeard[$"{worry}"] = DateManager.gameDate.Date;
+        if (Worry is { } worry) DataManager.CurrentUser!.worriesHeard[$"{worry}"] = Today;
     }
 
     /// <summary>Nobody has to listen to them today. Who is on holiday, or has played his last match, need not be ready for one.</summary>
@@ -53,8 +53,10 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         .Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
 
     /// <summary>It stands there all day.</summary>
-    private static bool IsHeard(HintType worry) => DataManager.CurrentUser!.worriesHeard.TryGetValue($"{worry}", out var day)
-        && (DateManager.gameDate.Date - day).Days is > 0 and < daysOfPeace;
+    private static bool IsHeard(HintType worry) =>
+        DataManager.CurrentUser!.worriesHeard.TryGetValue($"{worry}", out var day) && Today - day is > 0 and < daysOfPeace;
+
+    private static int Today => DateOnly.FromDateTime(DateManager.gameDate).DayNumber;
 
     private static bool IsAnyMatchAhead => DiaryManager.IsTrainingAvailable(DateManager.gameDate)
         && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
@@ -66,8 +68,8 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         var about = others > 0 ? Texts.Get("UI_AndMoreLetters", others)
             : mail._requiresAction > Mail.DecideNow ? mail.Until
             : mail.GetHeader();
-        var isSaid = body.StartsWith(about, StringComparison.Ordinal);
-        return new(writer, FindGist(body), isSaid ? $"{mail._sender}" : $"{mail._sender} · {about}", new(Destination.Inbox, Mail: mail));
+        if (mail._mailType == Mail.MailType.SaidInPassing && others == 0) about = Locale.ShortDate(mail._appearDate); // his words say it
+        return new(writer, FindGist(body), $"{mail._sender} · {about}", new(Destination.Inbox, Mail: mail));
     }
 
     private static Wish? Of(HintType worry)

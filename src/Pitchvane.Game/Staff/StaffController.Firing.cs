@@ -27,8 +27,8 @@ public sealed partial class StaffController
                 return;
             }
         }
-        else if (MyClub is { } myClub && departure is { Sacked: true, Retiring: false, Role: StaffType.Manager }
-            && _parentClub.GetTier(true) == 1 && _parentClub._countryID == myClub._countryID)
+        else if (departure is { Sacked: true, Retiring: false, Role: StaffType.Manager }
+            && _parentClub.GetTier(true) == 1 && Newspaper.Covers(_parentClub))
         {
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TopTierManagerSacked, new(firee, _parentClub));
         }

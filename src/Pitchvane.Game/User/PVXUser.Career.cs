@@ -79,7 +79,7 @@ public sealed partial class PVXUser
     internal readonly Repertoire wordings = new();
 
     /// <summary>On which day he has heard last of each <see cref="HintType"/>.</summary>
-    internal readonly Dictionary<string, DateTime> worriesHeard = [];
+    internal readonly Dictionary<string, int> worriesHeard = [];
 
     public readonly UserMoraleData userMoraleData = new();
     public readonly List<LoanedPlayerData> loanedPlayerData = [];

@@ -34,7 +34,7 @@ public sealed partial class PVXUser : IRecord
         PassBadges(pass);
         if (pass.Version >= 7) pass.Items(wordings.Said, (pass, ref key) => pass.Text(ref key!));
         if (pass.Version >= 10) PassVacancies(pass);
-        if (pass.Version >= 14) pass.Table(worriesHeard, (pass, ref day) => pass.Date(ref day));
+        if (pass.Version >= 14) pass.Table(worriesHeard, (pass, ref day) => pass.Int32(ref day));
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;

@@ -55,6 +55,25 @@ public class CompetitionTests
         Assert.All(told, x => Assert.Equal(x.Tier, x.Club._tier));
     }
 
+    /// <summary>All summer there is nothing newer to show, also after a load.</summary>
+    [Fact]
+    public void The_final_tables_are_known_until_the_next_season_begins()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        var league = CompetitionManager.GetLeague(Country.England, 3)!;
+        var (table, points) = (league.GetLeagueTable(), league._teams.ConvertAll(x => x._leagueInfo.points));
+        Assert.False(league.IsBetweenSeasons);
+        CompetitionManager.HandlePromotionRelegation();
+        Assert.True(league.IsBetweenSeasons);
+        Assert.Equal(table, LastSeason.GetTable(table[0]));
+        var loaded = new Club();
+        loaded.Deserialize(table[^1].Serialize());
+        Assert.Equal((3, table.Count, points[^1]), (loaded.LastSeason.Tier, loaded.LastSeason.Place, loaded.LastSeason.Points));
+        league._teams[0].AddLeagueResult(1, 0);
+        Assert.False(league.IsBetweenSeasons);
+    }
+
     [Fact]
     public void Playoffs_take_their_clubs_from_the_final_tables()
     {

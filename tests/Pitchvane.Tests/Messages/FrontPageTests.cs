@@ -28,22 +28,21 @@ public sealed class FrontPageTests : IDisposable
     }
 
     [Fact]
-    public void Two_pages_a_day_come_one_after_the_other_and_the_third_waits()
+    public void One_paper_comes_a_day_with_a_story_before_the_score_and_nobody_asks_for_that_tomorrow()
     {
-        foreach (var kind in new[] { Headline.FansUnrest, Headline.FansWantYouSacked, Headline.TicketPricesChange })
+        foreach (var kind in new[] { Headline.Win, Headline.FansUnrest, Headline.FansWantYouSacked })
             Newspaper.SetPendingNewspaper(kind, delay: 0);
         DataManager.UserMoraleData()!.boardConfidenceInYou = 50;
         TickerTapeList.ShowNextMessage();
         FoldAway();
         Assert.Equal(50, DataManager.UserMoraleData()!.boardConfidenceInYou);
-        FoldAway();
-        Assert.Equal(49, DataManager.UserMoraleData()!.boardConfidenceInYou);
         world.Host.Tick(1);
         Assert.Equal((false, 1), (paper.IsShown, Waiting));
         Newspaper.AdvanceDay();
+        Assert.False(Newspaper.HasFreshNews); // it stops nobody any more
         TickerTapeList.ShowNextMessage();
         FoldAway();
-        Assert.Equal(0, Waiting);
+        Assert.Equal((49, 0), (DataManager.UserMoraleData()!.boardConfidenceInYou, Waiting));
     }
 
     [Fact]
@@ -63,6 +62,7 @@ public sealed class FrontPageTests : IDisposable
     {
         var page = Print(Headline.Win);
         Assert.Equal(("", 0), (page.GetSubHeadingText(), Waiting));
+        Newspaper.AdvanceDay();
         Newspaper.SetPendingNewspaper(Headline.PlayerSold, delay: 0);
         TickerTapeList.ShowNextMessage();
         FoldAway();

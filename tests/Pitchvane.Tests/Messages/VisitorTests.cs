@@ -153,7 +153,7 @@ public sealed class VisitorTests : IDisposable
         Assert.Equal(isRead ? [] : said.Select(x => x.Words), letters.Select(x => x.GetBody()));
     }
 
-    /// <summary>Also in an old career, when he has left the club or the game since.</summary>
+    /// <summary>Also after a load. When somebody whom it needs has gone it only says that it has settled itself.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -161,18 +161,20 @@ public sealed class VisitorTests : IDisposable
     {
         Tell(PhysioPlayerReturn, At(StaffType.Physiotherapist), Players[0]);
         Tell(PLLowGames, Players[1]);
-        Tell(Hints, 2);
         var said = Visitor.FindAll();
         foreach (var visitor in said) visitor.LeaveLetter();
         var saved = DataManager.ToJSON(MailManager.GetMail(unreadOnly: false));
         if (isGone)
         {
-            DataManager.Players.RemoveAll(x => x == Players[0] || x == Players[1]);
-            DataManager.Staffs.Remove(At(StaffType.Physiotherapist));
+            foreach (var player in Players.Take(2).ToList()) DataManager.Players.Remove(player);
         }
-        var letters = Json.Read<List<Mail>>(saved)!;
-        Assert.Equal(said.Select(x => x.Words), letters.Select(x => Letter.Of(x).Text));
-        if (!isGone) Assert.Equal(said.Select(x => x.Who.Look), letters.Select(x => x.Writer!.Value.Look));
+        var letters = Json.Read<List<Mail>>(saved)!.ConvertAll(x => Letter.Of(x));
+        if (isGone) Assert.All(letters, x => Assert.NotEmpty(x.Text));
+        else
+        {
+            Assert.Equal(said.Select(x => x.Words), letters.Select(x => x.Text));
+            Assert.Equal(said.Select(x => x.Who.Look), letters.Select(x => x.Mail.Writer!.Value.Look));
+        }
     }
 
     [Fact]

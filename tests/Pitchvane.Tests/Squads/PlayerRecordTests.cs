@@ -67,7 +67,7 @@ public class PlayerRecordTests
     public void A_record_comes_back_as_it_was_with_every_field_in_its_place()
     {
         var bytes = MakePlayer().Serialize();
-        var name = bytes.Length - 117;
+        var name = bytes.Length - 118;
         Assert.Equal(9, name);
         var fields = bytes.AsSpan(4 + name);
         Assert.Equal(36526, BitConverter.ToInt32(fields));

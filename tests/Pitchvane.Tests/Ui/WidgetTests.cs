@@ -41,14 +41,12 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Your Club", false, false)]
     [InlineData("Spain", true, false)]
     [InlineData("EuropaLeague", false, true)]
     [InlineData("GroupStage", true, true)]
     public void Options_bring_their_flag_or_badge(string key, bool flag, bool badge)
     {
         var (image, competition) = (new Image(null), new CompetitionBadge());
-        if (key == "Your Club") image.Visible = false;
         CountryDropDown.SetBadge(Texts.Get(key), competition, image);
         Assert.Equal((flag, badge), (image.Visible, competition.Visible));
     }

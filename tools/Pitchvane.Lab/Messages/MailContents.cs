@@ -38,7 +38,11 @@ public static class MailContents
         QtrBudgetReviewCM => new BalanceForecast(5_600_000, Result: -9_000_000, ClosingBalance: -3_400_000, OverdraftLimit: 2_500_000),
         WageBudgetIncreaseRequest => new WageBudgetOffer(420_000, FromTransfers: 1_300_000),
         AllBudgetsIncreaseRequest => new BudgetsOffer(22_000_000, Transfers: 14_000_000, ExpectedFinish.Promotion),
-        SaidInPassing => new Remark(Texts.Get("ManagerTrainingGeneric1"), null),
+        SaidInPassing => new Remark(new()
+        {
+            panelType = TickerTapeEntry.TickerTapePanelType.ManagerTrainingGeneric1,
+            Voice = GameController.Instance!._myClub!.GetStaffMember(StaffType.HeadCoach),
+        }),
         TVMoney => new TVShares(First: 18_000_000, Last: 900_000),
         TVMoneyAwarded => new TVPrize(11_000_000, Place: 8),
         FineMsg or IncidentMsg => new Fine(Club.FineClubMessages.FineFans, 150_000),

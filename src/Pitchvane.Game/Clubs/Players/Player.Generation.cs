@@ -60,6 +60,7 @@ public partial class Player
         _injuryIndex = -1;
         NewSeason();
         _totalMatchesPlayedForClub = 0;
+        _goalsLastSeason = 0;
         _banDuration = 0;
         _onInternationalDuty = false;
     }

@@ -48,10 +48,7 @@ public sealed partial class Mail
     {
         _ when IsFromPlayer => GetPlayer() is { } player ? Person.Of(player) : GetStaff(),
         _ when IsFromBank => Person.OfAgent(10),
-        SaidInPassing => Remark.Of(this).Agent is { } agent ? Person.OfAgent(agent)
-            : GetPlayer() is { } player ? Person.Of(player)
-            : GetStaff() is { } member ? member
-            : FaceOfBoard(GetClub()),
+        SaidInPassing => Remark.Of(this) is { } talk ? SpeakerData.Of(talk)?.Who : default(Face),
 
         YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 or CostliestPlaces =>
             Talk.InDugout ? MyClub?.GetAssistantManager() : Our(StaffType.Manager),

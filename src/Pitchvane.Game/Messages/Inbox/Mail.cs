@@ -23,6 +23,7 @@ public sealed partial class Mail
 
     /// <summary>For the <see cref="IMailContent"/> alone.</summary>
     [JsonProperty] internal int _value1, _value2, _value3, _value4, _value5;
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] internal TickerTapeEntry? _talk;
     public MailType _mailType;
 
     /// <summary>Which of several texts it is, 0 for the first.</summary>

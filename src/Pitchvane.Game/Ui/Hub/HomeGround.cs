@@ -66,8 +66,8 @@ internal sealed class HomeGround : Layers
     {
         var league = CompetitionManager.GetCompetitionName(CompetitionManager.GetLeague(club._countryID, last.Tier)?._compID);
         occasion.Value = $"{league} · {Texts.Get("UI_LastSeason")}";
-        title.Value = Texts.Get(last.Place == 1 ? "UI_Champions" : club.GetTier(false) < last.Tier ? "UI_Promoted"
-            : club.GetTier(false) > last.Tier ? "UI_Relegated" : "UI_SeasonIsOver");
+        title.Value = Texts.Get(last.Place == 1 ? "UI_Champions" : club.GetTier(false) < last.Tier ? "UI_WentUp"
+            : club.GetTier(false) > last.Tier ? "UI_WentDown" : "UI_SeasonIsOver");
         about.Value = Texts.Get("UI_PlaceAndPoints", Club.GetPositionString(last.Place), last.Points);
     }
 

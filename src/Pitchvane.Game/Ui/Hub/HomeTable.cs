@@ -68,8 +68,8 @@ internal sealed class HomeTable : Column
     private static Label? Fate(Club club, bool isOnCloth) => (club.GetTier(false) - club.LastSeason.Tier) switch
     {
         _ when club.LastSeason.Place == 1 => new Label("UI_Champions", Font.Bold14, isOnCloth ? null : Palette.Good),
-        < 0 => new Label("UI_Promoted", Font.Bold14, isOnCloth ? null : Palette.Good),
-        > 0 => new Label("UI_Relegated", Font.Bold14, isOnCloth ? null : Palette.Bad),
+        < 0 => new Label("UI_WentUp", Font.Bold14, isOnCloth ? null : Palette.Good),
+        > 0 => new Label("UI_WentDown", Font.Bold14, isOnCloth ? null : Palette.Bad),
         _ => null,
     };
 }

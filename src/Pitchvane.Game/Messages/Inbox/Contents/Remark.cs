@@ -1,10 +1,18 @@
 namespace Pitchvane.Game;
 
-/// <summary>What somebody came to say when the user had no time for him, as he would have said it on that day.</summary>
-/// <param name="Agent">If it was one, his number.</param>
-public sealed record Remark(string Words, int? Agent) : IMailContent
+/// <summary>
+/// What somebody came to say when the user had no time for him. The letter keeps the matter, not the words: so it speaks the
+/// language of whoever reads it, and says what is true by then.
+/// </summary>
+public sealed record Remark(TickerTapeEntry Talk) : IMailContent
 {
-    public static Remark Of(Mail mail) => new(mail._fixedString1 ?? "", mail._value1 == 0 ? null : mail._value1 - 1);
+    /// <summary>The letter knows its writer also where a number alone would not find him.</summary>
+    public static TickerTapeEntry? Of(Mail mail)
+    {
+        if (mail._talk is not { } talk) return null;
+        if (mail.GetStaff() is { } member) talk.SetMsgStaff(member);
+        return talk;
+    }
 
-    public void WriteTo(Mail mail) => (mail._fixedString1, mail._value1) = (Words, Agent is { } number ? number + 1 : 0);
+    public void WriteTo(Mail mail) => mail._talk = Talk;
 }

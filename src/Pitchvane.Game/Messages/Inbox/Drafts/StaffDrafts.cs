@@ -12,9 +12,9 @@ internal static class StaffDrafts
         new(SaidInPassing)
         {
             Header = Phrase.Plain("{0}"),
-            About = m => [Sentences.Open(Remark.Of(m).Words).First.TrimEnd('.', '。')],
+            About = m => [Remark.Of(m)?.GetMessage() is { } words ? Sentences.Open(words).First.TrimEnd('.', '。') : null],
             Text = Phrase.Plain("{0}"),
-            Says = m => [Remark.Of(m).Words],
+            Says = m => [Remark.Of(m)?.GetMessage()],
         },
         new(ManagerStaffRecommend)
             { Header = "EH_Recommended{0}", About = m => [PostOf(m)], Says = m => [m.StaffName, PostOf(m)], ShowsPerson = true },
