@@ -40,10 +40,13 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     /// <summary>All that is left of somebody who came himself and says the same.</summary>
     public string? ShortName { get; init; }
 
-    private readonly Club? club = MyClub;
+    private readonly (Club? Club, DateTime Day) came = (MyClub, DateManager.gameDate);
 
     /// <summary>While he waited the world went on, and maybe the user to another club.</summary>
-    public bool IsStillTrue => club == MyClub && (Spoken is null || Conversation.Of(Spoken) is not null);
+    public bool IsStillTrue => came.Club == MyClub && (Spoken is null || Conversation.Of(Spoken) is not null);
+
+    /// <summary>What he has to say was for the day on which he came.</summary>
+    public bool IsLate => came.Day < DateManager.gameDate && Spoken is not null && Conversation.Of(Spoken) is { IsOfToday: true };
 
     private TickerTapeEntry? Spoken { get; init; }
 
@@ -83,9 +86,10 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         let said = Conversation.Of(talk)!
         orderby said.IsOfToday descending
         let speaker = said.Speaker!.Value
+        let today = DateManager.gameDate
         select new Visitor(speaker.Who, Utils.NameWithTitle(speaker.Name, speaker.Title),
             talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said),
-            () => Write(said))
+            () => Write(said, (DateManager.gameDate - today).Days))
         {
             ShortName = speaker.Name,
             Spoken = talk,

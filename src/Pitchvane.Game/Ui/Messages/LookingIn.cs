@@ -72,6 +72,9 @@ public sealed class LookingIn : Layers
         if (isBusy) return;
         TakeBack();
         again.RemoveAll(x => !x.IsStillTrue);
+        var late = again.FindAll(x => x.IsLate);
+        again = [.. again.Except(late)];
+        Each(late, x => x.LeaveLetter());
         waiting = [.. again, .. Visitor.FindAll()];
         Show();
     }
