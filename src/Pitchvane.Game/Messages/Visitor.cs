@@ -40,15 +40,17 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     /// <summary>All that is left of somebody who came himself and says the same.</summary>
     public string? ShortName { get; init; }
 
-    private readonly (Club? Club, DateTime Day) came = (MyClub, DateManager.gameDate);
+    private readonly Club? club = MyClub;
 
     /// <summary>While he waited the world went on, and maybe the user to another club.</summary>
-    public bool IsStillTrue => came.Club == MyClub && (Spoken is null || Conversation.Of(Spoken) is not null);
+    public bool IsStillTrue => club == MyClub && (Spoken is null || Conversation.Of(Spoken) is not null);
 
-    /// <summary>What he has to say was for the day on which he came.</summary>
-    public bool IsLate => came.Day < DateManager.gameDate && Spoken is not null && Conversation.Of(Spoken) is { IsOfToday: true };
+    /// <summary>Nobody has use for his news any more.</summary>
+    public bool IsLate => DateManager.gameDate > Until;
 
     private TickerTapeEntry? Spoken { get; init; }
+
+    private DateTime Until { get; init; } = DateTime.MaxValue;
 
     private IReadOnlyList<string> Agreeing { get; init; } = [];
 
@@ -93,6 +95,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         {
             ShortName = speaker.Name,
             Spoken = talk,
+            Until = said.IsOfToday ? today : DateTime.MaxValue,
             Doors = FindDoors(said.Answers),
         };
 
@@ -108,6 +111,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
             mail.SetUnread)
         {
             InBrief = $"{letter.Header}.",
+            Until = DateManager.gameDate.AddDays(mail._mailExpiry - 1),
             Doors = FindDoors(letter.Answers),
         };
 

@@ -84,6 +84,17 @@ public sealed class VisitorTests : IDisposable
         Assert.False(visitor.IsStillTrue);
     }
 
+    /// <summary>"They report back tomorrow" is only true today.</summary>
+    [Theory, InlineData(PlayersPreseason, true), InlineData(ManagerTrainingGeneric1, false)]
+    public void Whoever_comes_again_leaves_yesterdays_news_in_writing(Kind kind, bool isLate)
+    {
+        Tell(kind, At(StaffType.HeadCoach));
+        var visitor = Assert.Single(Visitor.FindAll());
+        Assert.False(visitor.IsLate);
+        DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        Assert.Equal((isLate, true), (visitor.IsLate, visitor.IsStillTrue));
+    }
+
     [Fact]
     public void Nobody_says_the_same_twice_in_one_breath()
     {
