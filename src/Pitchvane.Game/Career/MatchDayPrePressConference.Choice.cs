@@ -76,8 +76,10 @@ public sealed partial class MatchDayPrePressConference
 
     private static Club? GetOpponent(Fixture fixture, Club club) => fixture._homeTeam == club ? fixture._awayTeam : fixture._homeTeam;
 
+    /// <summary>And the user has known him for so long.</summary>
     private static bool HasManager(Club club, int forDays = 0) =>
-        club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager && manager.GetTimeInJob() >= forDays;
+        club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager
+        && Math.Min(manager.GetTimeInJob(), DataManager.CurrentUser?.GetTimeInCurrentJob() ?? 0) >= forDays;
 
     private static PreConferenceType AskByMonth(Club club)
     {

@@ -8,7 +8,7 @@ public static partial class DateManager
     public static void AdvanceDate()
     {
         var user = DataManager.CurrentUser;
-        Try(Visitor.WriteDownRoutine);
+        Try(Visitor.WriteDownNewsOfToday);
         Try(() => user?.diary.Advance(gameDate.Day, lastDayOfMonth: gameDate.AddDays(1).Day == 1));
         gameDate = gameDate.AddDays(1);
         dayIndex++;

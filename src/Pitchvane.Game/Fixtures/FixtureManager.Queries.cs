@@ -81,12 +81,13 @@ public static partial class FixtureManager
 
     public static bool AnyRemainingSeasonFixtures() => true;
 
-    /// <summary>In June the next season has its fixtures already.</summary>
+    /// <summary>In June the next season has its fixtures already, and youngsters play on.</summary>
     public static bool AnyRemainingSeasonFixturesForClub(int clubID)
     {
         var today = DateManager.gameDate;
         return today.Month is < 4 or > 6
-            || byClub[clubID].Exists(x => !x._played && x._matchDate >= today && x._matchDate < new DateTime(today.Year, 7, 1));
+            || byClub[clubID].Exists(x => x is { _played: false, _fixtureType: not (FixtureType.U23 or FixtureType.Friendly) }
+                && x._matchDate >= today && x._matchDate < new DateTime(today.Year, 7, 1));
     }
 
     public static bool MatchPlayedInLastXDaysForClub(int days, int clubID)

@@ -65,11 +65,11 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         return [.. visitors.Select(x => x.NamingThoseWhoAgree())];
     }
 
-    /// <summary>The day is over, and nothing has stopped it: what was routine today is not worth a word tomorrow.</summary>
-    internal static void WriteDownRoutine()
+    /// <summary>The day is over, and nothing has stopped it: what was of use today is not worth a word tomorrow.</summary>
+    internal static void WriteDownNewsOfToday()
     {
-        var routine = TickerTapeList.GetDueEntries().FindAll(x => Conversation.Of(x) is { IsRoutine: true });
-        foreach (var visitor in InPerson(routine)) visitor.LeaveLetter();
+        var late = TickerTapeList.GetDueEntries().FindAll(x => Conversation.Of(x) is { IsOfToday: true, OnlyTells: true });
+        foreach (var visitor in InPerson(late)) visitor.LeaveLetter();
     }
 
     /// <summary>Nobody has listened: what he came to say lies in the inbox. Of several who say the same one writes.</summary>

@@ -15,6 +15,7 @@ public sealed class PressQuestionTests : IDisposable
     public PressQuestionTests()
     {
         trust.ResetConfidenceForNewJob();
+        DataManager.CurrentUser!._currentClubRecords = new() { _startDate = "6/10/2023" };
         fixture = new Fixture { _compID = "X", _fixtureType = FixtureType.League, _matchDate = DateManager.gameDate };
         fixture.SetClubs(world.Home, world.Away);
     }
@@ -92,9 +93,10 @@ public sealed class PressQuestionTests : IDisposable
     }
 
     /// <summary>Nobody asks what a man is like who has just come, or whether he has lost the fans when there is none.</summary>
-    [Theory, InlineData(5, false), InlineData(100, true)]
-    public void The_press_knows_how_long_a_manager_has_been_there(int days, bool isKnown)
+    [Theory, InlineData(5, "6/10/2023", false), InlineData(100, "6/10/2023", true), InlineData(100, "12/1/2024", false)]
+    public void The_press_knows_how_long_a_manager_has_been_there(int days, string userSince, bool isKnown)
     {
+        DataManager.CurrentUser!._currentClubRecords!._startDate = userSince;
         DateManager.SetDate(new DateTime(2024, 12, 7));
         var manager = world.Home.GetStaffMember(StaffType.Manager)!;
         manager.SetContract(DateManager.gameDate.AddDays(-days), new DateTime(2026, 6, 30));

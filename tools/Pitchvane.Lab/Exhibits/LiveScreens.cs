@@ -15,6 +15,13 @@ public static class LiveScreens
         Exhibits.Define("live-match-director", () => Kickoff(MidSeason.Open(tier: 3, role: PVXUser.UserRole.Director)));
         Exhibits.Define("live-match-u23", () => Kickoff(MidSeason.Open(tier: 2), FixtureType.U23));
         Exhibits.Define("live-match-friendly", () => Kickoff(MidSeason.Open(tier: 4), FixtureType.Friendly));
+        Exhibits.Define("live-match-injured", () =>
+        {
+            Kickoff(MidSeason.Open());
+            var side = GameController.Instance!._myClub!._squadController._matchSquad;
+            side._activePlayers[6]!.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: false));
+            PanelManager.Show<MatchChangesPanel>();
+        });
         Exhibits.Define("live-match-penalties", () =>
         {
             Kickoff(MidSeason.Open(tier: 2), FixtureType.WinnersCup);

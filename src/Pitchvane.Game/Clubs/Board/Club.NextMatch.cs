@@ -18,7 +18,7 @@ public sealed partial class Club
         CalculateAITacticsAndTacticalEffectivenessForOurNextMatch(next, opponent);
         var days = (next._matchDate.Date - DateManager.gameDate.Date).Days;
         if (IsWorthLuxury(next)) AskForLuxury(inBoardroom ? manager : null);
-        if (inBoardroom && IsMuchWeaker(opponent)) DiscussSelection(manager!, days - 1);
+        else if (inBoardroom && IsMuchWeaker(opponent)) DiscussSelection(manager!, days - 1);
     }
 
     /// <summary>A big match, or a long way to one.</summary>

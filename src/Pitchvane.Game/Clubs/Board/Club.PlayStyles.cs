@@ -7,9 +7,10 @@ public sealed partial class Club
 {
     private const int leastAge = 14;
 
-    /// <summary>Every Monday, so a club where everybody agrees is done at once.</summary>
+    /// <summary>Every Monday, so a club where everybody agrees is done at once. On holiday nobody comes to like anything.</summary>
     public void CheckPlayerPlayStylesAgainstCoach()
     {
+        if (DateManager.gameDate.Month == 6) return;
         if (GetStaffMember(StaffType.HeadCoach) is not { } coach) return;
         var coached = DaysSince(coach._contractStartDate, coach.GetTimeInJob());
         if (coached < daysTakenToChangePlayStyleMultiplier / 2 || !_squadController._allPlayers.Exists(IsWonOver)) return;

@@ -16,7 +16,7 @@ public sealed partial class SquadAdvice
         pool.AddRange(Eleven.Concat(reserveNeeds).Select(x => x.Player).OfType<Player>());
         var eleven = Enumerable.Range(0, Eleven.Length).Select(x => new Place(FormationManager.GetRoleForPos(formation, x))).ToArray();
         foreach (var place in eleven) TakeNatural(place, true, 18);
-        for (var i = eleven.Length - 1; i >= 0; i--) TakeBetter(eleven[i], eleven[i].Need, 18);
+        for (var i = eleven.Length - 1; i >= 0; i--) TakeBetter(eleven[i], 18);
         return (eleven, [.. Reserves.Where(x => x.Player is null),
             .. pool.Select(x => new Place(x._position) { Player = x, Upgrade = 0 })]);
     }

@@ -21,47 +21,29 @@ public sealed partial class SquadAdvice
         return eleven;
     }
 
-    private bool TakeNatural(Place place, bool orSecondary, int margin)
+    private void TakeNatural(Place place, bool orSecondary, int margin)
     {
         var best = FindBest(x => x._position == place.Need)
             ?? (orSecondary ? FindBest(x => x._secondaryPosition == place.Need) : null);
-        if (best != null) Put(place, best, place.Need, best._overall, margin);
-        return best != null;
+        if (best != null) Put(place, best, best._overall, margin);
     }
 
     /// <summary>Fills a gap from whoever could play there, and lets a clearly better man take an occupied place.</summary>
-    private void Review(Place place, PlayingPosition position, int margin, AdvicePriority hole, AdvicePriority upgrade, ref float worst)
+    private void TakeBetter(Place place, int margin)
     {
-        if (!TakeBetter(place, position, margin))
+        if (FindBest(x => Covers(x, place.Need)) is not { } best) return;
+        if (place.Player is not { } holder) Put(place, best, best._overall, margin);
+        else if (best.GetRatingForPosition(place.Need) is var rating && rating > holder._overall + 2)
         {
-            if (place.Player != null) return;
-            place.Position = position;
-            AddPriority(hole, position);
-            return;
-        }
-        if (place.Upgrade <= 0) return;
-        worst = Math.Max(worst, place.Upgrade);
-        AddPriority(upgrade, position);
-    }
-
-    /// <summary>False when nobody who is left could play there.</summary>
-    private bool TakeBetter(Place place, PlayingPosition position, int margin)
-    {
-        if (FindBest(x => Covers(x, position)) is not { } best) return false;
-        if (place.Player is not { } holder) Put(place, best, position, best._overall, margin);
-        else if (best.GetRatingForPosition(position) is var rating && rating > holder._overall + 2)
-        {
-            Put(place, best, position, rating, margin);
+            Put(place, best, rating, margin);
             pool.Add(holder);
         }
-        return true;
     }
 
-    private void Put(Place place, Player player, PlayingPosition position, float rating, int margin)
+    private void Put(Place place, Player player, float rating, int margin)
     {
         pool.Remove(player);
         place.Player = player;
-        place.Position = position;
         place.Upgrade = 1 - Math.Clamp((rating - (clubRating - margin)) / 15, 0, 1);
     }
 
@@ -73,12 +55,6 @@ public sealed partial class SquadAdvice
         return best;
     }
 
-    private void AddPriority(AdvicePriority priority, PlayingPosition position)
-    {
-        if (!Priorities.Contains(priority)) Priorities.Add(priority);
-        if (!RolesNeedFilling.Contains(position)) RolesNeedFilling.Add(position);
-    }
-
     private Verdict Judge(Player player)
     {
         if (player.IsOnLoan()) return Verdict.None;
@@ -87,15 +63,16 @@ public sealed partial class SquadAdvice
         return player.GetRemainingContractWeeks() > 51 ? Verdict.Sell : Verdict.Release;
     }
 
-    private Phrase GetFirstThought(bool reservesAreWorse) => Priorities is not [var worst, ..]
-        ? "ManagersAdvHappy"
-        : worst switch
-        {
-            AdvicePriority.FirstStringHoles => "ManagersAdvFirstStringHoles",
-            AdvicePriority.ReserveHoles => "ManagersAdvReserveHoles",
-            AdvicePriority.FirstStringUpgrades => reservesAreWorse ? "ManagersAdvFirstStringUpgrades1" : "ManagersAdvFirstStringUpgrades2",
-            _ => "ManagersAdvReserveUpgrades",
-        };
+    /// <summary>About the same places that he would buy for.</summary>
+    private Phrase GetFirstThought()
+    {
+        var (starters, bench) = (Worst(Eleven), Worst(WeakCover));
+        return starters >= nobody ? "ManagersAdvFirstStringHoles"
+            : starters > 0 ? bench > 2 * starters ? "ManagersAdvFirstStringUpgrades1" : "ManagersAdvFirstStringUpgrades2"
+            : bench >= nobody ? "ManagersAdvReserveHoles" : bench > 0 ? "ManagersAdvReserveUpgrades" : "ManagersAdvHappy";
+
+        static float Worst(IEnumerable<Place> places) => places.Select(x => x.Upgrade).DefaultIfEmpty().Max();
+    }
 
     private Phrase GetSecondThought()
     {

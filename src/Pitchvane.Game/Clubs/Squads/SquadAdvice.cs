@@ -5,8 +5,6 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class SquadAdvice
 {
-    public enum AdvicePriority { FirstStringHoles, ReserveHoles, FirstStringUpgrades, SecondStringHoles, ReserveUpgrades }
-
     public enum Verdict { Upgrade, OneToWatch, Sell, Release, Star, None }
 
     /// <summary>A place in the side. The upgrade value runs from 0, good enough, to 1; nobody there is 2.</summary>
@@ -15,9 +13,8 @@ public sealed partial class SquadAdvice
         /// <summary>What was asked for, whoever stands there in the end.</summary>
         public readonly PlayingPosition Need = need;
 
-        public PlayingPosition Position = need;
         public Player? Player;
-        public float Upgrade = 2;
+        public float Upgrade = nobody;
     }
 
     /// <summary>How near a player must come to his best to cover another position.</summary>
@@ -27,6 +24,8 @@ public sealed partial class SquadAdvice
     private const int sourRoom = 45;
 
     private const int mostTargets = 6;
+
+    private const float nobody = 2;
 
     /// <summary>Nobody expects more of a man on the bench.</summary>
     private const float mostForCover = 0.3f;
@@ -40,9 +39,6 @@ public sealed partial class SquadAdvice
     /// <summary>The bench behind the eleven, without what only the second formation asks for.</summary>
     private readonly Place[] cover;
 
-    public readonly List<AdvicePriority> Priorities = [];
-    public readonly List<PlayingPosition> RolesNeedFilling = [];
-
     public SquadAdvice(Club club)
     {
         this.club = club;
@@ -55,19 +51,13 @@ public sealed partial class SquadAdvice
         foreach (var extra in secondaryExtras) reserveNeeds.Add(new Place(extra));
 
         foreach (var place in Eleven) TakeNatural(place, true, 18);
-        var worstStarter = 0f;
-        for (var i = Eleven.Length - 1; i >= 0; i--)
-            Review(Eleven[i], Eleven[i].Need, 18, AdvicePriority.FirstStringHoles, AdvicePriority.FirstStringUpgrades, ref worstStarter);
-
+        foreach (var place in Eleven.Reverse()) TakeBetter(place, 18);
         foreach (var place in reserveNeeds) TakeNatural(place, false, 19);
-        var worstReserve = 0f;
-        foreach (var place in cover.Reverse())
-            Review(place, place.Need, 19, AdvicePriority.ReserveHoles, AdvicePriority.ReserveUpgrades, ref worstReserve);
+        foreach (var place in cover.Reverse()) TakeBetter(place, 19);
 
         Reserves = [.. reserveNeeds.OrderByDescending(x => x.Upgrade)];
         Surplus = pool.ConvertAll(x => (x, Judge(x)));
-        Priorities.Sort();
-        FirstThought = GetFirstThought(worstReserve > 2 * worstStarter);
+        FirstThought = GetFirstThought();
         SecondThought = GetSecondThought();
     }
 
@@ -95,9 +85,9 @@ public sealed partial class SquadAdvice
     /// The same, and then the bench: whom it lacks, and who would be a burden if he had to play. So whoever is asked names the same
     /// places, the more the longer he speaks.
     /// </summary>
-    public List<Place> GetNeeds() =>
-        [.. WeakStarters.Concat(cover.Where(x => x.Upgrade > mostForCover).OrderByDescending(x => x.Upgrade))
-            .DistinctBy(x => x.Need).Take(mostTargets)];
+    public List<Place> GetNeeds() => [.. WeakStarters.Concat(WeakCover).DistinctBy(x => x.Need).Take(mostTargets)];
 
     private IEnumerable<Place> WeakStarters => Eleven.Where(x => x.Upgrade > 0).OrderByDescending(x => x.Upgrade).DistinctBy(x => x.Need);
+
+    private IEnumerable<Place> WeakCover => cover.Where(x => x.Upgrade > mostForCover).OrderByDescending(x => x.Upgrade);
 }

@@ -51,10 +51,7 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     public bool OnlyTells => !grave.Contains(Talk.panelType) && Speaker is not null && !Replies.MindsRefusal(Talk)
         && (Replies.IsNews(Talk) || Answers.All(x => x.ChangesNothing));
 
-    public bool IsOfToday => ofToday.Contains(Talk.panelType) || IsRoutine;
-
-    /// <summary>When the days have not stopped for something else, it is left in writing.</summary>
-    public bool IsRoutine => routine.Contains(Talk.panelType) && OnlyTells;
+    public bool IsOfToday => ofToday.Contains(Talk.panelType) || routine.Contains(Talk.panelType);
 
     /// <summary>It is as true in a few days as it is now, or can be read then.</summary>
     public bool CanWait => OnlyTells && !ofToday.Contains(Talk.panelType);

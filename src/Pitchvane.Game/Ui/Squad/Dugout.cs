@@ -20,7 +20,7 @@ public sealed class Dugout : Row
 
     private static Layers Seat(SquadAdvice.Place place) => new(width: PlayerAdvice_Display.Wide, height: PlayerAdvice_Display.High + 22)
     {
-        new Drawing(PaintSeat), new PlayerAdvice_Display(place.Player, place.Position, place.Upgrade).At(left: 0, top: 0),
+        new Drawing(PaintSeat), new PlayerAdvice_Display(place.Player, place.Need, place.Upgrade).At(left: 0, top: 0),
     };
 
     protected override void Paint(Canvas canvas, Rect box)

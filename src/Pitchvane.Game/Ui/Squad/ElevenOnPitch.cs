@@ -16,7 +16,7 @@ public sealed class ElevenOnPitch : PitchView
         {
             var (place, at) = (eleven[slot], places[slot]);
             var row = (at.y + (float)rows * lines.IndexOf(at.y) / (lines.Count - 1)) / 2;
-            Add(new PlayerAdvice_Display(place.Player, place.Position, place.Upgrade)
+            Add(new PlayerAdvice_Display(place.Player, place.Need, place.Upgrade)
                 .Centred(Length.Part(0.5f + (at.x - 10) * spread / columns), Length.Part(margin + (rows - row) * (1 - 2 * margin) / rows)));
         }
     }

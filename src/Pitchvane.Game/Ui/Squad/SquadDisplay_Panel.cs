@@ -33,7 +33,8 @@ public sealed class SquadDisplay_Panel : BasePanel
         var wanted = SquadAdvice.GetTransferTargets(club);
         var columns = DepthChart.Order.Where(x => needed.Contains(x) || players.Exists(player => player._position == x))
             .Select(x => new DepthChart.Peg(x, players.FindAll(player => player._position == x), wanted.Contains(x))).ToList();
-        page.Band.Note.Value = Texts.Get("UI_ShirtsAlone", players.Count, columns.Count(x => x.LacksSecond));
+        var alone = columns.Count(x => x.LacksSecond);
+        page.Band.Note.Value = Texts.Get(alone == 0 ? "UI_PlayerCount" : "UI_ShirtsAlone", players.Count, alone);
         var rails = (int)MathF.Ceiling(columns.Count * leastColumn / (Ui.Size.X - 90));
         charts.Replace(columns.Chunk((columns.Count + rails - 1) / rails).Select(x => new DepthChart(x)));
     }

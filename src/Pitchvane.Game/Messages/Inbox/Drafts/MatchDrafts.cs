@@ -28,7 +28,7 @@ internal static class MatchDrafts
             About = m => [Competition(m), m.ClubName],
             Says = m => Tell(m, x => [Competition(m), Round(x), m.ClubName, Locale.FullDateWithinSentence(x._matchDate)]),
         },
-        new(PlayerSuspended) { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, Ban.Of(m).Matches] },
+        new(PlayerSuspended) { Header = "EH_{0}Suspended", OtherWords = 5, Says = m => [m.PlayerName, Ban.Of(m).Matches] },
         new(PlayerSuspendedManyYellows)
             { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, Ban.Of(m).Matches, Ban.Of(m).YellowCards] },
         new(PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6, PlayerBehaviour7)

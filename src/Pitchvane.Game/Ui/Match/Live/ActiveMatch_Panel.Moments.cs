@@ -55,7 +55,7 @@ public sealed partial class ActiveMatch_Panel
         var winner = fixture!.GetWinner();
         bool? hasWon = winner is null ? null : winner == MyClub;
         var best = _matchEngine!.GetTeam(OurSide)._activePlayers.OfType<Player>().MaxBy(x => x._matchRating[0])!;
-        Play(new(Texts.Get("UI_FullTime"), () => Texts.Get("C_Fulltime"), hasWon, (best, OurSide == 0, hasWon == true), null,
+        Play(new(Texts.Get("UI_FullTime"), () => commentary.LastWhistle, hasWon, (best, OurSide == 0, hasWon == true), null,
             HomeScore, AwayScore), [(0.35f, hasWon == true ? SFX.GoalCheer : SFX.Crowdclaps)]);
     }
 

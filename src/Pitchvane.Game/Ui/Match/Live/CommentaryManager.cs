@@ -43,6 +43,8 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     public string LastFoul { get; private set; } = "";
 
+    public string LastWhistle { get; private set; } = "";
+
     public void AddCommentary(Commentary line, float delay)
     {
         if (line.Words.Length == 0 || skipMatch && !IsStory(line)) return;
@@ -193,7 +195,9 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     {
         skipMatch = false;
         gamePlanCommentary.Clear();
-        SayWithWhistle(Texts.Get("C_Fulltime"));
+        LastWhistle = Texts.Get(DataManager.Wordings.Pick(
+            "C_Fulltime", "C_Fulltime2", "C_Fulltime3", "C_Fulltime4", "C_Fulltime5", "C_Fulltime6"));
+        SayWithWhistle(LastWhistle);
     }
 
     /// <summary>What became of the last kick comes first.</summary>
