@@ -103,7 +103,7 @@ public sealed partial class HighlightViewer : Element
             if (beginsIn <= 0) Begin();
             return;
         }
-        if (Input.IsPressed(Key.Escape))
+        if (Keys.IsBack)
         {
             Input.Clear();
             Skip();

@@ -105,7 +105,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (Input.IsPressed(Key.Escape) && !IsTransitioning && !Ui.IsLocked) MakeChanges_Pressed();
+        if (Keys.IsBack && !IsTransitioning && !Ui.IsLocked) MakeChanges_Pressed();
     }
 
     protected override void Frame(float dt)
