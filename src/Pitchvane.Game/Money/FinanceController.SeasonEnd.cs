@@ -44,10 +44,15 @@ public sealed partial class FinanceController
         }
     }
 
+    /// <summary>Of the fees that nobody has spent a fifth goes into the ground, unless the club is in debt.</summary>
+    public int GetUnspentForBuilding() => _balance > 0 ? Math.Max(GetRemainingTransferBudget(excludeWitheld: false), 0) / 5 : 0;
+
     /// <summary>A quarter of the season's profit; a loss earns as much back.</summary>
+    private static int GetTax(int net) => (int)Utils.RoundToIncrement(net * 0.25f, 25);
+
     public void ProcessTaxAndDividends(bool boradWillDevelopNewStadium)
     {
-        var rebate = (int)Utils.RoundToIncrement(-GetAnnualNet() * 0.25f, 25);
+        var rebate = -GetTax(GetAnnualNet());
         UpdateBalance(rebate);
         if (!IsMyClub || DataManager.CurrentUser is not { } user) return;
         if (rebate != 0)

@@ -23,7 +23,13 @@ public sealed class Purse(Club club)
         _ => GetLoans().Sum(x => x.Amount),
     };
 
-    /// <summary>Only what a bank has agreed to, and only at his own club.</summary>
+    /// <summary>How much of what is left for fees would have to be paid back.</summary>
+    public int Borrowed => Math.Clamp(this[Pocket.Fees], 0, Overdraft);
+
+    /// <summary>
+    /// Only what a bank has agreed to, and only at his own club. In its last month it is no longer his to spend: a new one has to be
+    /// asked for.
+    /// </summary>
     private int Overdraft => Chairman is { IsOverdraftEnding: false } user && MyClub == club ? user.GetOverDraftLimit() : 0;
 
     private static PVXUser? Chairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user ? user : null;

@@ -31,8 +31,7 @@ public sealed partial class Club
     private void CloseMySeason(PVXUser user)
     {
         RewardTransferProfit();
-        var unspent = _financeController.GetRemainingTransferBudget(false);
-        if (unspent > 0) _financeController.SpendDevFunds(unspent / 5);
+        _financeController.SpendDevFunds(_financeController.GetUnspentForBuilding());
         var build = WillBoardDevelopNewStadiumAfterReview();
         var grant = WillBoardApproveUpgradeRequestFromManagerAfterReview(build, out var nextLevel, out var cost);
 
