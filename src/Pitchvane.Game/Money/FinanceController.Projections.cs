@@ -18,7 +18,7 @@ public sealed partial class FinanceController
     /// </summary>
     private int GetMatchIncomeToCome()
     {
-        var areTicketsToCome = DateManager.gameDate is { Month: 6, Day: <= 15 };
+        var areTicketsToCome = DateManager.gameDate is { Month: 6, Day: >= 7 and <= 15 } && DateManager.CountWeeklyCloses() > 0;
         var holders = areTicketsToCome ? CountSeasonTickets(_parentClub.GetTicketDemand()) : _seasonTicketSales;
         var income = areTicketsToCome ? GetSeasonTicketRevenue(GetHomeVenueTicketPrice(_parentClub), holders) : 0;
         foreach (var fixture in FixtureManager.GetAllFixturesForClub(_parentClub._clubID))

@@ -50,14 +50,15 @@ public sealed partial class FinanceController
     /// <summary>A quarter of the season's profit; a loss earns as much back.</summary>
     private static int GetTax(int net) => (int)Utils.RoundToIncrement(net * 0.25f, 25);
 
-    public void ProcessTaxAndDividends(bool boradWillDevelopNewStadium)
+    /// <param name="built">What the user's letter says of <see cref="GetUnspentForBuilding"/>.</param>
+    public void ProcessTaxAndDividends(bool boradWillDevelopNewStadium, int built = 0)
     {
         var rebate = -GetTax(GetAnnualNet());
         UpdateBalance(rebate);
         if (!IsMyClub || DataManager.CurrentUser is not { } user) return;
         if (rebate != 0)
             Tell(rebate > 0 ? Mail.MailType.AnnualTaxRebate : Mail.MailType.AnnualTaxPaid, 7, Mail.Done,
-                new TaxBill(Math.Abs(rebate), _balance));
+                new TaxBill(Math.Abs(rebate), _balance, built));
         if (!boradWillDevelopNewStadium && _financialHealth is 1 or 2 && GetAnnualNet() >= 1 && _balance >= 1) PayDividends(user);
     }
 

@@ -2,7 +2,8 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// A club's money as its user has it. Pages, letters and people take every figure and its name from here. A chairman spends what
-/// the bank holds, what he has not spent yet counted off and his overdraft added; everybody else what the board has given him.
+/// the bank holds, what he has not spent yet counted off and his overdraft added; everybody else what the board has given him, less
+/// what the season's wages take above their own budget.
 /// </summary>
 public sealed class Purse(Club club)
 {
@@ -17,7 +18,7 @@ public sealed class Purse(Club club)
     {
         Pocket.Bank => money._balance,
         Pocket.Promised => money.GetPromised(),
-        Pocket.Fees => Chairman is null ? money.GetRemainingTransferBudget(excludeWitheld: true)
+        Pocket.Fees => Chairman is null ? money.GetRemainingTransferBudget(excludeWitheld: true) - money.GetWagesBeyondBudget()
             : FinanceController.Clamp((long)money._balance + money.GetCurrentWeekPendingIncome() - money.GetPromised() + Overdraft),
         Pocket.Wages => money.GetRemainingWageBudget(perWeek: true),
         _ => GetLoans().Sum(x => x.Amount),
@@ -57,7 +58,11 @@ public sealed class Purse(Club club)
         Pocket.Bank => [("UI_ComesInOnFriday", money.GetCurrentWeekPendingIncome()), ("UI_WagesOnFriday", money.GetTotalWageBill(true))],
         Pocket.Promised => GetPromises().Where(x => x.Amount != 0),
         Pocket.Fees when Chairman is null =>
-            [("UI_BoardGave", money._transferBudget), ("UI_SpentSoFar", money._transferBudget - this[Pocket.Fees])],
+        [
+            ("UI_BoardGave", money._transferBudget),
+            ("UI_SpentSoFar", money._transferBudget - money.GetRemainingTransferBudget(excludeWitheld: true)),
+            .. money.GetWagesBeyondBudget() is > 0 and var wages ? [("UI_WagesBeyondBudget", wages)] : Array.Empty<(Phrase, int)>(),
+        ],
         Pocket.Fees =>
         [
             (NameOf(Pocket.Bank), money._balance), ("UI_ComesInOnFriday", money.GetCurrentWeekPendingIncome()),

@@ -55,6 +55,8 @@ internal static class MoneyTalk
             _ => "",
         }, Money(AssetSale.Of(e).Proceeds)), [AssetSellOff]),
         (PresentUltimatum, [AdministratorUltimatum]),
+        (e => e.AboutPlayer is { } player ? Say(e, Locale.Date(TransferMarket.GetNextOpening()), player._playerName) : null,
+            [AdministratorsWait]),
         (e => MyClub is { } club
             ? Say(e, FanbaseCampaignController.GetName(Campaign.Of(e)),
                 Money(User.campaignController.GetCampaignCost(club, Campaign.Of(e))))
