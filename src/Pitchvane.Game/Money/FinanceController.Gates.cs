@@ -42,7 +42,7 @@ public sealed partial class FinanceController
 
     private static int GetSharing(Fixture f) => f._compID is { Length: > 3 } ? CompetitionManager.GetRevenueType(f) : homeTakesGate;
 
-    /// <summary>What a match between two clubs brings this one of them, for a ticket at that price; nothing to visitors in the league.</summary>
+    /// <summary>What a match brings this one of its two clubs, and what a ticket costs; visitors in the league get nothing.</summary>
     /// <param name="holders">They have paid for the season, but buy scarves like everybody else.</param>
     private (int Gate, int Merchandise, int Price) GetTakings(Fixture f, int holders)
     {

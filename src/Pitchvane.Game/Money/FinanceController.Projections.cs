@@ -36,8 +36,9 @@ public sealed partial class FinanceController
     /// </summary>
     private int GetProjectedFinalTvMoney()
     {
-        var games = 2 * Math.Max((_parentClub._currentLeague?.GetTeamCount() ?? 0) - 1, 1);
-        var place = float.Lerp(_parentClub.GetPlaceOfSquad(), _parentClub._leagueRank, Math.Min(_parentClub._leagueInfo.played / (float)games, 1));
+        var games = 2f * Math.Max((_parentClub._currentLeague?.GetTeamCount() ?? 0) - 1, 1);
+        var known = Math.Min(_parentClub._leagueInfo.played / games, 1);
+        var place = float.Lerp(_parentClub.GetPlaceOfSquad(), _parentClub._leagueRank, known);
         return _parentClub.GetFinalTvMoney((int)MathF.Round(place));
     }
 

@@ -63,7 +63,8 @@ public static class MailContents
         AdvertisingSpaceAvailable => new Amount(1_500),
         PromotionWageRise or RelegationWageFall or WageCapRequestYes or LoanPlayerAgreed => new Amount(20),
         UpgradeSeatingCompleted or UpgradeStadiumCompleted => new Amount(48_000),
-        PlayoffTelevision or UnexpectedCosts or InjectedFunds or LoanRecieved or Dividends or FundsIncreaseCapacity => new Amount(1_200_000),
+        UnexpectedCosts or InjectedFunds or LoanRecieved or Dividends or FundsIncreaseCapacity or PlayoffTelevision =>
+            new Amount(1_200_000),
         _ => null,
     };
 }

@@ -69,8 +69,9 @@ public static class TalkContents
         EndSeasonReviewCupTargetMissed => new MissedTarget(TargetsController.TargetType.ChampsLeagueTarget),
         EndSeasonReviewTargets => new JudgedTargets(
             Met: 1 << (int)TargetsController.TargetType.LeagueTarget | 1 << (int)TargetsController.TargetType.FinancialHealth,
-            Missed: 1 << (int)TargetsController.TargetType.RunSocialMediaCampaign | 1 << (int)TargetsController.TargetType.ImproveSquadRating
-                | 1 << (int)TargetsController.TargetType.ImproveCommercialFacilities),
+            Missed: 1 << (int)TargetsController.TargetType.ImproveCommercialFacilities
+                | 1 << (int)TargetsController.TargetType.RunSocialMediaCampaign
+                | 1 << (int)TargetsController.TargetType.ImproveSquadRating),
         ManagerRequestsBonus => new Expectation((ExpectedFinish)1),
         AwardCoachingBadgeType => new CoachingBadge(1),
         TooManyPlayersNoU23Manager or TooManyPlayersU23ManagerHired => new SquadSize(34, Enough: 4),
