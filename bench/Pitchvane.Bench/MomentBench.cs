@@ -7,7 +7,7 @@ static class MomentBench
     public static void Run()
     {
         WorkbenchExhibits.Define();
-        foreach (var name in (string[])["title-won", "signing", "season-up", "season-down", "reward-job", "reward-job-lost"])
+        foreach (var name in (string[])["title-won", "signing", "season-up", "season-down", "reward-job", "reward-job-lost", "moment-goal", "moment-red-card"])
         {
             Stage.Reset();
             Ui.Reset();

@@ -18,7 +18,8 @@ internal static class CloseSheets
     {
         var club = MidSeason.Open();
         var players = club._squadController._allPlayers;
-        Player keeper = players.First(x => x._position == PlayingPosition.GK), striker = players.First(x => x._position == PlayingPosition.CF);
+        Player keeper = players.First(x => x._position == PlayingPosition.GK),
+            striker = players.First(x => x._position == PlayingPosition.CF);
         return new Grid([.. Enumerable.Repeat(Length.Share(1), 7)], gap: 8)
         {
             all.Select((x, i) => new Drawing((canvas, box) =>
@@ -35,9 +36,9 @@ internal static class CloseSheets
     }
 
     /// <summary>One scene, moment by moment.</summary>
-    public static Element Scene(Func<GroundDay, Player[], Player[], CloseScene> make, params float[] moments)
+    public static Element Scene(Func<GroundDay, Player[], Player[], CloseScene> make, int tier, params float[] moments)
     {
-        LiveScreens.Kickoff(MidSeason.Open());
+        LiveScreens.Kickoff(MidSeason.Open(tier: tier));
         var match = PanelManager.Get<ActiveMatch_Panel>()!.GetEngine()!;
         var scene = make(GroundDay.AtKickOff(match._activeFixture), match.GetTeam(0)._activePlayers!, match.GetTeam(1)._activePlayers!);
         return new Grid([Length.Rest, Length.Rest], gap: 8)

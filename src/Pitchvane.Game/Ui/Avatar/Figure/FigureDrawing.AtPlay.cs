@@ -10,6 +10,10 @@ namespace Pitchvane.Game;
 public sealed partial class FigureDrawing
 {
     private const float eye = 2600, quarter = MathF.PI / 2, shirtEnds = 548;
+
+    /// <summary>Print that lies farther round him can't be read.</summary>
+    private const float mostAside = 1.25f;
+
     private const int around = 14;
 
     /// <summary>From the neck down: height, half the width and half the depth.</summary>
@@ -96,14 +100,18 @@ public sealed partial class FigureDrawing
             if (pattern.Shapes.Length > 0)
                 foreach (var isBack in (ReadOnlySpan<bool>)[false, true])
                     pen.Fill(Array.ConvertAll(pattern.Shapes, x => OnShirt(seen, x, isBack)), null, outfit.Second);
-            PrintChest(pen.Canvas, p => Math.Abs(MathF.IEEERemainder(AngleOf(p, isBack: false) - seen.View, MathF.Tau)) > 1.25f ? null
-                : Flat(seen.OnShirt(AngleOf(p, isBack: false), p.Y)));
-            PrintBack(pen.Canvas, p => Math.Abs(MathF.IEEERemainder(MathF.PI + AngleOf(p, isBack: false) - seen.View, MathF.Tau)) > 1.25f ? null
-                : Flat(seen.OnShirt(MathF.PI + AngleOf(p, isBack: false), p.Y)));
+            PrintChest(pen.Canvas, x => Printed(x, 0));
+            PrintBack(pen.Canvas, x => Printed(x, MathF.PI));
             pen.Fill([ShadeAlong(rings)], null, shadow);
             foreach (var arm in joints.Arms)
                 if (arm.Wrist.Z > 30) pen.Limb([Under(arm.Elbow, 22), Under(arm.Wrist, 17)], shadow);
         });
+
+        Vector2? Printed(Vector2 point, float side)
+        {
+            var angle = side + AngleOf(point, isBack: false);
+            return Math.Abs(MathF.IEEERemainder(angle - seen.View, MathF.Tau)) > mostAside ? null : Flat(seen.OnShirt(angle, point.Y));
+        }
 
         Vector2[] Ring(float y, int points) =>
             [.. Enumerable.Range(0, points).Select(i => Flat(seen.OnShirt(i * MathF.Tau / points, y)))];

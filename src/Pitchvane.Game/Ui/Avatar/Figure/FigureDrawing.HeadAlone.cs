@@ -11,7 +11,8 @@ public sealed partial class FigureDrawing
     [
         new(40, -60), new(216, -60), new(216, 112), new(184, 128), new(168, 146), new(128, 153), new(88, 146), new(72, 128), new(40, 112),
     ];
-    private static readonly Vector2[] awayFromLight = [new(152, -60), new(147, 30), new(158, 90), new(154, 160), new(260, 160), new(260, -60)];
+    private static readonly Vector2[] awayFromLight =
+        [new(152, -60), new(147, 30), new(158, 90), new(154, 160), new(260, 160), new(260, -60)];
 
     internal void PaintHeadAlone(Canvas canvas, HeadPose pose)
     {

@@ -4,6 +4,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class FigureDrawing
 {
+    private const float gloveSize = 1.3f;
+
     private static readonly (Color Lit, Color Shade) gloves = (Color.Hex(0xF4F6F0), Color.Hex(0xBAC0B6));
 
     private static readonly Color[] boots = [.. ((int[])[0xF4F6F0, 0xC9E265, 0x2D3337, 0xE8702A, 0xD01C2B]).Select(Color.Hex)];
@@ -34,7 +36,7 @@ public sealed partial class FigureDrawing
         Vector3 hip = seen.At(leg.Hip), knee = seen.At(leg.Knee), ankle = seen.At(leg.Ankle);
         pen.Limb(Ball.Bend(new(hip, 38), new(knee, 28), new(ankle, 18), 40), flesh.Lit, flesh.Shade, thin: 0.3f);
         var top = Vector3.Lerp(knee, ankle, 0.26f);
-        Tube([new(top, 28), new(Vector3.Lerp(knee, ankle, 0.5f), 28), new(ankle, 21)], outfit.Shorts == Color.White ? outfit.First : outfit.Shorts, 0.2f);
+        Tube([new(top, 28), new(Vector3.Lerp(knee, ankle, 0.5f), 28), new(ankle, 21)], outfit.Shorts, 0.2f);
         Tube([new(top, 29), new(Vector3.Lerp(knee, ankle, 0.36f), 29)], outfit.Second, 0.2f);
         foreach (var along in (ReadOnlySpan<float>)[0, 0.3f, 0.75f, 1])
             pen.Canvas.Disc(Flat(seen.At(Vector3.Lerp(leg.Heel, leg.Toe, along) + leg.Down * 15)), 5, Palette.Ink); // studs
@@ -49,8 +51,10 @@ public sealed partial class FigureDrawing
     private void PaintArm(FigurePen pen, SeenAtPlay seen, Joints.Arm arm, bool isKeeper, float card)
     {
         var wrist = seen.At(arm.Wrist);
-        var held = new Arm(arm.Side, new ArmPose { Raised = 1, Hand = isKeeper ? HandShape.Open : card > 0 ? HandShape.Pinching : HandShape.Loose },
-            seen.At(arm.Shoulder), seen.At(arm.Elbow), wrist, isKeeper ? 1.3f : SeenAtPlay.Near(arm.Wrist), arm.Fingers, arm.Palm, IsBehind: false);
+        var hand = isKeeper ? HandShape.Open : card > 0 ? HandShape.Pinching : HandShape.Loose;
+        var near = isKeeper ? gloveSize : SeenAtPlay.Near(arm.Wrist);
+        var held = new Arm(arm.Side, new ArmPose { Raised = 1, Hand = hand }, seen.At(arm.Shoulder), seen.At(arm.Elbow), wrist, near,
+            arm.Fingers, arm.Palm, IsBehind: false);
         if (isKeeper) PaintSleevedArm(pen, held with { Glove = gloves });
         else PaintBareArm(pen, held);
         if (card > 0) PaintCard(pen.Canvas, Flat(wrist), Flat(Ball.Unit(arm.Fingers)), card);

@@ -13,7 +13,8 @@ public sealed partial class FigureDrawing
         if (outfit.Print is not { } print) return;
         LayOn(canvas, on, new(170, 286), () => ClubBadge.DrawOnCloth(canvas, Rect.Around(default, 36, 36), print.Club));
         if (print.Sponsor is { } sponsor) LayOn(canvas, on, new(Middle, 348), () => Write(canvas, sponsor, 46, 150));
-        if (print.Number > 0) LayOn(canvas, on, new(Middle, print.Sponsor is null ? 352 : 412), () => Write(canvas, $"{print.Number}", 50, 60));
+        var below = new Vector2(Middle, print.Sponsor is null ? 352 : 412);
+        if (print.Number > 0) LayOn(canvas, on, below, () => Write(canvas, $"{print.Number}", 50, 60));
     }
 
     private void PrintBack(Canvas canvas, Func<Vector2, Vector2?> on)

@@ -20,7 +20,8 @@ internal sealed class Joints
         Chest = Turn(stance.Spine.X, 0, stance.Spine.Y) * Matrix4x4.CreateRotationY(stance.Spine.Z * degree) * Hips;
         Waist = Move(Hips, 0, -back, 0);
         (Neck, Head) = (Above(0, -neck, 4), Above(0, -head, 4));
-        (Legs, Arms) = ([Stretch(-1, stance.Legs.Left), Stretch(1, stance.Legs.Right)], [Hold(-1, stance.Arms.Left), Hold(1, stance.Arms.Right)]);
+        Legs = [Stretch(-1, stance.Legs.Left), Stretch(1, stance.Legs.Right)];
+        Arms = [Hold(-1, stance.Arms.Left), Hold(1, stance.Arms.Right)];
         var lowest = Legs.SelectMany(x => (float[])[x.Toe.Y + 12, x.Heel.Y + 14, x.Knee.Y + 32, x.Hip.Y + 50])
             .Concat(Arms.SelectMany(x => (float[])[x.Shoulder.Y + 30, x.Elbow.Y + 20, x.Wrist.Y + 18]))
             .Append(Neck.Y + 40).Append(Head.Y + (MathF.Abs(stance.Body.Z) > 60 ? 62 : 0)).Max();

@@ -27,7 +27,7 @@ public sealed record Stance(
             (new(52, 30, 0, 30), new(-40, 76, 0, 22)), 34),
         Wheels = new(new(20, 6, -7), new(-6, 4, -8), new(-6, -4, -6), (new(-22, 4, 74, 40), new(52, 6, 62, 6)),
             (new(12, 104, 0, 10), new(16, 112, 0, 8)), 24),
-        Jumps = new(new(8, 0, 0), new(-10, 0, 0), new(10, 0, -8), Both(new(-8, 6, 50, 40)), Both(new(20, 60, 0, 60))),
+        Jumps = new(new(8, 0, 0), new(-10, 0, 0), new(10, 0, -8), Both(new(-8, 6, 50, 40)), Both(new(20, 60, 0, 60)), 60),
         Heads = new(new(4, 8, 4), new(26, 0, 8), new(6, 0, 10), (new(-20, 6, 70, 40), new(14, 6, 40, 40)), Both(new(-20, 50, 0, 50)), 190),
         IsReady = new(new(0, 10, 0), new(26, 0, 0), new(0, 0, -4), Both(new(44, 24, 62, -18)), Both(new(34, 40, 10, 58))),
         PushesOff = new(new(6, 6, 34), new(10, 10, 0), new(10, -8, -4), (new(-6, 30, 12, 40), new(62, 20, 84, 10)),

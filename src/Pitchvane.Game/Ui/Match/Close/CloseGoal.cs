@@ -10,14 +10,15 @@ public sealed class CloseGoal : CloseScene
     private const float post = 1.74f, goalLine = 6.6f, netDeep = 4.6f, netHigh = 2.1f, barHigh = 2.44f;
 
     private static readonly LawnCamera eye = new(2500, 566, 0.72f);
-    private static readonly Vector3 foot = new(-2.15f, 0.12f, 10.7f), forehead = new(-1.85f, 2.25f, 10.9f), corner = new(0.98f, 1.42f, 4.75f);
+    private static readonly Vector3
+        foot = new(-2.15f, 0.12f, 10.7f), forehead = new(-1.85f, 2.25f, 10.9f), corner = new(0.98f, 1.42f, 4.75f);
 
     private static readonly Moves shooting = new(Easing.Both,
         new(0, Stance.Strides, -2.3f, 12.4f), new(0.2f, Stance.DrawsBack, -1.95f, 11.4f), new(kick, Stance.Strikes, -1.9f, 11.2f),
         new(0.62f, Stance.Follows, -1.85f, 11), new(1.1f, Stance.Follows with { Air = 0 }, -1.8f, 10.9f),
         new(1.5f, Stance.Wheels, -1.7f, 10.2f), new(2, Stance.Wheels, -1.7f, 8.1f));
     private static readonly Moves heading = new(Easing.Both,
-        new(0, Stance.Strides, -2.5f, 12.4f), new(0.2f, Stance.Jumps with { Air = 60 }, -2.1f, 11.4f), new(kick, Stance.Heads, -1.9f, 11.2f),
+        new(0, Stance.Strides, -2.5f, 12.4f), new(0.2f, Stance.Jumps, -2.1f, 11.4f), new(kick, Stance.Heads, -1.9f, 11.2f),
         new(0.8f, Stance.Stands, -1.85f, 11), new(1.3f, Stance.Wheels, -1.7f, 10.2f), new(2, Stance.Wheels, -1.7f, 8.1f));
     private static readonly Moves comingTooLate = new(Easing.Out,
         new(0, Stance.Dribbles.Mirrored, -4.4f, 12.9f), new(0.3f, Stance.Slides.Mirrored, -3.05f, 12.1f),
@@ -67,7 +68,8 @@ public sealed class CloseGoal : CloseScene
     {
         var from = isHeader ? forehead : foot;
         var place = Vector3.Lerp(from, corner, part);
-        return place with { X = float.Lerp(from.X, corner.X, 1 - MathF.Pow(1 - part, 1.9f)), Y = place.Y + 0.3f * MathF.Sin(part * MathF.PI) };
+        var right = float.Lerp(from.X, corner.X, 1 - MathF.Pow(1 - part, 1.9f));
+        return place with { X = right, Y = place.Y + 0.3f * MathF.Sin(part * MathF.PI) };
     }
 
     /// <summary>On the lawn until the foot meets it, or in from the wing, then towards us, and down along the net.</summary>

@@ -19,7 +19,8 @@ public sealed class CloseSave : CloseScene
     private static readonly Moves shooting = new(Easing.Both,
         new(0, Stance.DrawsBack.FromBehind(172), -1.25f, 5.3f), new(0.2f, Stance.DrawsBack.FromBehind(172), -1.2f, 5.4f),
         new(kick, Stance.Strikes.FromBehind(172), -1.15f, 5.5f), new(0.62f, Stance.Follows.FromBehind(172), -1.1f, 5.6f),
-        new(1.05f, Stance.Follows.FromBehind(172) with { Air = 0 }, -1.05f, 5.7f), new(1.5f, Stance.Despairs.FromBehind(172), -1.05f, 5.7f));
+        new(1.05f, Stance.Follows.FromBehind(172) with { Air = 0 }, -1.05f, 5.7f),
+        new(1.5f, Stance.Despairs.FromBehind(172), -1.05f, 5.7f));
 
     /// <summary>Where both gloves meet the ball.</summary>
     private static readonly Vector3 gloves = FindGloves();
@@ -64,7 +65,8 @@ public sealed class CloseSave : CloseScene
     private static Vector3 OnWay(float part)
     {
         var place = Vector3.Lerp(foot, gloves, part);
-        return place with { X = float.Lerp(foot.X, gloves.X, 1 - MathF.Pow(1 - part, 1.8f)), Y = place.Y + 0.3f * MathF.Sin(part * MathF.PI) };
+        var right = float.Lerp(foot.X, gloves.X, 1 - MathF.Pow(1 - part, 1.8f));
+        return place with { X = right, Y = place.Y + 0.3f * MathF.Sin(part * MathF.PI) };
     }
 
     private static Vector3 RoundThePost(float part) =>
@@ -75,7 +77,8 @@ public sealed class CloseSave : CloseScene
     {
         const float left = post - goalWide, back = goalLine + netDeep, backHigh = 2;
         Vector2 A(float right, float ahead, float high = 0) => eye.At(right, ahead, high);
-        new CloseNet(A(left, back, backHigh), A(post, back, backHigh), A(post, back), A(left, back)).Paint(canvas, 60, 16, Thread.Fade(0.3f), 1.2f);
+        new CloseNet(A(left, back, backHigh), A(post, back, backHigh), A(post, back), A(left, back))
+            .Paint(canvas, 60, 16, Thread.Fade(0.3f), 1.2f);
         new CloseNet(A(post, goalLine, barHigh), A(post, back, backHigh), A(post, back), A(post, goalLine))
             .Paint(canvas, 12, 16, Thread.Fade(0.26f), 1.2f);
         PaintLine(canvas, eye, goalLine);

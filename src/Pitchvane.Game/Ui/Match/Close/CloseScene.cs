@@ -74,7 +74,8 @@ public abstract class CloseScene(GroundDay day) : IDisposable
         return Math.Abs(now.Place.X) * eye.Metre(now.Place.Y) < LawnCamera.Wide / 2 + aside * LawnCamera.Unit * eye.Metre(now.Place.Y);
     }
 
-    private protected static void Paint(Canvas canvas, LawnCamera eye, ManAtPlay man, Moves.Moment now, bool shouts = false, float card = 0)
+    private protected static void Paint(
+        Canvas canvas, LawnCamera eye, ManAtPlay man, Moves.Moment now, bool shouts = false, float card = 0)
     {
         var (right, ahead) = (now.Place.X, now.Place.Y);
         if (Sees(eye, now)) man.Paint(canvas, eye.At(right, ahead), LawnCamera.Unit * eye.Metre(ahead), now.Stance, shouts, card);
@@ -98,8 +99,8 @@ public abstract class CloseScene(GroundDay day) : IDisposable
     private protected static void PaintLine(Canvas canvas, LawnCamera eye, float ahead)
     {
         const float half = 20, width = 0.12f;
-        canvas.FillShape(Shape.Polygon(eye.At(-half, ahead), eye.At(half, ahead), eye.At(half, ahead + width), eye.At(-half, ahead + width)),
-            Chalk);
+        Vector2 from = eye.At(-half, ahead), to = eye.At(half, ahead + width);
+        canvas.Fill(new(from.X, to.Y, eye.At(half, ahead).X - from.X, from.Y - to.Y), Chalk);
     }
 
     /// <summary>An upright iron, its right side in the shade.</summary>

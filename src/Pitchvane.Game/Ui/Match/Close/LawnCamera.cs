@@ -19,6 +19,9 @@ internal readonly record struct LawnCamera(float Focus, float Horizon, float Eye
 
     public Vector2 At(Vector3 place) => At(place.X, place.Z, place.Y);
 
+    /// <summary>How far away the lawn is that is seen so far down the stage.</summary>
+    public float Reach(float y) => Eye * Focus / Math.Max(1, y - Horizon);
+
     /// <summary>Points to the metre at that distance.</summary>
     public float Metre(float ahead) => Focus / ahead;
 
