@@ -125,7 +125,8 @@ internal sealed class CloseGround : IDisposable
         for (var i = -14; i < 14; i += 2)
         {
             var (left, right) = (i * wide, (i + 1) * wide);
-            canvas.FillShape(Shape.Polygon(eye.At(left, near), eye.At(right, near), eye.At(right, ahead), eye.At(left, ahead)), grass.Middle);
+            var stripe = Shape.Polygon(eye.At(left, near), eye.At(right, near), eye.At(right, ahead), eye.At(left, ahead));
+            canvas.FillShape(stripe, grass.Middle);
         }
     }
 }
