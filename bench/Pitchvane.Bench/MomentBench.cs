@@ -7,7 +7,11 @@ static class MomentBench
     public static void Run()
     {
         WorkbenchExhibits.Define();
-        foreach (var name in (string[])["title-won", "signing", "season-up", "season-down", "reward-job", "reward-job-lost"])
+        string[] moments =
+        [
+            "title-won", "signing", "season-up", "season-down", "reward-job", "reward-job-lost", "moment-goal", "moment-red-card",
+        ];
+        foreach (var name in moments)
         {
             Stage.Reset();
             Ui.Reset();

@@ -129,6 +129,10 @@ public sealed partial class Canvas
         skia.Skew(-right, 0);
     }
 
+    /// <summary>What is drawn lies on something that is turned and bent away, as print does on cloth.</summary>
+    public void LayOn(Matrix3x2 cloth) => skia.Concat(new SKMatrix(
+        cloth.M11, cloth.M21, cloth.M31, cloth.M12, cloth.M22, cloth.M32, 0, 0, 1));
+
     /// <summary>Left becomes right, around the middle of the box.</summary>
     public void Mirror(Rect box) => skia.Scale(-1, 1, box.Centre.X, 0);
 

@@ -29,7 +29,7 @@ internal static class WindowInput
             if (Input.IsHeld(key) && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) Input.Set(key, isDown: true);
         for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
         {
-            if (IsForFullScreen((Key)key)) Window.IsFullScreen = !Window.IsFullScreen;
+            if (Keys.IsFullScreen((Key)key)) Window.IsFullScreen = !Window.IsFullScreen;
             else Input.Set((Key)key, isDown: true);
         }
         foreach (var key in keys)
@@ -49,9 +49,6 @@ internal static class WindowInput
         hadFocus = Raylib.IsWindowFocused();
         return desktop.HasUncovered() || hadFocus != before;
     }
-
-    private static bool IsForFullScreen(Key key) =>
-        key is Key.F11 || key is Key.Enter && (Input.IsHeld(Key.LeftAlt) || Input.IsHeld(Key.RightAlt));
 
     private static void ShowPointer(PointerShape wanted)
     {

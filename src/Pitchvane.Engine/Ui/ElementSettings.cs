@@ -19,6 +19,9 @@ public static class ElementSettings
 
     public static T Grow<T>(this T element, float share = 1) where T : Element => element.With(x => x.Grow = share);
 
+    /// <summary>A share of the room that there is, whatever its content would need.</summary>
+    public static T Part<T>(this T element, float share) where T : Element => element.With(x => (x.Grow, x.Basis) = (share, 0));
+
     public static T Margin<T>(this T element, Sides margin) where T : Element => element.With(x => x.Margin = margin);
 
     public static T Padding<T>(this T element, Sides padding) where T : Element => element.With(x => x.Padding = padding);

@@ -35,11 +35,11 @@ public static partial class Ui
         foreach (var key in Input.KeysPressed.ToArray())
         {
             if (Focus is { } first && Asked(first, key) || Walk(key)) continue;
-            if (key is Key.Enter or Key.NumberEnter or Key.Space && Focus is { } focus) Click(focus);
-            else if (key is Key.Enter or Key.NumberEnter && FindWayOn() is { } main) Click(main);
+            if (Keys.IsWayOn(key) && !(ShowsFocus && Focus is not null) && FindWayOn() is { } main) Click(main);
+            else if (Keys.IsPress(key) && Focus is { } focus) Click(focus);
             if (key is Key.PageUp or Key.PageDown or Key.Home or Key.End) AreaForKeys()?.Jump(key);
         }
-        if (Input.IsPressed(Key.Escape) && CloseList()) Input.Clear();
+        if (Keys.IsBack && CloseList()) Input.Clear();
     }
 
     /// <summary>Nothing behind a pop-up hears the keys; its own first choice does, until somebody walks on.</summary>
@@ -50,7 +50,7 @@ public static partial class Ui
         if (Focus is null && scope.FirstFocus is { IsActive: true } first) Focus = first;
     }
 
-    /// <summary>What the page is for. Whoever is asked something has to choose himself.</summary>
+    /// <summary>What the page is for; a control that was only clicked doesn't stand in its way. Whoever is asked has to choose himself.</summary>
     private static Button? FindWayOn() =>
         FocusScope(Desk) is null ? Desk.Find<Button>(x => x is { IsWayOn: true, IsShown: true, IsActive: true }) : null;
 

@@ -14,6 +14,9 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
 
     public Trade Trade { get; private init; }
 
+    /// <summary>Seen where he is large enough.</summary>
+    public ShirtPrint? Print { get; init; }
+
     /// <summary>Each <see cref="Trade"/> comes in three.</summary>
     public int Tone { get; private init; }
 
@@ -55,6 +58,7 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
 
     /// <summary>What he plays in. Without a club he has nothing but his old tracksuit.</summary>
     public static Outfit KitOf(Player player) => player.KitClub is null ? As(Trade.Manager, player._pID)
-        : player._position == PlayingPosition.GK ? Keeper(MatchKits.OfKeeper(player.KitClub))
-        : Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)) with { Shorts = player.GetKitColor(3) };
+        : (player._position == PlayingPosition.GK ? Keeper(MatchKits.OfKeeper(player.KitClub))
+            : Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)) with { Shorts = player.GetKitColor(3) })
+            with { Print = ShirtPrint.Of(player) };
 }

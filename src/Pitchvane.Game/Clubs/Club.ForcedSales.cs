@@ -3,18 +3,19 @@ namespace Pitchvane.Game;
 /// <summary>Players the board sells when money runs out.</summary>
 public sealed partial class Club
 {
-    /// <summary>The dearest player whom anybody takes at once. Nobody worth less than a twentieth of the debt has to go.</summary>
-    public bool ForceSellMostValublePlayer(int deficit)
-    {
-        if (_squadController.GetPlayerCount() <= 14) return false;
-        var least = (int)(deficit * 0.05f);
-        foreach (var (player, value) in _squadController._allPlayers
-            .Select(x => (Player: x, Value: x.GetGenericPlayerValuation())).OrderByDescending(x => x.Value))
-        {
-            if (value > least && SellAtOnce(player, value)) return true;
-        }
-        return false;
-    }
+    /// <summary>The dearest player whom anybody takes at once.</summary>
+    public bool ForceSellMostValublePlayer(int deficit) => RankForSale(deficit).Any(x => SellAtOnce(x.Player, x.Value));
+
+    /// <summary>Who would be the first to go, if those who can go are worth the debt together.</summary>
+    public Player? FindFirstForSale(int deficit) =>
+        RankForSale(deficit).Where(x => IsSaleable(x.Player)).ToList() is { Count: > 0 } all && all.Sum(x => (long)x.Value) >= deficit
+            ? all[0].Player
+            : null;
+
+    /// <summary>Nobody worth less than a twentieth of the debt has to go, and nobody from a small squad.</summary>
+    private IEnumerable<(Player Player, int Value)> RankForSale(int deficit) => _squadController.GetPlayerCount() <= 14 ? []
+        : _squadController._allPlayers.ConvertAll(x => (Player: x, Value: x.GetGenericPlayerValuation()))
+            .FindAll(x => x.Value > (int)(deficit * 0.05f)).OrderByDescending(x => x.Value);
 
     /// <summary>The first player the manager can spare.</summary>
     public void ForceSellPlayer()
@@ -24,6 +25,8 @@ public sealed partial class Club
             if (SellAtOnce(player, player.GetGenericPlayerValuation())) return;
     }
 
+    private static bool IsSaleable(Player player) => !player.IsTransferLocked() && !player.IsOnLoan();
+
     private static bool SellAtOnce(Player player, int value) =>
-        !player.IsTransferLocked() && !player.IsOnLoan() && TransferMarket.FindImmediateBuyersForPlayer(player, value, true);
+        IsSaleable(player) && TransferMarket.FindImmediateBuyersForPlayer(player, value, true);
 }

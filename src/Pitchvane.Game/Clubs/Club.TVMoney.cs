@@ -25,9 +25,12 @@ public sealed partial class Club
             carries: new TVShares(GetTVRewardMoney(1), GetTVRewardMoney(league.GetTeamCount())));
     }
 
+    /// <summary>A club below the leagues gets a league's usual share.</summary>
+    public int GetFinalTvMoney(int place) => _currentLeague is null ? (int)_financeController._tvMoney : GetTVRewardMoney(place);
+
     public void AwardFinalTvMoney()
     {
-        var amount = _currentLeague is null ? (int)_financeController._tvMoney : GetTVRewardMoney(_leagueRank);
+        var amount = GetFinalTvMoney(_leagueRank);
         _financeController.AwardTvMoney(amount);
         if (_currentLeague is not null && IsMyClub)
             MailManager.AddMail(Mail.MailType.TVMoneyAwarded, MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention, club: this,

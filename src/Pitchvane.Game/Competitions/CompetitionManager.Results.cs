@@ -13,6 +13,10 @@ public static partial class CompetitionManager
             var share = GetTVShare(fixture);
             fixture._homeTeam!._financeController.AwardTvMoney(share);
             fixture._awayTeam!._financeController.AwardTvMoney(share);
+            // For a small club it is more than the rest of the year, so the morning after it is told.
+            if (fixture._fixtureType == FixtureType.Playoffs && MyClub is { _clubID: var mine } && fixture.Involves(mine))
+                MailManager.AddMail(Mail.MailType.PlayoffTelevision, MailManager.GetFromMyClubAddress(), 7, 1, Mail.WantsAttention,
+                    carries: new Amount(share));
         }
         FindOwner(fixture)?.ReportMatchResult(fixture, skipChecks);
         if (fixture._fixtureType is FixtureType.Champs or FixtureType.Euro) EuroLeague.DrawGroupsWhenDue();

@@ -40,11 +40,17 @@ public static partial class DateManager
 
     public static bool IsOutOfSeason() => gameDate is { Year: > startYear, Month: startMonth, Day: >= 4 and <= startDay };
 
+    public static bool IsWeeklyProcessDay() => IsWeeklyProcessDay(gameDate);
+
+    /// <summary>How often the season's books will still be closed, today included.</summary>
+    public static int CountWeeklyCloses() =>
+        Enumerable.Range(0, GetDaysUntilEndOfSeason()).Count(x => IsWeeklyProcessDay(gameDate.AddDays(x)));
+
     /// <summary>Fridays, less the few that would make a season's fifty-third.</summary>
-    public static bool IsWeeklyProcessDay() => gameDate.DayOfWeek == DayOfWeek.Friday && gameDate switch
+    private static bool IsWeeklyProcessDay(DateTime day) => day.DayOfWeek == DayOfWeek.Friday && day switch
     {
         { Month: startMonth, Day: startDay } => false,
-        { Month: startMonth, Day: startDay + 1 } => (gameDate.Year + 1) % 4 != 0,
+        { Month: startMonth, Day: startDay + 1 } => (day.Year + 1) % 4 != 0,
         _ => true,
     };
 

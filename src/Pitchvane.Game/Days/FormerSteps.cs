@@ -17,7 +17,8 @@ internal static class FormerSteps
         ("x => x._staffController.FinalStaffContractsExpiringReminder()", "last call for staff contracts"),
         ("x => x.BeginNewSeason()", "new season"),
         ("x => x._squadController.FinalPlayerContractsExpiringReminder()", "last call for player contracts"),
-        ("x => x._staffController.RetireRetirees(IsFirstYear)", "staff retire"),
+        ("x => x._staffController.RetireRetirees(IsFirstYear)", "season ticket price"), // staff stay as long as their contracts
+        ("staff retire", "season ticket price"),
         ("MyClubDays.AskForSeasonTicketPrice", "season ticket price"),
         ("x => x._staffController.RenegotiateContractsAndDetermineRetirees(IsFirstYear)", "staff contracts"),
         ("_ => MyClubDays.TakeInYouth()", "youth intake"),

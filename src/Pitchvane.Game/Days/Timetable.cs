@@ -35,7 +35,6 @@ internal static class Timetable
         On(7, June).ForMyClub("last call for staff contracts", x => x._staffController.RemindOfEndingContracts()),
         On(7, June).LaterYears.Run("new season", x => x.BeginNewSeason()),
         On(8, June).ForMyClub("last call for player contracts", x => x._squadController.RemindOfEndingContracts()),
-        On(8, June).ForMyClub("staff retire", x => x._staffController.RetireRetirees(IsFirstYear)),
         On(9, June).InBoardroom.ForMyClub("season ticket price", MyClubDays.AskForSeasonTicketPrice),
         On(9, June).WhileEmployed.ForClubs("staff contracts",
             x => x._staffController.RenegotiateContractsAndDetermineRetirees(IsFirstYear)),

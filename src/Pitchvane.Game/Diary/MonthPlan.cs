@@ -21,7 +21,7 @@ public sealed class MonthPlan
     private MonthPlan(DateTime start, bool isNextMonth)
     {
         (Start, this.isNextMonth) = (start, isNextMonth);
-        Days = [.. (isNextMonth ? diary.nextMonthsDiary : diary.thisMonthsDiary).Select(Copy)];
+        Days = [.. BookedDays.Select(Copy)];
         foreach (var day in Days)
             if (FriendlyOn(day) is { _homeTeam: { } home, _awayTeam: { } away } game) fixedFriendlies[game._gameID] = (home, away);
     }
@@ -37,10 +37,15 @@ public sealed class MonthPlan
     /// <summary>What the club itself pays, day by day as it comes.</summary>
     public int ClubCost => Days.Sum(x => DiaryManager.GetActivityCostToClub(x.todaysEvent, x.eventParam));
 
-    /// <summary>For what the user adds; whatever the club has booked is its own affair.</summary>
-    public int CoinCost => Days.Sum(GetCoinCost);
+    /// <summary>
+    /// For what the user adds, less what he has paid for and takes off again: below 0 he gets coins back. Whatever the club has
+    /// booked is its own affair.
+    /// </summary>
+    public int CoinCost => Days.Sum(GetCoinCost) + GetPaid(Days) - GetPaid(BookedDays);
 
     public bool CanPlayerProceed => Start.Month != 6 || IsReadOnly || Days.Count(x => x.todaysEvent == friendly) >= friendliesForJune;
+
+    private List<DiaryEntry> BookedDays => isNextMonth ? diary.nextMonthsDiary : diary.thisMonthsDiary;
 
     private List<DiaryEntry>? PreviousDays => isNextMonth ? diary.thisMonthsDiary : null;
 
@@ -129,7 +134,9 @@ public sealed class MonthPlan
     /// <summary>False, and nothing is booked, when there are too few coins.</summary>
     public bool Confirm()
     {
-        if (!DataManager.CurrentUser!.SpendCoins(CoinCost)) return false;
+        var (user, price) = (DataManager.CurrentUser!, CoinCost);
+        if (price < 0) user.AddCoins(-price, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
+        else if (!user.SpendCoins(price)) return false;
         foreach (var day in Days)
             if (day is { todaysEvent: > match and < friendly, eventParam: DiaryEntry.plannedTrip }) day.eventParam = DiaryEntry.usersTrip;
         diary.nextMonthsDiary = Days;
@@ -146,6 +153,11 @@ public sealed class MonthPlan
             else FixtureManager.RemoveFixture(game);
         }
     }
+
+    /// <summary>Trips and camps that the user has paid for.</summary>
+    private static int GetPaid(List<DiaryEntry> days) =>
+        days.Where(x => x is { todaysEvent: > match and < friendly, eventParam: DiaryEntry.usersTrip })
+            .Sum(x => DiaryManager.GetActivityIAPCost(x.todaysEvent, x.eventParam, withDiscount: true));
 
     private static DateTime FirstOf(DateTime date) => new(date.Year, date.Month, 1);
 

@@ -48,7 +48,10 @@ public sealed partial class FinanceController
         TickerTapeList.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum);
     }
 
-    /// <summary>A player, else a facility, else the stadium; who has nothing left hears an ultimatum.</summary>
+    /// <summary>
+    /// A player, else a facility, else the stadium. A squad that is worth the debt waits for the next window; who has nothing left
+    /// hears an ultimatum.
+    /// </summary>
     private void SellSomething(PVXUser chairman)
     {
         if (TransferMarket.IsOpen() && _parentClub.ForceSellMostValublePlayer(GetThreshold() - _balance))
@@ -60,6 +63,12 @@ public sealed partial class FinanceController
         if (_parentClub.GetStadiumTier() >= 2)
         {
             SellStadium(chairman);
+            return;
+        }
+        if (!TransferMarket.IsOpen() && _parentClub.FindFirstForSale(GetThreshold() - _balance) is { } first)
+        {
+            if (IsFirstSaturday(DateManager.gameDate))
+                Say(TickerTapeEntry.TickerTapePanelType.AdministratorsWait, null, "ButtonOkay", about: first);
             return;
         }
         PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum, "Reject", "AGREE", 7);

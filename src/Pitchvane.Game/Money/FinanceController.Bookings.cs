@@ -24,11 +24,6 @@ public sealed partial class FinanceController
 
     public void PaySeverance(int amount) => _twTransferCosts += amount;
 
-    public void PaySigningOnFee(int amount) => _twTransferCosts += amount;
-
-    public void PaySigningOnFee(int wage, int term, bool signingFromAnotherClub) =>
-        _twTransferCosts += GetSigningOnFee(wage, term, signingFromAnotherClub);
-
     public static int GetSigningOnFee(int wage, int term, bool signingFromAnotherClub) =>
         (int)(wage * term * 52 * (signingFromAnotherClub ? 0.1f : 0.05f));
 

@@ -32,9 +32,19 @@ public sealed partial class FinanceController
     public int GetAgentFee(int wage, int term, int agent) =>
         (int)((decimal)GetAgentShare(agent) * wage * weeksInYear * (term != 0 ? term : 0.5m));
 
-    public void PayAgentFee(int amount, int agent) => BookAgentFee(GetAgentFee(amount, agent));
+    /// <summary>What a contract costs on the day it is signed: his agent's share, and a fee for the man himself.</summary>
+    /// <param name="signingOnFee">Below 1 it is the usual one.</param>
+    public int GetSignatureCost(int wage, int years, int agent, int signingOnFee = -1, bool fromOtherClub = false) =>
+        GetAgentFee(wage, years, agent) + (signingOnFee >= 1 ? signingOnFee : GetSigningOnFee(wage, years, fromOtherClub));
 
-    public void PayAgentFee(int wage, int term, int agent) => BookAgentFee(GetAgentFee(wage, term, agent));
+    public void PayForSignature(int wage, int years, int agent, int signingOnFee, bool fromOtherClub = false)
+    {
+        var agentsShare = GetAgentFee(wage, years, agent);
+        BookAgentFee(agentsShare);
+        _twTransferCosts += GetSignatureCost(wage, years, agent, signingOnFee, fromOtherClub) - agentsShare;
+    }
+
+    public void PayAgentFee(int amount, int agent) => BookAgentFee(GetAgentFee(amount, agent));
 
     /// <summary>What the board leaves of a fee for new players; less once the season's sales have brought a lot.</summary>
     public int GetReinvestment(int fee)

@@ -11,27 +11,17 @@ public sealed partial class FinanceController
 
     public void AddFixtureRevenue(Fixture f)
     {
-        if (f._homeTeam is not { } home || f._awayTeam is not { } away) return;
-        var sharing = homeTakesGate;
-        if (f._compID is { Length: > 3 })
+        if (f._homeTeam is null || f._awayTeam is null) return;
+        if (f._compID is { Length: > 3 }) GrantAwardMoney(CompetitionManager.GetPrematchAward(f));
+        if (GetTakings(f, _seasonTicketSales) is not { Price: > 0 } takings) return;
+        _twGateIncome += takings.Gate;
+        _twMerchIncome += takings.Merchandise;
+        _seasonTotalTicketPrice += takings.Price;
+        switch (GetSharing(f))
         {
-            GrantAwardMoney(CompetitionManager.GetPrematchAward(f));
-            sharing = CompetitionManager.GetRevenueType(f);
-        }
-        switch (sharing)
-        {
-            case neutralGround:
-                _neutralGateReceiptsCollected++;
-                AddSharedGate(f, home, GetNeutralVenueTicketPrice(home, away));
-                break;
-            case gateIsShared:
-                _awayGateReceiptsCollected++;
-                AddSharedGate(f, home, GetHomeVenueTicketPrice(home));
-                break;
-            case homeTakesGate when home == _parentClub:
-                _homeGateReceiptsCollected++;
-                AddHomeGate(f, GetHomeVenueTicketPrice(home));
-                break;
+            case neutralGround: _neutralGateReceiptsCollected++; break;
+            case gateIsShared: _awayGateReceiptsCollected++; break;
+            default: _homeGateReceiptsCollected++; break;
         }
     }
 
@@ -50,22 +40,26 @@ public sealed partial class FinanceController
 
     private int UsualCrowd => Math.Min(_parentClub.GetTicketDemand(), _parentClub.GetCapacity(usableToday: true));
 
-    private void AddSharedGate(Fixture fixture, Club home, int price)
-    {
-        var crowd = fixture.GetAttendance(false);
-        _twGateIncome += (int)(crowd * (double)price * gateShare) / 2;
-        _twMerchIncome += (int)(crowd * 0.55 * home._facilitiesLevel * home._staffController.GetCommercialLevel());
-        _seasonTotalTicketPrice += price;
-    }
+    private static int GetSharing(Fixture f) => f._compID is { Length: > 3 } ? CompetitionManager.GetRevenueType(f) : homeTakesGate;
 
-    /// <summary>Who holds a season ticket has paid, but buys scarves like everybody else.</summary>
-    private void AddHomeGate(Fixture fixture, int price)
+    /// <summary>What a match brings this one of its two clubs, and what a ticket costs; visitors in the league get nothing.</summary>
+    /// <param name="holders">They have paid for the season, but buy scarves like everybody else.</param>
+    private (int Gate, int Merchandise, int Price) GetTakings(Fixture f, int holders)
     {
-        var crowd = fixture.GetAttendance(false);
-        var paying = fixture._fixtureType == FixtureType.League ? Math.Max(crowd - _seasonTicketSales, 0) : crowd;
-        _twGateIncome += GetHomeGate(paying, price);
-        _twMerchIncome += GetHomeMerchandise(crowd);
-        _seasonTotalTicketPrice += price;
+        var (home, crowd) = (f._homeTeam!, f.GetAttendance(onMatchCompletion: false));
+        var price = GetHomeVenueTicketPrice(home);
+        switch (GetSharing(f))
+        {
+            case neutralGround: return Share(GetNeutralVenueTicketPrice(home, f._awayTeam!));
+            case gateIsShared: return Share(price);
+            case homeTakesGate when home == _parentClub:
+                var paying = f._fixtureType == FixtureType.League ? Math.Max(crowd - holders, 0) : crowd;
+                return (GetHomeGate(paying, price), GetHomeMerchandise(crowd), price);
+            default: return default;
+        }
+
+        (int, int, int) Share(int ticketPrice) => ((int)(crowd * (double)ticketPrice * gateShare) / 2,
+            (int)(crowd * 0.55 * home._facilitiesLevel * home._staffController.GetCommercialLevel()), ticketPrice);
     }
 
     private static int GetHomeGate(int paying, int price) => (int)(price * gateShare * paying);

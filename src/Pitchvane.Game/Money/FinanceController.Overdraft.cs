@@ -55,7 +55,7 @@ public sealed partial class FinanceController
         var today = DateManager.gameDate;
         var due = story.OverdraftWarningsTriggered < 3
             ? today.Day == 1
-            : today is { DayOfWeek: DayOfWeek.Saturday, Day: <= 7 } && today.Month != story.MonthFinalODWarningTriggered;
+            : IsFirstSaturday(today) && today.Month != story.MonthFinalODWarningTriggered;
         if (!due) return;
         if (!IsOverdrawn())
         {
@@ -91,6 +91,8 @@ public sealed partial class FinanceController
                 break;
         }
     }
+
+    private static bool IsFirstSaturday(DateTime day) => day is { DayOfWeek: DayOfWeek.Saturday, Day: <= 7 };
 
     private void Warn(Mail.MailType type, PVXUser chairman) => MailManager.AddMail(type, Utils.GetThirdPartyStaffName(bank), 7, 0,
         Mail.WantsAttention, carries: new Overdraft(_balance, chairman._overdraftLimit));

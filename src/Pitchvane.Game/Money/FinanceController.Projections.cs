@@ -12,23 +12,35 @@ public sealed partial class FinanceController
         return income;
     }
 
-    /// <summary>Home games still to play.</summary>
-    public void GetProjectedGateAndMerchIncom(out int projectedGateIncome, out int projectedMerchIncome)
+    /// <summary>
+    /// The matches that are drawn and still to play, as they would be if they were today, with what television pays for them. Season
+    /// tickets are sold in the middle of June.
+    /// </summary>
+    private int GetMatchIncomeToCome()
     {
-        projectedGateIncome = projectedMerchIncome = 0;
-        var capacity = _parentClub.GetCapacity(true);
-        var price = GetHomeVenueTicketPrice(_parentClub);
+        var areTicketsToCome = DateManager.gameDate is { Month: 6, Day: >= 7 and <= 15 } && DateManager.CountWeeklyCloses() > 0;
+        var holders = areTicketsToCome ? CountSeasonTickets(_parentClub.GetTicketDemand()) : _seasonTicketSales;
+        var income = areTicketsToCome ? GetSeasonTicketRevenue(GetHomeVenueTicketPrice(_parentClub), holders) : 0;
         foreach (var fixture in FixtureManager.GetAllFixturesForClub(_parentClub._clubID))
         {
-            if (fixture._played || fixture._homeTeam != _parentClub || fixture._awayTeam is not { } visitors) continue;
-            var crowd = Math.Min(capacity, GetProjectedDemand(visitors));
-            projectedGateIncome += GetHomeGate(Math.Max(crowd - _seasonTicketSales, 0), price);
-            projectedMerchIncome += GetHomeMerchandise(crowd);
+            if (fixture is not { _played: false, _homeTeam: not null, _awayTeam: not null }) continue;
+            var (gate, merchandise, _) = GetTakings(fixture, holders);
+            income += gate + merchandise;
+            if (CompetitionManager.WillFixtureBeTelevised(fixture, sendEmailToClub: null)) income += CompetitionManager.GetTVShare(fixture);
         }
+        return income;
     }
 
-    public int GetProjectedFinishingPositionTVMoney() =>
-        _parentClub._currentLeague is null ? 0 : _parentClub.GetTVRewardMoney(_parentClub._leagueRank);
+    /// <summary>
+    /// The league's last payment goes by the final table. The fewer matches are played, the less the table says, and the more the squad.
+    /// </summary>
+    private int GetProjectedFinalTvMoney()
+    {
+        var games = 2f * Math.Max((_parentClub._currentLeague?.GetTeamCount() ?? 0) - 1, 1);
+        var known = Math.Min(_parentClub._leagueInfo.played / games, 1);
+        var place = float.Lerp(_parentClub.GetPlaceOfSquad(), _parentClub._leagueRank, known);
+        return _parentClub.GetFinalTvMoney((int)MathF.Round(place));
+    }
 
     private int GetProjectedCupIncome(int cupTier, string cup)
     {
@@ -66,14 +78,5 @@ public sealed partial class FinanceController
             open |= !fixture._played;
         }
         return round != -1 && !open;
-    }
-
-    /// <summary>Fans follow a club that stands high.</summary>
-    private int GetProjectedDemand(Club visitors)
-    {
-        float own = _parentClub._fanbase;
-        var tiers = _parentClub.GetTier(true) - visitors.GetTier(true);
-        var demand = (int)MathF.Ceiling((_parentClub.FanDesire * (visitors._fanbase / own * 0.15f + 0.85f) + tiers * 0.0015f) * own);
-        return (int)(demand * ((25 - _parentClub._leagueRank) / 500f + 0.02f + 1));
     }
 }

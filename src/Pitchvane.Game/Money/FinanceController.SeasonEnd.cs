@@ -44,15 +44,21 @@ public sealed partial class FinanceController
         }
     }
 
+    /// <summary>Of the fees that nobody has spent a fifth goes into the ground, unless the club is in debt.</summary>
+    public int GetUnspentForBuilding() => _balance > 0 ? Math.Max(GetRemainingTransferBudget(excludeWitheld: false), 0) / 5 : 0;
+
     /// <summary>A quarter of the season's profit; a loss earns as much back.</summary>
-    public void ProcessTaxAndDividends(bool boradWillDevelopNewStadium)
+    private static int GetTax(int net) => (int)Utils.RoundToIncrement(net * 0.25f, 25);
+
+    /// <param name="built">What the user's letter says of <see cref="GetUnspentForBuilding"/>.</param>
+    public void ProcessTaxAndDividends(bool boradWillDevelopNewStadium, int built = 0)
     {
-        var rebate = (int)Utils.RoundToIncrement(-GetAnnualNet() * 0.25f, 25);
+        var rebate = -GetTax(GetAnnualNet());
         UpdateBalance(rebate);
         if (!IsMyClub || DataManager.CurrentUser is not { } user) return;
         if (rebate != 0)
             Tell(rebate > 0 ? Mail.MailType.AnnualTaxRebate : Mail.MailType.AnnualTaxPaid, 7, Mail.Done,
-                new TaxBill(Math.Abs(rebate), _balance));
+                new TaxBill(Math.Abs(rebate), _balance, built));
         if (!boradWillDevelopNewStadium && _financialHealth is 1 or 2 && GetAnnualNet() >= 1 && _balance >= 1) PayDividends(user);
     }
 

@@ -43,6 +43,10 @@ public sealed partial class FinanceController
     public int GetRemainingWageBudget(bool perWeek) =>
         perWeek ? GetWeeklyWageBudget() - GetTotalWageBill(true) : GetTotalWageBudget() - _netWageCosts;
 
+    /// <summary>By the season's end, if nobody comes or goes. Other money for players has to pay for it.</summary>
+    public int GetWagesBeyondBudget() => Math.Max(0,
+        _netWageCosts + DateManager.CountWeeklyCloses() * GetTotalWageBill(true) + GetEndOfSeasoRewardBonus() - GetTotalWageBudget());
+
     public int GetMaxWageDeficit() => GetInitialWeeklyWageBudgetWithWageCapMultiplier() - GetTotalWageBill(true);
 
     public int GetAverageWage() => _wageBudget / (_parentClub._squadController.GetDefaultTargetSquadSize() * weeksInYear + 364);

@@ -14,9 +14,10 @@ public sealed partial class FinanceController
 
     public void UpdateWeeklyFinances()
     {
-        BookIncome();
+        Book(GetWeeklyIncome());
         BookWages();
-        BookCosts();
+        Book(GetWeeklyCosts());
+        this[Operating].ThisWeek += GetRunningCosts();
         CloseWeek();
         if (IsMyClub && DataManager.CurrentUser is { _adminFundsRecieved: > 0 } user) user._adminFundsRecieved = 0;
         SettleBalance();
@@ -32,41 +33,45 @@ public sealed partial class FinanceController
         return (int)(_parentClub._staffController.GetCommercialLevel() * (fans * (_parentClub._facilitiesLevel * 5)) / weeksInYear);
     }
 
-    private void BookIncome()
+    /// <summary>What comes in every week, whatever happens. The forecast counts on it as well.</summary>
+    private (LedgerLine Line, int Amount)[] GetWeeklyIncome() =>
+    [
+        (Sponsors, IsMyClub ? GetSponsorshipRevenue(SponsorshipType.max, false) : GetBaseSponsorshipAmount(SponsorshipType.max, false)),
+        (Television, (int)(_tvMoney / weeksInYear)),
+        (Commercial, GetWeeklyCommercialIncome()),
+        (OtherIncome, (int)(_supplementaryMoney / weeksInYear) + _parentClub._squadController._loanedOut.Sum(x => x.LoanFee)
+            + (_parentClub.GetStaffMember(StaffType.U23Manager) is null ? 0 : GetTotalWageBudget() / 416)),
+    ];
+
+    /// <summary>What goes out every week besides contracts and the part of the income that running the club takes.</summary>
+    private (LedgerLine Line, int Amount)[] GetWeeklyCosts()
     {
-        this[Sponsors].ThisWeek += IsMyClub
-            ? GetSponsorshipRevenue(SponsorshipType.max, false)
-            : GetBaseSponsorshipAmount(SponsorshipType.max, false);
-        this[Television].ThisWeek += (int)(_tvMoney / weeksInYear);
-        this[Commercial].ThisWeek += GetWeeklyCommercialIncome();
-        this[OtherIncome].ThisWeek += (int)(_supplementaryMoney / weeksInYear);
-        foreach (var player in _parentClub._squadController._loanedOut) this[OtherIncome].ThisWeek += player.LoanFee;
-        if (_parentClub.GetStaffMember(StaffType.U23Manager) is not null) this[OtherIncome].ThisWeek += GetTotalWageBudget() / 416;
+        // Staff below the slots: they cost more where the wage budget leaves room.
+        var swing = _wageBudget / 624;
+        return
+        [
+            (OtherWages, _wageBudget / 416 + Math.Max(-swing, Math.Min(swing, GetRemainingWageBudget(perWeek: true)))),
+            (Stadium, GetStadiumCosts()),
+            (Selling, (int)(GetWeeklyCommercialIncome() * 0.25f) + GetCampaignCosts()),
+            (Training, _parentClub._fanbase / 500 * (_parentClub._trainingLevel + 2)),
+            (Academy, _parentClub._fanbase / 250 * (_parentClub._youthLevel + 2)),
+        ];
     }
 
     private void BookWages()
     {
-        var bill = GetTotalWageBill(true);
-        this[Wages].ThisWeek += bill - _lwWageFines;
+        this[Wages].ThisWeek += GetTotalWageBill(true) - _lwWageFines;
         if (_payHitSeasonTargetBonus)
         {
             this[Wages].ThisWeek += GetEndOfSeasoRewardBonus();
             _payHitSeasonTargetBonus = false;
             if (DataManager.CurrentUser is { } user) user.hittingTargetBonus = 0;
         }
-
-        // Staff below the slots: they cost more where the wage budget leaves room.
-        var swing = _wageBudget / 624;
-        this[OtherWages].ThisWeek += _wageBudget / 416 + Math.Max(-swing, Math.Min(swing, GetWeeklyWageBudget() - bill));
     }
 
-    private void BookCosts()
+    private void Book((LedgerLine Line, int Amount)[] amounts)
     {
-        this[Operating].ThisWeek += GetRunningCosts();
-        this[Stadium].ThisWeek += GetStadiumCosts();
-        this[Selling].ThisWeek += (int)(this[Commercial].ThisWeek * 0.25f) + GetCampaignCosts();
-        this[Training].ThisWeek += _parentClub._fanbase / 500 * (_parentClub._trainingLevel + 2);
-        this[Academy].ThisWeek += _parentClub._fanbase / 250 * (_parentClub._youthLevel + 2);
+        foreach (var (line, amount) in amounts) this[line].ThisWeek += amount;
     }
 
     /// <summary>The cash moves by last week's net; debts then cost interest on top.</summary>

@@ -2,7 +2,8 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// A club's money as its user has it. Pages, letters and people take every figure and its name from here. A chairman spends what
-/// the bank holds, what he has not spent yet counted off and his overdraft added; everybody else what the board has given him.
+/// the bank holds, what he has not spent yet counted off and his overdraft added; everybody else what the board has given him, less
+/// what the season's wages take above their own budget.
 /// </summary>
 public sealed class Purse(Club club)
 {
@@ -17,13 +18,19 @@ public sealed class Purse(Club club)
     {
         Pocket.Bank => money._balance,
         Pocket.Promised => money.GetPromised(),
-        Pocket.Fees => Chairman is null ? money.GetRemainingTransferBudget(excludeWitheld: true)
+        Pocket.Fees => Chairman is null ? money.GetRemainingTransferBudget(excludeWitheld: true) - money.GetWagesBeyondBudget()
             : FinanceController.Clamp((long)money._balance + money.GetCurrentWeekPendingIncome() - money.GetPromised() + Overdraft),
         Pocket.Wages => money.GetRemainingWageBudget(perWeek: true),
         _ => GetLoans().Sum(x => x.Amount),
     };
 
-    /// <summary>Only what a bank has agreed to, and only at his own club.</summary>
+    /// <summary>How much of what is left for fees would have to be paid back.</summary>
+    public int Borrowed => Math.Clamp(this[Pocket.Fees], 0, Overdraft);
+
+    /// <summary>
+    /// Only what a bank has agreed to, and only at his own club. In its last month it is no longer his to spend: a new one has to be
+    /// asked for.
+    /// </summary>
     private int Overdraft => Chairman is { IsOverdraftEnding: false } user && MyClub == club ? user.GetOverDraftLimit() : 0;
 
     private static PVXUser? Chairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user ? user : null;
@@ -51,7 +58,11 @@ public sealed class Purse(Club club)
         Pocket.Bank => [("UI_ComesInOnFriday", money.GetCurrentWeekPendingIncome()), ("UI_WagesOnFriday", money.GetTotalWageBill(true))],
         Pocket.Promised => GetPromises().Where(x => x.Amount != 0),
         Pocket.Fees when Chairman is null =>
-            [("UI_BoardGave", money._transferBudget), ("UI_SpentSoFar", money._transferBudget - this[Pocket.Fees])],
+        [
+            ("UI_BoardGave", money._transferBudget),
+            ("UI_SpentSoFar", money._transferBudget - money.GetRemainingTransferBudget(excludeWitheld: true)),
+            .. money.GetWagesBeyondBudget() is > 0 and var wages ? [("UI_WagesBeyondBudget", wages)] : Array.Empty<(Phrase, int)>(),
+        ],
         Pocket.Fees =>
         [
             (NameOf(Pocket.Bank), money._balance), ("UI_ComesInOnFriday", money.GetCurrentWeekPendingIncome()),

@@ -32,6 +32,11 @@ public static partial class AgentTerms
         club._staffController.ChangeStaffRole(staffMember, role);
     }
 
+    /// <summary>Beside an answer that somebody signs by: "£2,400 to sign", or "£2,400 + £150/week" with a raise.</summary>
+    public static Phrase SayPrice(PurseChange price) => Phrase.Plain(price.Wages == 0
+        ? Texts.Get("UI_ToSign", Utils.GetFormattedCurrency(price.Promised))
+        : Texts.Get("UI_ToSignAndAWeek", Utils.GetFormattedCurrency(price.Promised), Utils.GetFormattedCurrency(-price.Wages)));
+
     internal static StaffType? FindAssistantsPost(Club club)
     {
         foreach (var post in new[] { StaffType.AssistantManager1, StaffType.AssistantManager2 })

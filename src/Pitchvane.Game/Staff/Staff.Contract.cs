@@ -84,15 +84,17 @@ public sealed partial class Staff
         _wontRenew = false;
         if (_currentClub == null) return;
         var finance = _currentClub._financeController;
-        finance.PayAgentFee(_wage, years, Utils.GetAgent(this));
-        if (withAlternateSigningOnFee >= 1) finance.PaySigningOnFee(withAlternateSigningOnFee);
-        else finance.PaySigningOnFee(_wage, years, false);
+        finance.PayForSignature(_wage, years, Utils.GetAgent(this), withAlternateSigningOnFee);
     }
+
+    /// <summary>What so many years more would cost his club.</summary>
+    public PurseChange GetPriceOfSigning(int wage, int years, int signingOnFee = -1) => PurseChange.Pay(
+        _currentClub?._financeController.GetSignatureCost(wage, years, Utils.GetAgent(this), signingOnFee) ?? 0, wage - _wage);
 
     /// <summary>What his club pays when it fires him.</summary>
     public int GetDefaultSeverence()
     {
-        if (GetRemainingContractDays() < 31 || (_retiring && DateManager.GetDaysUntilEndOfSeason() < 31)) return 0;
+        if (GetRemainingContractDays() < 31) return 0;
         float severence = GetRemainingContract() * _wage;
         if (_position != StaffType.Manager) severence *= Math.Max(morale / 100, 0.25f);
         if (StaffController.IsSupportRole(GetStaffRole(true))) severence *= 0.75f;

@@ -30,9 +30,7 @@ public sealed partial class StaffController
         var today = DateManager.gameDate;
         hiree._wage = Math.Max(wage, Staff.minStaffWage);
         hiree.SetContract(today, new DateTime(today.Year + term, 6, 30));
-        Finance.PayAgentFee(wage, term, agent);
-        if (withAlternateSigningOnFee >= 1) Finance.PaySigningOnFee(withAlternateSigningOnFee);
-        else Finance.PaySigningOnFee(wage, term, from != null);
+        Finance.PayForSignature(wage, term, agent, withAlternateSigningOnFee, fromOtherClub: from != null);
 
         CloseSearches(intoRole);
         if (IsMyClub) OnMyClubHired(hiree);

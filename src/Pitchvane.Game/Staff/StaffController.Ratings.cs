@@ -98,7 +98,7 @@ public sealed partial class StaffController
 
     public int GetTotalStaffWage()
     {
-        var sum = IsMyClub && DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } user
+        var sum = IsMyClub && DataManager.CurrentUser is { InBoardroom: true } user
             ? user.GetDirectorSalaryAsCash() : Finance._directorSalary;
         foreach (var staff in _allStaff) sum += staff?._wage ?? 0;
         return sum;

@@ -7,17 +7,6 @@ public sealed partial class StaffController
 {
     private const int MostRetirements = 3;
 
-    public void RetireRetirees(bool firstSeason)
-    {
-        if (firstSeason || !IsMyClub) return;
-        var year = DateManager.gameDate.Year;
-        for (var i = 0; i < _allStaff.Length; i++)
-        {
-            if (_allStaff[i] is { _staffID: >= 0, _retiring: true } staff && staff.GetContractExpiryYear() > year)
-                Fire(staff, false, true, false);
-        }
-    }
-
     public void RenegotiateContractsAndDetermineRetirees(bool firstSeason)
     {
         if (IsMyClub)
@@ -116,5 +105,6 @@ public sealed partial class StaffController
         return true;
     }
 
-    private void LetGo(Staff staff) => Fire(staff, false, staff.RetirementRoll(), false);
+    /// <summary>Whoever has said that this contract is his last keeps his word.</summary>
+    private void LetGo(Staff staff) => Fire(staff, false, staff._retiring || staff.RetirementRoll(), false);
 }

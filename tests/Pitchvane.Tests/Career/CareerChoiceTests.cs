@@ -53,17 +53,19 @@ public sealed class CareerChoiceTests : IDisposable
         }
     }
 
-    /// <summary>Nobody has chosen the football of a caretaker's side, so whoever comes after him finds the one that most men like.</summary>
+    /// <summary>Nobody has chosen the football of a caretaker's side: it is the one that most men like.</summary>
     [Fact]
     public void After_a_caretaker_the_men_s_own_football_is_advised()
     {
         world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, UserRole.Manager);
         var players = club._squadController._allPlayers;
-        foreach (var (i, player) in players.Index()) player._preferredPlaystyle = (sbyte)(i % 3 == 0 ? club._playingStyle : club._playingStyle % 4 + 1);
+        var liked = (sbyte)(club._playingStyle % 4 + 1);
+        foreach (var (i, player) in players.Index()) player._preferredPlaystyle = i % 3 == 0 ? club._playingStyle : liked;
         club._staffController.Fire(club.GetStaffMember(StaffType.Manager)!, severance: false, retiring: false, firedByBoard: true);
         world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, UserRole.Manager);
-        var advised = Replies.To(TickerTapeList.Messages.First(x => x.panelType == TickerTapeEntry.TickerTapePanelType.BoardSetPhilosophy))[0];
-        Assert.Equal(Utils.GetPlayingStyleString(club._playingStyle % 4 + 1), $"{advised.Caption}");
+        var talk = TickerTapeList.Messages.First(x => x.panelType == TickerTapeEntry.TickerTapePanelType.BoardSetPhilosophy);
+        var advised = Replies.To(talk)[0];
+        Assert.Equal(Utils.GetPlayingStyleString(liked), $"{advised.Caption}");
         advised.Choose();
         Assert.DoesNotContain(TickerTapeList.Messages,
             x => x.panelType == TickerTapeEntry.TickerTapePanelType.BoardPhilosopyResponse2);

@@ -64,6 +64,11 @@ public sealed class MonthPlanTests : IDisposable
         Assert.True(plan.Confirm());
         Assert.Equal((0, trainingCamp), (user._coins, user.diary.nextMonthsDiary[5].todaysEvent));
         Assert.Equal(0, MonthPlan.OfNextMonth().CoinCost); // paid once
+
+        var other = MonthPlan.OfNextMonth();
+        other.ClearEvent(july.AddDays(5));
+        Assert.True(other.Confirm());
+        Assert.Equal((3600, 0), (user._coins, MonthPlan.OfNextMonth().CoinCost));
     }
 
     /// <summary>A cup tie comes in the way of a trip: coins come back to whoever paid them.</summary>

@@ -64,7 +64,7 @@ public class PlayerBidTests : MarketWorld
         for (var bid = 0.8f; bid < 0.95f; bid += 0.03f)
             for (var room = 1.05f; room < 1.25f; room += 0.005f)
             {
-                Ours._financeController._transferBudget += (int)(room * fee) - PlayerBidTalks.RoomOf(Ours);
+                Ours._financeController._transferBudget += (int)(room * fee) - new Purse(Ours)[Pocket.Fees];
                 var talks = Bid(player, bid);
                 talks.Submit();
                 if (!talks.IsLastWord) continue;

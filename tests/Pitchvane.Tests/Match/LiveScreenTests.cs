@@ -57,11 +57,15 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         }
     }
 
-    /// <summary>The match stands still until everybody has seen it, or presses something.</summary>
-    [Theory, InlineData(null, 2.3f), InlineData(Key.Space, 0.5f)]
-    public void A_goal_stops_the_room(Key? pressed, float seconds)
+    /// <summary>
+    /// The match stands still until everybody has seen it, or presses something. Whoever is in the greatest hurry sees only what came
+    /// of it.
+    /// </summary>
+    [Theory, InlineData(MatchSpeed.Normal, null, 3.8f), InlineData(MatchSpeed.Ultra, null, 2.3f)]
+    [InlineData(MatchSpeed.Normal, Key.Space, 0.5f)]
+    public void A_goal_stops_the_room(MatchSpeed speed, Key? pressed, float seconds)
     {
-        using var world = new LiveWorld(speed: MatchSpeed.Normal);
+        using var world = new LiveWorld(speed: speed);
         var moment = Ui.Root.Find<MatchMoment>()!;
         for (var i = 0; i < 60_000 && !moment.IsShown; i++)
         {
@@ -87,7 +91,7 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         Ui.Resize(900, 1440);
         world.Host.Tick(0.1f);
         Assert.True(moment.IsPlaying);
-        world.Host.Tick(3.5f);
+        world.Host.Tick(5);
         Assert.Equal((false, false, false), (moment.IsPlaying, moment.IsShown, world.Engine.IsPaused));
     }
 

@@ -62,6 +62,19 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_sends_him_away_with_two_quick_presses_stays_himself()
+    {
+        Tell(ManagerTrainingGeneric1, At(StaffType.HeadCoach));
+        world.Host.Tick(1.5f);
+        foreach (var isAsked in (bool[])[false, false, true])
+        {
+            world.Host.Press(Key.Escape);
+            Assert.Equal((isAsked, 0), (PanelManager.Foremost is Leave_Panel, TickerTapeList.Messages.Count));
+            world.Host.Tick(0.55f);
+        }
+    }
+
+    [Fact]
     public void One_speaks_for_all_who_say_the_same()
     {
         foreach (var player in Players.Take(3)) Tell(PLLowGames, player);

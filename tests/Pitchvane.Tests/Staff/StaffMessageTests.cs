@@ -93,14 +93,30 @@ public class StaffMessageTests : IDisposable
         Assert.Equal(15, DaysUntil(() => TickerTapeList.IsTickerTapePending(TickerTapePanelType.ManagerNotInPlace)));
         Assert.Equal(28, DaysUntil(() => Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.NoManagerHired)));
         Assert.Null(free._currentClub);
+        for (var rating = 50; rating < 70; rating++) StaffWorld.AddStaff(StaffType.Manager, null, rating);
+        Replies.To(TickerTapeList.Messages.First(x => x.panelType == TickerTapePanelType.ManagerNotInPlace))[0].Choose();
+        Assert.True(StaffWorld.Holder(club, StaffType.Manager) is { _staffID: >= 0 });
     }
 
     [Fact]
-    public void The_manager_recommends_and_then_the_board_acts()
+    public void A_chairman_who_chooses_himself_finds_nobody_in_the_post()
     {
         StaffWorld.AddStaff(StaffType.Manager, club);
         StaffWorld.Start(club);
-        DataManager.CurrentUser!._managerHireConditions = PVXUser.ManagerControl.None;
+        (DataManager.CurrentUser!.userRole, DataManager.CurrentUser._managerHireConditions) =
+            (PVXUser.UserRole.Chairman, PVXUser.ManagerControl.None);
+        for (var rating = 50; rating < 70; rating++) StaffWorld.AddStaff(StaffType.HeadCoach, null, rating);
+        Assert.Equal(2, DaysUntil(() => StaffWorld.Mails().Contains(Mail.MailType.ManagerStaffRecommend)));
+        Letter.Of(MailManager.GetMail(Mail.MailType.ManagerStaffRecommend)!).Answers[0].Choose();
+        Assert.Equal(-1, DaysUntil(() => StaffWorld.Holder(club, StaffType.HeadCoach) is { _staffID: >= 0 }));
+    }
+
+    [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Chairman)]
+    public void The_manager_recommends_and_then_the_board_acts(PVXUser.UserRole role)
+    {
+        StaffWorld.AddStaff(StaffType.Manager, club);
+        StaffWorld.Start(club);
+        (DataManager.CurrentUser!.userRole, DataManager.CurrentUser._managerHireConditions) = (role, PVXUser.ManagerControl.None);
         for (var rating = 50; rating < 70; rating++) StaffWorld.AddStaff(StaffType.HeadCoach, null, rating);
         Assert.Equal(2, DaysUntil(() => StaffWorld.Mails().Contains(Mail.MailType.ManagerStaffRecommend)));
         Assert.Equal(6, DaysUntil(() => StaffWorld.Mails().Count(x => x == Mail.MailType.ManagerStaffRecommend) == 2));

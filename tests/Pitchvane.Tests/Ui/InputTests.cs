@@ -107,6 +107,23 @@ public class InputTests : IDisposable
         Assert.Same(buttons[0], Ui.Focus);
     }
 
+    /// <summary>Whoever has clicked a tab still gets on with Enter; whoever has walked to one presses it.</summary>
+    [Fact]
+    public void Enter_presses_what_the_page_is_for_unless_somebody_walked_elsewhere()
+    {
+        var (tab, presses) = (Counter(), 0);
+        Show(new Column { new Button("Next day", () => presses++, ButtonStyle.Main), tab });
+        host.Click(tab);
+        host.Press(Key.Enter);
+        Assert.Equal((1, 1), (clicks, presses));
+        host.Press(Key.Space);
+        Assert.Equal((2, 1), (clicks, presses));
+        host.Press(Key.Tab);
+        host.Press(Key.Tab);
+        host.Press(Key.Enter);
+        Assert.Equal((3, 1), (clicks, presses));
+    }
+
     [Fact]
     public void A_pop_up_keeps_the_keyboard_to_itself()
     {

@@ -118,6 +118,7 @@ public sealed class AfterMatchTests
     [InlineData("LLLD", Weakness.HeadCoach, Destination.StaffRoom)]
     [InlineData("LLLD", Weakness.Places, Destination.ForceTactics)]
     [InlineData("LLLD", Weakness.Style, Destination.ForceTactics)]
+    [InlineData("LLLD", Weakness.Choice, Destination.ForceTactics)]
     [InlineData("LLLLLLD", Weakness.Places, Destination.ForceTactics)]
     [InlineData("LLLLD", null, null)]
     public void Three_defeats_are_explained_by_what_cost_most(string results, Weakness? weakness, Destination? room)
@@ -126,7 +127,8 @@ public sealed class AfterMatchTests
         var match = FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0];
         PlayEvenly(match);
         var men = Ours._squadController._lastStartingEleven;
-        if (weakness == Weakness.Quality) men.ForEach(x => x._overall -= 10);
+        if (weakness == Weakness.Quality) Ours._squadController._allPlayers.ForEach(x => x._overall -= 10);
+        if (weakness == Weakness.Choice) Ours._squadController._allPlayers.Except(men).ToList().ForEach(x => x._overall += 10);
         if (weakness == Weakness.Legs) men.ForEach(x => x._fitness = 30);
         if (weakness is Weakness.Preparation or Weakness.HeadCoach) DataManager.CurrentUser!.diary.Teach(0.9f);
         if (weakness == Weakness.HeadCoach) Ours._clubRating = (int)Ours.GetStaffMember(StaffType.HeadCoach)!.GetRating() + 5;
@@ -170,7 +172,7 @@ public sealed class AfterMatchTests
         var match = FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0];
         PlayEvenly(match);
         foreach (var club in (Club[])[match._homeTeam!, match._awayTeam!])
-            club._squadController._lastStartingEleven.ForEach(x => x._overall = club == Ours ? ours : theirs);
+            club._squadController._allPlayers.ForEach(x => x._overall = club == Ours ? ours : theirs);
         End("LLLD");
         Assert.DoesNotContain(AssistantExplainsDefeats, Talks);
     }

@@ -55,13 +55,15 @@ public static class LiveScreens
         var ourSide = match._activeFixture._homeTeam == GameController.Instance!._myClub ? 0 : 1;
         var scorer = match.GetTeam(isOurs ? ourSide : 1 - ourSide)._activePlayers[9]!;
         var hero = isOurs ? scorer : match.GetTeam(ourSide)._activePlayers[card > 0 ? 3 : 0]!;
+        var (day, keeper) = (GroundDay.AtKickOff(match._activeFixture), match.GetTeam(isOurs ? 1 - ourSide : ourSide)._activePlayers[0]!);
         var words = isOurs ? "They lead, and the whole stand is on its feet." : "Level again, and nobody can say it was not coming.";
         Ui.Root.Find<MatchMoment>()!.Play(
             new(scorer.GetSurname(), () => words, isOurs, (hero, ourSide == 0, isOurs), isOurs || card > 0 ? null : scorer, home, away)
             {
                 Card = card,
                 HasPaper = isOurs,
-            }, () => { }, []);
+            }, () => { }, [], opening: card > 0 ? new CloseFoul(day, hero, ourSide == 0, scorer)
+                : new CloseGoal(day, scorer, isOurs == (ourSide == 0), keeper, beaten: null));
     }
 
     public static void Kickoff(Club club, FixtureType type = FixtureType.League)

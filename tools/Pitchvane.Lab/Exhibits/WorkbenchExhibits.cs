@@ -43,6 +43,15 @@ public static class WorkbenchExhibits
         Exhibits.Define("figure-places", FigureSheets.Places);
         Exhibits.Define("figure-motions", FigureSheets.Motions);
         Exhibits.Define("figure-turns", FigureSheets.Turns);
+        Exhibits.Define("figure-stances", CloseSheets.Stances);
+        Exhibits.Define("close-goal", () => CloseSheets.Scene((day, home, away) => new CloseGoal(day, home[9], true, away[0], away[3]),
+            1, 0.3f, 0.8f, 1.17f, 1.8f));
+        Exhibits.Define("close-header", () => CloseSheets.Scene((day, home, away) =>
+            new CloseGoal(day, home[9], true, away[0], away[3], isHeader: true), 2, 0.1f, 0.35f, 0.42f, 0.9f));
+        Exhibits.Define("close-save", () => CloseSheets.Scene((day, home, away) => new CloseSave(day, home[9], away[0], false),
+            3, 0.3f, 0.6f, 0.97f, 1.5f));
+        Exhibits.Define("close-foul", () => CloseSheets.Scene((day, home, away) => new CloseFoul(day, away[3], false, home[9]),
+            5, 0.1f, 0.6f, 0.9f, 1.75f));
         Exhibits.Define("kits", BadgeSheets.Kits);
         Exhibits.Define("badges", BadgeSheets.Badges);
         Exhibits.Define("flags", BadgeSheets.Flags);

@@ -33,7 +33,7 @@ public static class MailContents
         CampaignReport => new CampaignResult(FanbaseCampaignController.CampaignType.EmergingMarkets, Fans: 12_000),
 
         OverdraftExceeded or OverdraftExceeded2 or OverdraftExceeded3 => new Overdraft(-3_100_000, Limit: 2_500_000),
-        AnnualTaxPaid or AnnualTaxRebate => new TaxBill(800_000, Balance: 5_600_000),
+        AnnualTaxPaid or AnnualTaxRebate => new TaxBill(800_000, Balance: 5_600_000, Building: 310_000),
         QtrBudgetReview => new BudgetReview(30_000_000, Wages: 21_000_000, Transfers: 12_000_000, Left: -3_000_000, IsCut: true),
         QtrBudgetReviewCM => new BalanceForecast(5_600_000, Result: -9_000_000, ClosingBalance: -3_400_000, OverdraftLimit: 2_500_000),
         WageBudgetIncreaseRequest => new WageBudgetOffer(420_000, FromTransfers: 1_300_000),
@@ -65,7 +65,8 @@ public static class MailContents
         AdvertisingSpaceAvailable => new Amount(1_500),
         PromotionWageRise or RelegationWageFall or WageCapRequestYes or LoanPlayerAgreed => new Amount(20),
         UpgradeSeatingCompleted or UpgradeStadiumCompleted => new Amount(48_000),
-        UnexpectedCosts or InjectedFunds or LoanRecieved or Dividends or FundsIncreaseCapacity => new Amount(1_200_000),
+        UnexpectedCosts or InjectedFunds or LoanRecieved or Dividends or FundsIncreaseCapacity or PlayoffTelevision =>
+            new Amount(1_200_000),
         _ => null,
     };
 }

@@ -20,7 +20,7 @@ public static class TalkContents
 
     private static ITalkContent? OfPlayer(Kind kind, Player player) => kind switch
     {
-        AgentBribe or DirectorPlayerNeedsPersuading or GenericWarningPlayer => player,
+        AgentBribe or DirectorPlayerNeedsPersuading or GenericWarningPlayer or AdministratorsWait => player,
         PlayerBehaviour1 or PlayerBehaviour2 or PlayerBehaviour3 or PlayerBehaviour4 or PlayerBehaviour5 or PlayerBehaviour6
             or PlayerBehaviour7 => new Misconduct(player, -20),
         ManagerPlayerNotInPlans => new Unwanted(player, Unwanted.Advice.MoneyIsShort),
@@ -56,6 +56,7 @@ public static class TalkContents
         AssistantExplainsDefeats => new Defeats(12, new(Weakness.Preparation, 94, 102), new(Weakness.Legs, 58, 71)),
         ScoutSearchResults or ScoutSearchNoResults => new SoughtPosition(PlayingPosition.LB),
         ManagerWantsImprovedDeal => new Amount(185_000),
+        KeyStaffInPlace => new LastDay(DateManager.gameDate.AddDays(14)),
         _ => null,
     };
 
@@ -68,8 +69,9 @@ public static class TalkContents
         EndSeasonReviewCupTargetMissed => new MissedTarget(TargetsController.TargetType.ChampsLeagueTarget),
         EndSeasonReviewTargets => new JudgedTargets(
             Met: 1 << (int)TargetsController.TargetType.LeagueTarget | 1 << (int)TargetsController.TargetType.FinancialHealth,
-            Missed: 1 << (int)TargetsController.TargetType.RunSocialMediaCampaign | 1 << (int)TargetsController.TargetType.ImproveSquadRating
-                | 1 << (int)TargetsController.TargetType.ImproveCommercialFacilities),
+            Missed: 1 << (int)TargetsController.TargetType.ImproveCommercialFacilities
+                | 1 << (int)TargetsController.TargetType.RunSocialMediaCampaign
+                | 1 << (int)TargetsController.TargetType.ImproveSquadRating),
         ManagerRequestsBonus => new Expectation((ExpectedFinish)1),
         AwardCoachingBadgeType => new CoachingBadge(1),
         TooManyPlayersNoU23Manager or TooManyPlayersU23ManagerHired => new SquadSize(34, Enough: 4),

@@ -56,11 +56,14 @@ public sealed class DropDown : Control
         return base.ContentWidth() - label.NaturalWidth + MathF.Ceiling(widest);
     }
 
-    protected internal override void Clicked()
+    protected internal override void Clicked() => Open(this);
+
+    /// <summary>Its list at another control, which shows in its own way what was chosen.</summary>
+    public void Open(Control at)
     {
         if (Ui.CloseList()) return;
         var list = new ListSheet { Options.Select((option, index) => new Option(option, index, this)) };
-        Ui.OpenList(list, this);
+        Ui.OpenList(list, at);
         if (list.Find<Option>(x => x.Selected) is not { } current) return;
         Ui.Layout();
         list.Reveal(current);

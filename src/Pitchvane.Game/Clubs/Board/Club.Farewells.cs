@@ -9,7 +9,7 @@ public sealed partial class Club
             if (player._retiring && player.GetContractExpiryYear() <= today.Year && IsFarewell(today, player._preferredPlaystyle))
                 SayFarewell(player);
         if (GetStaffMember(StaffType.Manager) is { _retiring: true, IsCaretaker: false } manager
-            && IsFarewell(today, manager._preferredPlaystyle))
+            && manager.GetContractExpiryYear() <= today.Year && IsFarewell(today, manager._preferredPlaystyle))
             SayFarewell(manager);
     }
 

@@ -31,13 +31,13 @@ public sealed partial class Club
     private void CloseMySeason(PVXUser user)
     {
         RewardTransferProfit();
-        var unspent = _financeController.GetRemainingTransferBudget(false);
-        if (unspent > 0) _financeController.SpendDevFunds(unspent / 5);
+        var built = _financeController.GetUnspentForBuilding();
+        _financeController.SpendDevFunds(built);
         var build = WillBoardDevelopNewStadiumAfterReview();
         var grant = WillBoardApproveUpgradeRequestFromManagerAfterReview(build, out var nextLevel, out var cost);
 
         _financeController.ProcessEndOfSeasonCostsForOurClub(build);
-        SettleSeason(build);
+        SettleSeason(build, built);
         AnnounceStadium(build);
         EndOfSeasonReview();
         if (build) BuildStadium();
@@ -50,10 +50,10 @@ public sealed partial class Club
         ExpectNextSeason();
     }
 
-    private void SettleSeason(bool boardBuildsStadium)
+    private void SettleSeason(bool boardBuildsStadium, int built = 0)
     {
         _financeController.UpdateWeeklyFinances();
-        _financeController.ProcessTaxAndDividends(boardBuildsStadium);
+        _financeController.ProcessTaxAndDividends(boardBuildsStadium, built);
         _staffController.ClearSearchRequests(false);
     }
 

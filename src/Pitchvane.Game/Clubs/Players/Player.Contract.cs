@@ -60,9 +60,14 @@ public partial class Player
         _contractEnd = (short)_contractEndDate.Year;
         _wontRenew = _isToLeave = false;
         if (Owner?._financeController is not { } finance) return;
-        finance.PayAgentFee(wage, years, Utils.GetAgent(this));
-        if (withAlternateSigningOnFee < 1) finance.PaySigningOnFee(wage, years, false);
-        else finance.PaySigningOnFee(withAlternateSigningOnFee);
+        finance.PayForSignature(wage, years, Utils.GetAgent(this), withAlternateSigningOnFee);
+    }
+
+    /// <summary>What so many years more would cost his club; none stand for a mere raise.</summary>
+    public PurseChange GetPriceOfSigning(int wage, int years, int signingOnFee = -1)
+    {
+        var toSign = years > 0 ? Owner?._financeController.GetSignatureCost(wage, years, Utils.GetAgent(this), signingOnFee) ?? 0 : 0;
+        return PurseChange.Pay(toSign, wage - ContractWage);
     }
 
     public Utils.ContractStatus GetContractStatus()

@@ -32,9 +32,7 @@ public partial class SquadController
 
         var today = DateManager.gameDate;
         hiree.SetContract(today, new DateTime(today.Year + term, 6, 30));
-        finance.PayAgentFee(wage, term, agent);
-        if (withAlternateSigningOnFee >= 1) finance.PaySigningOnFee(withAlternateSigningOnFee);
-        else finance.PaySigningOnFee(wage, term, seller != null && !scholar);
+        finance.PayForSignature(wage, term, agent, withAlternateSigningOnFee, fromOtherClub: seller != null && !scholar);
 
         if (!scholar) AnnounceBigSigning(hiree, fee);
         if (IsOurs) WelcomeToOurClub(hiree, seller, fee, scholar);

@@ -101,7 +101,7 @@ public partial class SquadController
         return styles.Sum(x => x == manager._preferredPlaystyle ? 0.2f : -0.2f);
     }
 
-    private List<Player> GetAvailablePlayers() => _allPlayers.FindAll(IsAvailable);
+    internal List<Player> GetAvailablePlayers() => _allPlayers.FindAll(IsAvailable);
 
     private static bool IsAvailable(Player player) => !player.IsInjured() && !player.IsSuspended() && !player._onInternationalDuty;
 

@@ -7,6 +7,8 @@ namespace Pitchvane.Game;
 /// <summary>The board looks at the table and the books; a chairman is reminded of empty posts.</summary>
 internal sealed partial class ClubDay
 {
+    private const int fortnight = 14, daysToLeave = 4 * fortnight;
+
     private void JudgeProgress(TickerTapePanelType concerns, TickerTapePanelType pleased, TickerTapePanelType satisfied)
     {
         if (Club.IsInTrouble) Tell(Club, concerns);
@@ -14,7 +16,9 @@ internal sealed partial class ClubDay
         else if (Club.GetRankDifference() <= 0) Tell(Club, satisfied);
     }
 
-    /// <summary>Every fortnight somebody complains, and after eight weeks the manager would rather go.</summary>
+    /// <summary>
+    /// Every fortnight somebody complains, and after eight weeks the manager would rather go; he says so a fortnight before.
+    /// </summary>
     private void WatchKeyPosts()
     {
         if (!IsChairman) return;
@@ -25,13 +29,14 @@ internal sealed partial class ClubDay
             return;
         }
         var days = ++Story.DaysWithoutKeyStaff;
-        if (days % 56 == 0)
+        if (days % daysToLeave == 0)
         {
             Tell(Manager, ManagerQuitsNoStaff);
             return;
         }
-        if (days % 14 != 0) return;
-        if (days % 42 == 0 || days % 28 != 0) Tell(Manager, KeyStaffInPlace);
+        if (days % fortnight != 0) return;
+        var left = daysToLeave - days % daysToLeave;
+        if (days % 28 != 0) Tell(Manager, KeyStaffInPlace, left == fortnight ? new LastDay(Today.AddDays(left)) : null);
         else if (IsSeasonLive && (!Staff.IsReal(Assistant) || !Staff.IsReal(Coach))) Tell(Squad.GetCaptain(), KeyStaffNotInPlacePlayer);
         MoraleManager.AdjustAllStaffMoraleByPercentage(Club, -2 * empty);
         MoraleManager.AdjustAllPlayersMoraleByPrecentage(Club, -2 * empty);

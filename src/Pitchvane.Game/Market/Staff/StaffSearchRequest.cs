@@ -26,6 +26,9 @@ public sealed class StaffSearchRequest
 
     public int _totalDays;
 
+    /// <summary>The chairman has said that he fills the post himself.</summary>
+    public bool _isLeftToUser;
+
     internal void SearchAgain()
     {
         _stage = TransferStage.Searching;

@@ -36,7 +36,7 @@ public static partial class StaffTransferMarket
         var days = request._searchDuration;
         if (role == StaffType.Manager)
         {
-            if (user.userRole != PVXUser.UserRole.Chairman) return !IsForcedDay(user, days, 14) || !ForceHire(club, user, request);
+            if (user.userRole != PVXUser.UserRole.Chairman) return !IsForcedDay(request, 14) || !ForceHire(club, user, request);
             WarnChairman(club, days);
             return true;
         }
@@ -49,16 +49,29 @@ public static partial class StaffTransferMarket
             return false;
         }
         if (role is not (StaffType.AssistantManager1 or StaffType.HeadCoach or StaffType.AcademyManager)) return true;
-        if (IsForcedDay(user, days, 12)) return !ForceHire(club, user, request);
+        if (IsForcedDay(request, 12)) return !ForceHire(club, user, request);
         if (days is 1 or 7 && user.userRole <= PVXUser.UserRole.Chairman) Recommend(club, manager, request);
         return true;
     }
 
-    /// <summary>The board hires nobody over a chairman's head, nor in June and the first week of July.</summary>
-    private static bool IsForcedDay(PVXUser user, int days, int patience)
+    /// <summary>The chairman has no manager: somebody is found for him, or he is asked no more and only reminded.</summary>
+    public static void FindManager()
     {
-        var isHoliday = DateManager.gameDate is { Month: 6 } or { Month: 7, Day: <= 7 };
-        return user.userRole != PVXUser.UserRole.Chairman && !isHoliday && (days == patience || (days > patience && days % 3 == 0));
+        if (MyClub is { } club && DataManager.CurrentUser is { } user && DoesRequestExistForClub(club, StaffType.Manager) is { } request)
+            ForceHire(club, user, request);
+    }
+
+    /// <summary>Nobody fills this post over the user's head.</summary>
+    public static void LeaveToUser(StaffType role)
+    {
+        if (MyClub is { } club && DoesRequestExistForClub(club, role) is { } request) request._isLeftToUser = true;
+    }
+
+    /// <summary>Nobody is hired in June and the first week of July.</summary>
+    private static bool IsForcedDay(StaffSearchRequest request, int patience)
+    {
+        var (days, isHoliday) = (request._searchDuration, DateManager.gameDate is { Month: 6 } or { Month: 7, Day: <= 7 });
+        return !request._isLeftToUser && !isHoliday && (days == patience || (days > patience && days % 3 == 0));
     }
 
     private static void WarnChairman(Club club, int days)
@@ -76,7 +89,7 @@ public static partial class StaffTransferMarket
         }
         else
         {
-            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.ManagerNotInPlace, null, "ButtonOkay");
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.ManagerNotInPlace, null, "UI_ChooseMyself");
         }
         MoraleManager.AdjustAllStaffMoraleByPercentage(club, MoraleWithoutManager);
         MoraleManager.AdjustAllPlayersMoraleByPrecentage(club, MoraleWithoutManager);

@@ -19,8 +19,7 @@ public static class BoardVeto
     public static string? OfFee(int fee, Club club)
     {
         if (DataManager.CurrentUser is not { } user) return null;
-        var isBeyondMeans = user.userRole != PVXUser.UserRole.Chairman
-            && club._financeController.GetProjectedSurplusDeficitWithThreshold(1.2f, 1) < fee;
+        var isBeyondMeans = user.userRole != PVXUser.UserRole.Chairman && new Purse(club)[Pocket.Fees] < fee;
         return isBeyondMeans || !UserMessageData.WillBankSanctionSpendingOnPlayers(fee) ? Texts.Get("ClubDoesNotHaveFunds") : null;
     }
 

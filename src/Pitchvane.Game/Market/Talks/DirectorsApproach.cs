@@ -12,7 +12,7 @@ internal static class DirectorsApproach
         var answer = player.GetApproachResponsForRole(club);
         if (answer == Interested) Propose(player, club);
         else if (answer == Persuadable
-            && club._financeController.GetProjectedSurplusDeficitWithThreshold(1, 1) >= player.GetGenericPlayerValuation())
+            && BoardVeto.OfFee(player.GetGenericPlayerValuation(), club) is null)
             PanelManager.ShowTickerTapeMessage(club, DirectorPlayerNeedsPersuading, "No Thanks", "BtnYes", -1, player);
         else PanelManager.ShowWarning(Utils.GetAgent(player), Texts.Get("NoInterestInJoiningClubOfYourSize"));
     }
@@ -26,8 +26,7 @@ internal static class DirectorsApproach
             PanelManager.ShowWarning(club, Texts.Get("OfferForPlayerPending"));
         else if (player._currentClub is null) PanelManager.ShowTickerTapeMessage(club, DirectorBidMadeFree, null, "ButtonOkay", -1,
             new DirectorsBid(player, new Bid(Fee: 0, wage)));
-        else if (fee > club._financeController.GetProjectedSurplusDeficitWithThreshold(1.2f, 1))
-            PanelManager.ShowWarning(club, Texts.Get("ClubDoesNotHaveFunds"));
+        else if (BoardVeto.OfFee(fee, club) is { } veto) PanelManager.ShowWarning(club, veto);
         else PanelManager.ShowTickerTapeMessage(club, DirectorBidMade, "BtnNo", "BtnYes", -1, new DirectorsBid(player, new Bid(fee, wage)));
     }
 

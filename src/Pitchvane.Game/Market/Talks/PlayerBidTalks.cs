@@ -21,10 +21,9 @@ public sealed class PlayerBidTalks : IFeeTalks
     {
         Player = player;
         var value = TransferTalks.RoundTransferFee(player.GetGenericPlayerValuation());
-        var surplus = buyer._financeController.GetProjectedSurplusDeficit();
         minOffer = (int)Utils.RoundToSignificantFigure(value * 0.2f);
         maxOffer = (int)Math.Min(value * 8L, int.MaxValue);
-        if (!IsChairman) (minOffer, maxOffer) = (Math.Min(minOffer, surplus), Math.Min(maxOffer, surplus));
+        if (!IsChairman) (minOffer, maxOffer) = (Math.Min(minOffer, Means), Math.Min(maxOffer, Means));
         maxOffer = TransferTalks.RoundDown(maxOffer);
         offer = startValue == -1 ? Math.Min(value, maxOffer) : startValue;
     }
@@ -82,15 +81,13 @@ public sealed class PlayerBidTalks : IFeeTalks
 
     private static bool IsChairman => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
 
+    private int Means => new Purse(buyer)[Pocket.Fees];
+
     private string Money => Utils.GetFormattedCurrency(Fee);
 
     private float Wanted => Player.GetMinFeeThatTheClubWillAccept();
 
     private int MinUltimatumFee => TransferTalks.RoundTransferFee((int)(Wanted * 1.2f));
-
-    /// <summary>The most that a board would pay for anybody now: wages above their budget come out of it too.</summary>
-    public static int RoomOf(Club buyer) =>
-        (int)(buyer._financeController.GetProjectedSurplusDeficitWithThreshold(1, 1) + buyer.GetBudgetMargin());
 
     public void Open()
     {
@@ -126,7 +123,7 @@ public sealed class PlayerBidTalks : IFeeTalks
     /// <summary>As far above what he wants as the last bid lay below it.</summary>
     private int GetFinalOfferAmount(int lastOffer) => (int)(2 * Wanted) - lastOffer;
 
-    private bool CanPay(int fee) => IsChairman || TransferTalks.RoundTransferFee(fee) <= RoomOf(buyer);
+    private bool CanPay(int fee) => IsChairman || TransferTalks.RoundTransferFee(fee) <= Means;
 
     private void Agree(bool isFirst)
     {
@@ -151,5 +148,4 @@ public sealed class PlayerBidTalks : IFeeTalks
         TransferMarket.PlayerTransferBidMade(Player, Fee, accepted: false, newBid: isFirst);
         State = BidState.blocked;
     }
-
 }

@@ -23,20 +23,24 @@ public static partial class StaffRecruitment
         }
     }
 
-    /// <summary>Somebody without a club who would do small work can be hired on the spot; null for anybody else.</summary>
-    public static (int Wage, int Years)? GetQuickTerms(Staff member)
+    /// <summary>
+    /// Somebody without a club who would do small work can be hired on the spot; null for anybody else. The signature costs what it
+    /// always does.
+    /// </summary>
+    public static (int Wage, int Years, int ToSign)? GetQuickTerms(Staff member)
     {
         var post = member.GetStaffRole(false);
         if (member._currentClub is not null || !StaffController.IsSupportRole(post)
             || MyClub is not { } club || !IsFree(club, post)) return null;
         member.GetNewMinimumAndAgentDemands(club, post, out _, out var wage);
-        return (wage, Rng.Next(1, 3));
+        var years = Rng.Next(1, 3);
+        return (wage, years, club._financeController.GetSignatureCost(wage, years, Utils.GetAgent(member)));
     }
 
-    public static void HireAtOnce(Staff member, (int Wage, int Years) terms)
+    public static void HireAtOnce(Staff member, int wage, int years)
     {
         if (MyClub is not { } club) return;
-        club._staffController.Hire(member, terms.Wage, 0, terms.Years, -1, StaffType.Max);
+        club._staffController.Hire(member, wage, 0, years, -1, StaffType.Max);
         StaffTransferMarket.NotifyActiveOffersOfStaffMovementWhenForceHiring(member);
         PanelManager.ShowQuickHireMessage(member);
     }

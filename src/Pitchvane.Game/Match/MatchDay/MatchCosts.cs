@@ -21,13 +21,13 @@ internal static class MatchCosts
 
     private const int muchWeaker = 5;
 
-    /// <summary>The worst first.</summary>
+    /// <summary>The worst first; a side that could have been better is no proof that the others were.</summary>
     public static List<Shortfall> Of(Club ours, Club theirs)
     {
         List<(float Cost, Shortfall Shortfall)> all =
         [
-            WeighPreparation(ours), WeighLegs(ours, theirs), WeighPlaces(ours), WeighStyle(ours), WeighQuality(ours, theirs),
-            WeighChoice(ours),
+            WeighPreparation(ours), WeighLegs(ours, theirs), WeighPlaces(ours), WeighStyle(ours), WeighChoice(ours),
+            WeighQuality(ours, theirs),
         ];
         return [.. all.Where(x => x.Cost >= least).OrderByDescending(x => x.Cost).Select(x => x.Shortfall)];
     }
@@ -74,13 +74,16 @@ internal static class MatchCosts
         return (against - shown < clearlyBetter ? 0 : 1 - rating / opponents, new(Weakness.Quality, shown, against));
     }
 
-    /// <summary>The manager left better men out.</summary>
+    /// <summary>Better men sat out: held against the side is one with all of them in place of the weakest of their lines.</summary>
     private static (float, Shortfall) WeighChoice(Club club)
     {
-        var men = StartersOf(club);
-        var best = club._squadController.GetFirstStringPlayers().Where(x => !x.IsInjured() || men.Contains(x)).ToList();
-        var (rating, possible) = (Mean(men, x => x._overall), Mean(best, x => x._overall));
-        return (best.Count < 9 || possible - rating < 2 ? 0 : 1 - rating / possible,
+        var picked = StartersOf(club);
+        List<Player> best = [.. picked];
+        foreach (var man in club._squadController.GetAvailablePlayers().Except(picked).OrderByDescending(x => x._overall))
+            if (best.Where(x => x.GetRole() == man.GetRole()).MinBy(x => x._overall) is { } weakest && weakest._overall < man._overall)
+                best[best.IndexOf(weakest)] = man;
+        var (rating, possible) = (Mean(picked, x => x._overall), Mean(best, x => x._overall));
+        return (possible - rating < clearlyBetter ? 0 : 1 - rating / possible,
             new(Weakness.Choice, (int)MathF.Round(rating), (int)MathF.Round(possible)));
     }
 

@@ -59,9 +59,10 @@ public static class MatchKits
     /// <summary>Whoever doesn't start has nothing but the colour on his shirt.</summary>
     public static Outfit Of(Player player, bool atHome, bool isStarting = true)
     {
-        if (player._position == PlayingPosition.GK) return Outfit.Keeper(OfKeeper(atHome));
         var kit = atHome ? Home : Away;
-        return Outfit.Player(isStarting ? kit.kitStyle + 1 : 1, kit.color1, kit.color2) with { Shorts = kit.color3 };
+        var worn = player._position == PlayingPosition.GK ? Outfit.Keeper(OfKeeper(atHome))
+            : Outfit.Player(isStarting ? kit.kitStyle + 1 : 1, kit.color1, kit.color2) with { Shorts = kit.color3 };
+        return worn with { Print = ShirtPrint.Of(player) };
     }
 
     /// <summary>Also from afar.</summary>

@@ -124,6 +124,6 @@ public sealed partial class TickerTapeEntry
         ExtendPlayerDealAsCoach, ExtendPlayerDealAsCoachAgree, ExtendPlayerDealAsCoachDisagree,
         ExtendStaffDealAsCoach, DirectorBidMadeFreeStaff, SpecialistAttTrainingCom, DeleteDataMsg, PLLoanReq,
         PLLowGames, PLIambetter, PLNotPicked, PLAResponsePos, PLAResponseBal, PLAResponseNeg, PlANotSharp,
-        AssistantExplainsDefeats, OverdraftEnds, EndSeasonReviewTargets,
+        AssistantExplainsDefeats, OverdraftEnds, EndSeasonReviewTargets, AdministratorsWait,
     }
 }

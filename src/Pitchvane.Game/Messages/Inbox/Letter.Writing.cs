@@ -33,7 +33,7 @@ public sealed partial record Letter
             Answers = answers.FindAll(x => canGo(x.Needs)),
             IsAnswerable = answers is [var first, ..] && canGo(first.Needs),
             Bid = SaleRules.GetOffer(mail),
-            Compensation = mail._mailType == Mail.MailType.TransferAgreePayement ? SaleRules.GetAgentsShare(mail) : 0,
+            Change = MyClub is null ? default : SaleRules.GetChange(mail) ?? Decisions.GetChange(mail),
         };
     }
 

@@ -22,6 +22,6 @@ public sealed partial record Letter(Mail Mail, string Header, string Text, Lette
     /// <summary>What somebody bids for one of the user's players; 0 for letters about anything else.</summary>
     public int Bid { get; init; }
 
-    /// <summary>What the player's agent wants of it beside his share.</summary>
-    public int Compensation { get; init; }
+    /// <summary>What the club's purse gains and loses if the user says yes.</summary>
+    public PurseChange Change { get; init; }
 }

@@ -70,7 +70,7 @@ public sealed partial class Mail
         >= SponsorRenewal and <= SponsorshipExpired or >= AdvertisingEmailGreat and <= NamingRightsOffer or CampaignReport or CupGameTV
             or CupGameAutoTV or CommManagerAgreesAdvertisingOffer or SetSeasonTicketPrice or SponsorNoRenewalTargetsHit =>
             Our(StaffType.CommercialManager),
-        WeeklyFinance or AnnualTaxPaid or AnnualTaxRebate or EndOfYearFinance or Dividends =>
+        WeeklyFinance or AnnualTaxPaid or AnnualTaxRebate or EndOfYearFinance or Dividends or PlayoffTelevision =>
             MyClub is { } club ? BoardMember.Of(club, BoardMember.Seat.FinanceDirector).Person : default(Face),
 
         TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or TransferOfferWithdrawn or ManagerEnquiryPlayer

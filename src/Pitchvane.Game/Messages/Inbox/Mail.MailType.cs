@@ -68,6 +68,6 @@ public sealed partial class Mail
         TransferOfferDirectorNegSold, TransferOfferDirectorNegNotagreed, TransferOfferDirectorNegAsk,
         DirectorSigningRequest, DirectorSigningReq1stUpgrade, DirectorSigningReqReserve,
         DirectorSigningReqReserveUpgrade, ContractNotAgreedHC, StaffApproachDirApp, StaffApproachDirDenied,
-        StaffWantsDealDir, UpgradeRequestHCMan, UpgradeRequestApproved, CostliestPlaces, SaidInPassing,
+        StaffWantsDealDir, UpgradeRequestHCMan, UpgradeRequestApproved, CostliestPlaces, SaidInPassing, PlayoffTelevision,
     }
 }

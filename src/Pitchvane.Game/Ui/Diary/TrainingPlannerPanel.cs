@@ -38,7 +38,7 @@ public sealed partial class TrainingPlannerPanel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (!isChoosingPlayers || !Input.IsPressed(Key.Escape)) return;
+        if (!isChoosingPlayers || !Keys.IsBack) return;
         Input.Clear();
         ShowPlayers(false);
     }

@@ -151,7 +151,7 @@ public abstract class BasePanel : Component
         transitions.Update(seconds);
         if (!IsActive) return;
         if (!hasFailed && (isOutdated || madeFor != Now)) Build();
-        if ((AllowBackOnEsc || hasFailed) && !IsTransitioning && Input.IsPressed(Key.Escape)) OnBack();
+        if ((AllowBackOnEsc || hasFailed) && !IsTransitioning && Keys.IsBack) OnBack();
         if (!IsActive || hasFailed) return;
         ActivePanelUpdate();
         PurseBelow?.Follow();

@@ -49,7 +49,7 @@ public class TypedText(float secondsPerLetter, Font? font = null, SFX letterSoun
             lastSound = time;
             SoundManager.PlaySoundEffect(letterSound, pauseable: false);
         }
-        if (Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Space)) Complete();
+        if (Keys.IsHurry) Complete();
     }
 
     private void Finish()

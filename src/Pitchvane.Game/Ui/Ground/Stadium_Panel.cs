@@ -67,14 +67,13 @@ public sealed partial class Stadium_Panel : BasePanel
     protected override void ActivePanelUpdate()
     {
         if (myClub is null) return;
-        if (isPlanning && Input.IsPressed(Key.Escape))
+        if (isPlanning && Keys.IsBack)
         {
             Input.Clear();
             LeavePlan();
         }
         if (view.IsHovered && Input.Wheel.Y != 0) _camCont.Zoom(Input.Wheel.Y);
-        if (view.IsFocused && Input.IsPressed(Key.Equal)) _camCont.Zoom(1);
-        if (view.IsFocused && Input.IsPressed(Key.Minus)) _camCont.Zoom(-1);
+        if (view.IsFocused && Keys.Zoom is not 0 and var steps) _camCont.Zoom(steps);
         _camCont.Update(Clock.FrameTime);
         PlaceLabels();
     }

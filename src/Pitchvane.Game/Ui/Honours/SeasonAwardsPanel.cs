@@ -30,7 +30,7 @@ public sealed partial class SeasonAwardsPanel : HubPopUp, IComesByItself
 
     protected override void ActivePanelUpdate()
     {
-        if (!Input.IsPressed(Key.Escape)) return;
+        if (!Keys.IsBack) return;
         Input.Clear();
         Dismiss();
     }

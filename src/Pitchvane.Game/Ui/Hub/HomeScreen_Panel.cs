@@ -8,7 +8,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     /// <summary>What a day takes: the first as long as evening and morning together, each further one of the same press less.</summary>
     private const float eveningTime = 0.4f, morningTime = 0.2f, dayTime = 0.25f;
 
-    /// <summary>Whoever presses Escape once too often on his way here does not want to leave.</summary>
+    /// <summary>Whoever presses Escape once too often on his way here, or sending visitors away, does not want to leave.</summary>
     private const double homecoming = 1;
 
     /// <summary>The device's calendar is looked at once while the program runs.</summary>
@@ -79,12 +79,14 @@ public sealed partial class HomeScreen_Panel : BasePanel
         ground.ShowsTickets = !visitors.AreMany;
         if (Ui.Focus is null || PanelManager.Foremost == this && !Ui.ShowsFocus && Ui.Held is null)
             Ui.Focus = MyClub is null ? platform.FirstFocus : wishes.FirstFocus; // whoever presses Space wants the next day
-        if (areDaysPassing && IsStopWanted) GameController.Instance?.HaltAdvance();
+        if (areDaysPassing && Keys.IsStop) GameController.Instance?.HaltAdvance();
         if (areDaysPassing || PanelManager.Foremost != this) isHereSince = Clock.UnscaledTime;
-        else if (Input.IsPressed(Key.Escape))
+        else if (Keys.IsBack)
         {
             Input.Clear();
-            if (Clock.UnscaledTime - isHereSince > homecoming && !visitors.HearThem()) PanelManager.Get<Leave_Panel>()?.Ask();
+            if (Clock.UnscaledTime - isHereSince <= homecoming) return;
+            if (visitors.HearThem()) isHereSince = Clock.UnscaledTime;
+            else PanelManager.Get<Leave_Panel>()?.Ask();
         }
     }
 
@@ -146,8 +148,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
         Ui.Unlock(this);
         AdvanceDay();
     }
-
-    private static bool IsStopWanted => Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Escape) || Input.IsPressed(Key.Space);
 
     private static void CheckForDailyBonusAndLoginMsgs()
     {

@@ -1,14 +1,14 @@
 namespace Pitchvane.Game;
 
-/// <summary>The news of the day, a few at a time: the next ones turn up when these have been read, and in between nothing moves.</summary>
+/// <summary>The news of the day, a few at a time: the next ones stand there when these have been read. Nothing moves, so nothing is drawn.</summary>
 public sealed class NewsBar : Row
 {
     public const float Tall = 36;
 
-    private const float readingTime = 8, turningTime = 0.4f;
+    private const float readingTime = 8;
     private const string gap = "     •     ";
 
-    private readonly Text line = new(Font.Text15), next = new(Font.Text15);
+    private readonly Text line = new(Font.Text15);
     private IReadOnlyList<string> news = [];
 
     /// <summary>The first that has not been shown yet.</summary>
@@ -24,8 +24,7 @@ public sealed class NewsBar : Row
         Theme = Theme.On(Palette.Ink);
         Add(new Tile(more, gap: 4, padding: (0, 14), height: Tall) { new Label(caption, Font.Head17),
             more is null ? null : new Icon("chevron-right", 16) }.Fill(colour).In(Theme.On(colour)));
-        foreach (var text in (Text[])[line, next]) text.At(left: 0, top: 0).Size(Length.Part(1), Tall);
-        Add(new Layers(grow: 1, height: Tall) { line, next }.Clip());
+        Add(line.Grow());
     }
 
     protected override void Entered() => Margin = new(Left: -BasePanel.LeftOf(this));
@@ -43,16 +42,7 @@ public sealed class NewsBar : Row
         shown += seconds;
         if (shown < readingTime || !Visible) return;
         shown = 0;
-        var few = TakeFew();
-        if (few == line.Value) return;
-        next.Value = few;
-        Motion.Start(turningTime, x => (line.Offset, next.Offset) = (new(0, -Tall * x), new(0, Tall * (1 - x))), Turned);
-    }
-
-    private void Turned()
-    {
-        (line.Value, next.Value) = (next.Value, "");
-        line.Offset = default;
+        line.Value = TakeFew();
     }
 
     /// <summary>As many as fit, and from the last on to the first again.</summary>
@@ -64,12 +54,11 @@ public sealed class NewsBar : Row
         var room = Ui.Size.X - 140;
         while (upcoming < news.Count)
         {
-            next.Value = few + gap + news[upcoming];
-            if (next.PreferredWidth > room) break;
-            few = next.Value;
+            var more = few + gap + news[upcoming];
+            if (TextBlock.Set(more, line.Font).Width > room) break;
+            few = more;
             upcoming++;
         }
-        next.Value = "";
         return few;
     }
 }

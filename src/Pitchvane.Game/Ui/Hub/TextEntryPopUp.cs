@@ -75,7 +75,7 @@ public sealed class TextEntryPopUp : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (Input.IsPressed(Key.Enter) && done.Enabled && (first.IsFocused || second.IsFocused)) OnEndEdit();
+        if (Keys.IsWritten && done.Enabled && (first.IsFocused || second.IsFocused)) OnEndEdit();
     }
 
     private void Set(Club? club = null, Player? player = null, Staff? staff = null, string? competition = null, bool mainName = true)

@@ -51,7 +51,7 @@ public sealed class EmailEntry : Tile
 
     protected override bool KeyDown(Key key)
     {
-        if (key != Key.Delete) return false;
+        if (!Keys.IsDelete(key)) return false;
         Delete();
         return true;
     }

@@ -46,7 +46,7 @@ public sealed partial class MailBox_Panel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (!IsListCovered || IsTransitioning || !Input.IsPressed(Key.Escape) || PanelManager.Instance is not { IsPopUpActive: false })
+        if (!IsListCovered || IsTransitioning || !Keys.IsBack || PanelManager.Instance is not { IsPopUpActive: false })
             return;
         Input.Clear();
         GoBack();

@@ -26,7 +26,7 @@ public sealed partial class MailDisplay_Panel
             {
                 Part(letter, Writer), new LetterSheet { content }.At(left: 24, top: LetterTop, right: 40, bottom: 24), Part(letter, Hands),
             }.Clip(),
-            new Line(), Part(letter, Sale), Answers(letter, next),
+            new Line(), letter.Change == default ? null : new DealNote(letter.Change, letter.Bid), Answers(letter, next),
         ]);
     }
 
@@ -80,10 +80,6 @@ public sealed partial class MailDisplay_Panel
     private static bool IsFromStaff(Mail mail) => MyClub?._staffController._allStaff.Any(x => x?._name == $"{mail._sender}") == true;
 
     private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club).Prepend(club._clubName));
-
-    /// <summary>Whoever says yes here knows what he gets for it.</summary>
-    private static Element? Sale(Letter letter) => letter.Bid > 0 && letter.Mail.GetPlayer() is { } player && MyClub is not null
-        ? SaleNote.Of(player, letter.Bid, letter.Compensation).Padding(new Sides(32, 12, 32, 0)).Fill(Palette.Paper) : null;
 
     private static Column Words(Letter letter)
     {

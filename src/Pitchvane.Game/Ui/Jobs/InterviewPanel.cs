@@ -26,7 +26,7 @@ public sealed partial class InterviewPanel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (!Input.IsPressed(Key.Escape) || !decline.IsShown) return;
+        if (!Keys.IsBack || !decline.IsShown) return;
         Input.Clear();
         OnDecline();
     }

@@ -12,7 +12,7 @@ public sealed partial class LoanAgreement_Popup : FeeTalksPopUp<LoanTalks>
 
     protected override void ActivePanelUpdate()
     {
-        if (IsTransitioning || talks?.State != LoanNegState.showOffers || !Input.IsPressed(Key.Escape)) return;
+        if (IsTransitioning || talks?.State != LoanNegState.showOffers || !Keys.IsBack) return;
         Input.Clear();
         OnRejectOptions();
     }

@@ -51,7 +51,7 @@ public sealed partial class StaffRenewContractPopUp : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (!Input.IsPressed(Key.Escape) || talks is not { IsIntroduction: false }) return;
+        if (!Keys.IsBack || talks is not { IsIntroduction: false }) return;
         Input.Clear();
         if (talks.IsOver) OnAccept();
         else OnDecline();

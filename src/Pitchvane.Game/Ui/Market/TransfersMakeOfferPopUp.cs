@@ -8,7 +8,7 @@ public sealed partial class TransfersMakeOfferPopUp : FeeTalksPopUp<PlayerBidTal
 
     protected override void ActivePanelUpdate()
     {
-        if (IsTransitioning || !Input.IsPressed(Key.Escape)) return;
+        if (IsTransitioning || !Keys.IsBack) return;
         Input.Clear();
         OnBack();
     }

@@ -9,7 +9,7 @@ public sealed partial class TransfersRecieveOfferPopUp : FeeTalksPopUp<ReceivedO
     /// <summary>Escape says no, and puts away what is settled.</summary>
     protected override void ActivePanelUpdate()
     {
-        if (IsTransitioning || !Input.IsPressed(Key.Escape) || talks is not { State: not TransferOfferState.introPause } now) return;
+        if (IsTransitioning || !Keys.IsBack || talks is not { State: not TransferOfferState.introPause } now) return;
         Input.Clear();
         if (now.CanReject) OnBack();
         else OnAccept();

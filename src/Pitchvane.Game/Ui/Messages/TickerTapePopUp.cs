@@ -55,7 +55,7 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
     protected override void ActivePanelUpdate()
     {
         if (moment == Moment.Listening) OfferKeys();
-        if (!Input.IsPressed(Key.Escape)) return;
+        if (!Keys.IsBack) return;
         Input.Clear();
         if (moment == Moment.Listening && (conversation?.Back ?? Nod?.Answer) is { } wayOut) Choose(wayOut);
     }
@@ -66,7 +66,7 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
     /// <summary>Who only has to nod can do so with the key that hurried the speaker, once he has let it go.</summary>
     private void OfferKeys()
     {
-        if (Nod is { } nod && !Input.IsHeld(Key.Enter) && !Input.IsHeld(Key.Space)) Ui.Focus = nod;
+        if (Nod is { } nod && !Keys.IsPressHeld) Ui.Focus = nod;
     }
 
     private bool TakeNext()

@@ -12,18 +12,31 @@ internal sealed class CountryPicker : Element
     private readonly Grid tiles;
     private readonly Action<Country> chosen;
 
-    public CountryPicker(Action<Country> chosen, int columns = 7)
+    /// <param name="isLarge">For a page with much room: two rows of tiles that share it.</param>
+    public CountryPicker(Action<Country> chosen, bool isLarge = false)
     {
         this.chosen = chosen;
-        Add(tiles = new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap: 3, rowGap: 6, grow: 1) { countries.Select(Tile) });
+        Length[] columns = [.. Enumerable.Repeat(Length.Rest, 7)];
+        Add(tiles = isLarge ? new Grid(columns, [Length.Rest, Length.Rest], gap: 8, grow: 1) { countries.Select(LargeTile) }
+            : new Grid(columns, gap: 3, rowGap: 6, grow: 1) { countries.Select(Tile) });
     }
 
     /// <summary>Another country than those marks none.</summary>
     public void Show(Country preferred)
     {
         for (var i = 0; i < countries.Length; i++)
-            tiles.Children[i].Frame(countries[i] == preferred ? Palette.Ink : Palette.Rule, countries[i] == preferred ? 3 : 1);
+        {
+            var isPreferred = countries[i] == preferred;
+            if (tiles.Children[i] is PressTile tile) tile.Choose(isPreferred);
+            else tiles.Children[i].Frame(isPreferred ? Palette.Ink : Palette.Rule, isPreferred ? 3 : 1);
+        }
     }
+
+    private PressTile LargeTile(Country country) => new(() => Choose(country))
+    {
+        new Image(AvatarManager.GetFlag(country), Ui.Size.Y < 720 ? 32 : 44, Ui.Size.Y < 720 ? 24 : 33).Frame(Palette.Rule),
+        new Text(Utils.GetCountryString(country), Font.Bold14, align: TextAlign.Centre) { IsName = true, Width = Length.Part(1) },
+    };
 
     private Tile Tile(Country country) => new Tile(() => Choose(country))
     {

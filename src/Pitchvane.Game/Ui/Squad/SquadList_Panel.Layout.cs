@@ -82,7 +82,7 @@ public sealed partial class SquadList_Panel
     /// <summary>Beside the squad stands whoever the pointer rested on last.</summary>
     protected override void ActivePanelUpdate()
     {
-        if (!IsTransitioning && Input.IsPressed(Key.Escape) && PanelManager.Instance is { IsPopUpActive: false })
+        if (!IsTransitioning && Keys.IsBack && PanelManager.Instance is { IsPopUpActive: false })
         {
             Input.Clear();
             OnGoToLastPanel();

@@ -17,11 +17,12 @@ internal static class CandidateCard
     public static IEnumerable<Element> Comparison(Staff member, Font font) =>
         Remarks(member).Where(x => x.Length > 0).Select(x => new Text(x, font, lines: 0)).Concat(Means());
 
-    /// <summary>Small work is settled without an agent.</summary>
-    public static Card Quick((int Wage, int Years) terms, Action hire) => new("UI_HireNow", gap: 14)
+    /// <summary>Small work is settled without haggling.</summary>
+    public static Card Quick((int Wage, int Years, int ToSign) terms, Action hire) => new("UI_HireNow", gap: 14)
     {
         new Text(Texts.Get("WageAmount", Utils.GetFormattedCurrency(terms.Wage)), Font.Head28),
-        new Text(Texts.Get("ContractYears", terms.Years), Font.Text17), new Label("UI_CheaperThanTalks", lines: 0).Soft(),
+        new Text(Texts.Get("ContractYears", terms.Years), Font.Text17),
+        new Text(Texts.Get("UI_NoHaggling", Utils.GetFormattedCurrency(terms.ToSign)), Font.Text15, lines: 0).Soft(),
         new Row { new Button("UI_HireNow", hire, ButtonStyle.Main) },
     };
 

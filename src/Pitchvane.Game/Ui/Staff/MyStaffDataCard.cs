@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed partial class MyStaffDataCard : BasePanel
 {
     private Staff? staffMember;
-    private (int Wage, int Years)? quickTerms;
+    private (int Wage, int Years, int ToSign)? quickTerms;
 
     /// <summary>He is being offered one of the free posts.</summary>
     private bool isChoosingPost;
@@ -89,7 +89,7 @@ public sealed partial class MyStaffDataCard : BasePanel
     private void OnQuickHire()
     {
         if (quickTerms is not { } terms) return;
-        StaffRecruitment.HireAtOnce(staffMember!, terms);
+        StaffRecruitment.HireAtOnce(staffMember!, terms.Wage, terms.Years);
         PanelManager.Show<HomeScreen_Panel>();
     }
 

@@ -2,6 +2,16 @@ using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Game;
 
+/// <summary>The day on which somebody goes unless he gets what he asks for.</summary>
+public sealed record LastDay(DateTime Day) : ITalkContent
+{
+    /// <summary>Null while he only asks.</summary>
+    public static DateTime? Of(TickerTapeEntry talk) =>
+        talk.param1 > 0 ? DateOnly.FromDayNumber(talk.param1).ToDateTime(default) : null;
+
+    public void WriteTo(TickerTapeEntry talk) => talk.param1 = DateOnly.FromDateTime(Day).DayNumber;
+}
+
 /// <summary>Somebody on a staff, and what it would cost to have him, or to be rid of him.</summary>
 public sealed record StaffPrice(Staff Member, int Price) : ITalkContent
 {

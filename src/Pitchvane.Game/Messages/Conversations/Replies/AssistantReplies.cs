@@ -70,7 +70,10 @@ internal static class AssistantReplies
     [
         Ends("Acceptresignation", () => StaffReplies.Resign(assistant)),
         Staff.IsReal(StaffAt(StaffType.Manager)) ? null : Ends("OfferManager", () => OfferManagersPost(assistant)),
-        Ends("OfferImprovedContract", () => RaiseWage(assistant)),
+        Ends("OfferImprovedContract", () => RaiseWage(assistant)) with
+        {
+            Note = assistant is null ? default : AgentTerms.SayPrice(assistant.GetPriceOfSigning(GetRaisedWage(assistant), 1)),
+        },
     ];
 
     private static void OfferManagersPost(Staff? assistant)
@@ -81,7 +84,9 @@ internal static class AssistantReplies
     private static void RaiseWage(Staff? assistant)
     {
         if (!Talk.IsOurs(assistant)) return;
-        assistant!.ExtendContract(1, -1);
-        assistant._wage = (int)Utils.RoundToSignificantFigure(assistant._wage * raiseForStaying);
+        assistant!._wage = GetRaisedWage(assistant);
+        assistant.ExtendContract(1, -1);
     }
+
+    private static int GetRaisedWage(Staff assistant) => (int)Utils.RoundToSignificantFigure(assistant._wage * raiseForStaying);
 }

@@ -21,7 +21,11 @@ internal static class RetirementReplies
                 Ends("PlayAnotherSeason", () => AskForOneMoreYear(talk)),
             ],
         },
-        new(PostponeRetiring) { Accept = PayForOneMoreYear, Decline = Disappoint },
+        new(PostponeRetiring)
+        {
+            Answers = talk => [new(talk.Yes, () => PayForOneMoreYear(talk)) { Note = SayPrice(talk.Voice) }],
+            Decline = Disappoint,
+        },
         new(StaffRoleWanted)
         {
             Answers = talk =>
@@ -64,9 +68,9 @@ internal static class RetirementReplies
 
     private static void Keep(Staff staff)
     {
-        var wage = Raise(staff._wage);
+        staff._wage = Raise(staff._wage);
         staff.ExtendContract(1, -1);
-        (staff._wage, staff._retiring) = (wage, false);
+        staff._retiring = false;
         Talk.User.userMessageData.staffTalkedOutOfRetirement.Add(staff._staffID);
         if (staff.GetStaffRole(true) == StaffType.Manager || staff.GetRating() > MyClub!.GetClubRating())
             Print(NewsPaperHeadline.PersonOneMoreYear, staff);
@@ -74,14 +78,17 @@ internal static class RetirementReplies
 
     private static void Keep(Player player)
     {
-        var wage = Raise(player.ContractWage);
+        player.ContractWage = Raise(player.ContractWage);
         player.ExtendContract(1, -1);
-        player.ContractWage = wage;
         player.SetRetiring(false);
         Talk.User.userMessageData.playersTalkedOutOfRetirement.Add(player._pID);
         if (player.GetRoundedOverallRating() > MyClub!.GetClubRating())
             Print(NewsPaperHeadline.PersonOneMoreYear, PageTopic.Retiree(player));
     }
+
+    private static Phrase SayPrice(Voice who) => AgentTerms.SayPrice(
+        who.Staff is { } staff ? staff.GetPriceOfSigning(Raise(staff._wage), 1)
+        : who.Player is { } player ? player.GetPriceOfSigning(Raise(player.ContractWage), 1) : default);
 
     private static int Raise(int wage) => (int)Utils.RoundToSignificantFigure(wage * raiseForLastYear);
 

@@ -27,8 +27,8 @@ internal static class StaffContractReplies
             Answers = talk =>
             [
                 Ends("NotNow", () => RewardTrainee(talk.GetMsgStaff(), years: 0)),
-                Ends("1Year", () => RewardTrainee(talk.GetMsgStaff(), years: 1)),
-                Ends("2Year", () => RewardTrainee(talk.GetMsgStaff(), years: 2)),
+                OfferTrainee(talk.GetMsgStaff(), "1Year", years: 1),
+                OfferTrainee(talk.GetMsgStaff(), "2Year", years: 2),
             ],
         },
         new(ExtendStaffDealAsCoach)
@@ -52,14 +52,22 @@ internal static class StaffContractReplies
         return Outcome.Settled;
     }
 
-    /// <summary>He has learnt something either way; two more years cost a fifth more.</summary>
+    private static Answer OfferTrainee(Staff? member, Phrase caption, int years) => Ends(caption, () => RewardTrainee(member, years)) with
+    {
+        Note = member is null ? default : AgentTerms.SayPrice(member.GetPriceOfSigning(GetTraineesWage(member, years), years)),
+    };
+
+    /// <summary>Two more years cost a fifth more.</summary>
+    private static int GetTraineesWage(Staff member, int years) =>
+        years == 2 ? (int)MathF.Round(member._wage * 1.2f / 50) * 50 : member._wage;
+
+    /// <summary>He has learnt something either way.</summary>
     private static void RewardTrainee(Staff? member, int years)
     {
         if (member is null) return;
         member.IncreaseStaffRatingAfterTraining();
         if (years == 0 || !Talk.IsOurs(member)) return;
-        var wage = years == 2 ? (int)MathF.Round(member._wage * 1.2f / 50) * 50 : member._wage;
-        AgentTerms.AcceptContractOffer(member, wage, years, -1, member.GetStaffRole(true));
+        AgentTerms.AcceptContractOffer(member, GetTraineesWage(member, years), years, -1, member.GetStaffRole(true));
     }
 
     /// <summary>A coach cannot sign anybody himself. What the board offers may not be enough.</summary>

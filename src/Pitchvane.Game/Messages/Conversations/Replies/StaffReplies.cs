@@ -21,6 +21,7 @@ internal static class StaffReplies
         new(ManagerResignsStaffTermination) { Does = talk => ResignInPublic(talk.GetMsgStaff()) },
         new(ManagerQuitsInterference, ManagerQuitsNoInvestmentAndBehindTarget, CoachResigns, ManagerQuitsNoStaff)
             { Does = talk => Resign(talk.GetMsgStaff()) },
+        new(ManagerNotInPlace) { Answers = talk => [Ends("UI_FindSomebody", StaffTransferMarket.FindManager), Ends(talk.Yes)] },
         new(ManagerResignsUnhappy) { Does = _ => Resign(StaffAt(StaffType.Manager)) },
         new(ManagerContractExpireWontRenew) { Does = _ => LeaveAtTheEnd(StaffAt(StaffType.Manager)) },
         new(ManagerWantsImprovedDeal) { Does = RaiseWage, Decline = RefuseRaise },

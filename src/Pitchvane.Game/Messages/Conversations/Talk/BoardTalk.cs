@@ -75,10 +75,11 @@ internal static class BoardTalk
     private static string OfferLowerTarget(Club club)
     {
         int tier = club.GetTier(false), rank = Club.GetNextLowestExpectedRank(club._expectedRank, club._countryID, tier);
-        club._financeController.GetNewBudgetsIfTargetsLowered(out var wages, out var transfers);
+        var money = club._financeController;
+        money.GetNewBudgetsIfTargetsLowered(out var wages, out var transfers);
         return Say("BoardTargetNotHappyTargets2",
             Utils.GetExpectedFinishAsString(Club.GetExpectedFinish(rank, tier, club._countryID), club._countryID),
-            Money((long)wages + transfers));
+            Money((long)money._wageBudget + money._transferBudget - wages - transfers));
     }
 
     private static string OfferContract(TickerTapeEntry entry, Club club, bool finalOffer)

@@ -37,6 +37,7 @@ internal static class ManagerTalk
         (e => MonthAhead.Of(e) == 6 ? Texts.Get("PlanForPreSeason") : Say(e), [PlanForNextMonth]),
         (e => Say(e, Utils.GetFootball(User.PreferredPlaystyle)), [TalkToManagerMatchPlaystyle]),
         (_ => Say("ManagerQuitsGeneric", Texts.Get("ManagerQuitsNoStaff")), [ManagerQuitsNoStaff]),
+        (e => LastDay.Of(e) is { } day ? Say("KeyStaffLastWarning", Locale.Date(day)) : Say(e), [KeyStaffInPlace]),
         (_ => null, [ManagerRequestSpecialistTraining]),
 
         (e => e.GetMsgClub() is { } club && IsManagerless(club) ? Say(e) : null, [NoManagerIntroduction]),

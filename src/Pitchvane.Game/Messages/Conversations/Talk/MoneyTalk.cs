@@ -9,11 +9,8 @@ internal static class MoneyTalk
 {
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
     [
-        (e => MyClub?._financeController is { } finance
-            ? Say(e, Money((long)finance.GetTotalWageBudget() + finance.GetRemainingTransferBudget(true)))
-            : null, [BoardBudgetsSet, BoardBudgetsSetHC]),
-        (e => MyClub is { } club && new Purse(club) is var purse ? Say(e, Money(purse[Pocket.Fees]), Money(purse[Pocket.Wages])) : null,
-            [AdvisorBudgets]),
+        (e => MyClub is { } club ? Say(e, Locale.Sentences(OpenPurse(new(club)))) : null,
+            [BoardBudgetsSet, BoardBudgetsSetHC, AdvisorBudgets]),
         (e => Say(e, Money(Amount.Of(e))),
         [
             Boardurgesimprovements, GlobalLocalInvestment, NewBoardReducedInvestment, ManagerWantsImprovedDeal,
@@ -58,6 +55,8 @@ internal static class MoneyTalk
             _ => "",
         }, Money(AssetSale.Of(e).Proceeds)), [AssetSellOff]),
         (PresentUltimatum, [AdministratorUltimatum]),
+        (e => e.AboutPlayer is { } player ? Say(e, Locale.Date(TransferMarket.GetNextOpening()), player._playerName) : null,
+            [AdministratorsWait]),
         (e => MyClub is { } club
             ? Say(e, FanbaseCampaignController.GetName(Campaign.Of(e)),
                 Money(User.campaignController.GetCampaignCost(club, Campaign.Of(e))))
@@ -67,6 +66,15 @@ internal static class MoneyTalk
                 User.campaignController.GetCampaignCost(club, FanbaseCampaignController.CampaignType.EmergingMarkets))
             : null, [EMCampaignConf]),
     ];
+
+    /// <summary>What there is for players, as the purse has it. Who spends what the bank lends has to know when it is due.</summary>
+    private static IEnumerable<string> OpenPurse(Purse purse)
+    {
+        var (fees, wages) = (purse[Pocket.Fees], purse[Pocket.Wages]);
+        yield return fees > 0 ? Texts.Get("PurseFees", Money(fees)) : Texts.Get("PurseNoFees");
+        if (purse.Borrowed > 0) yield return Texts.Get("PurseBorrowed", Money(purse.Borrowed), Locale.Date(User.overdraftExpiryDate));
+        yield return wages < 0 ? Texts.Get("PurseNoWages", Money(-wages)) : Texts.Get("PurseWages", Money(wages));
+    }
 
     private static string PresentUltimatum(TickerTapeEntry entry)
     {

@@ -8,12 +8,12 @@ public sealed record Overdraft(int Balance, int Limit) : IMailContent
     public void WriteTo(Mail mail) => (mail._value1, mail._value2) = this;
 }
 
-/// <summary>What the tax office took or gave back, and what the account shows since.</summary>
-public sealed record TaxBill(int Amount, int Balance) : IMailContent
+/// <summary>What the tax office took or gave back, what the account shows since, and what of the unspent fees was built with.</summary>
+public sealed record TaxBill(int Amount, int Balance, int Building = 0) : IMailContent
 {
-    public static TaxBill Of(Mail mail) => new(mail._value1, mail._value2);
+    public static TaxBill Of(Mail mail) => new(mail._value1, mail._value2, mail._value3);
 
-    public void WriteTo(Mail mail) => (mail._value1, mail._value2) = this;
+    public void WriteTo(Mail mail) => (mail._value1, mail._value2, mail._value3) = this;
 }
 
 /// <summary>A chairman's account today, over the season and at its end.</summary>

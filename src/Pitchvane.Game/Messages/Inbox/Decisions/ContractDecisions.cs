@@ -19,21 +19,39 @@ internal static class ContractDecisions
         new(ContractsExpiringEndSeason) { Right = Leads("View Squad", Destination.Squad) },
         new(StaffContractsExpiring) { Right = Leads("UI_Staff", Destination.StaffRoom) },
         new(PlayerWantsImprovedDeal)
-            { Left = Ends("Reject", ContractRules.RefuseRaise), Right = Ends("Accept", ContractRules.RaiseWage), IsAboutOurs = true },
+        {
+            Left = Ends("Reject", ContractRules.RefuseRaise),
+            Right = Ends("Accept", ContractRules.RaiseWage),
+            Changes = ContractRules.GetPrice,
+            IsAboutOurs = true,
+        },
         new(PlayerWantsImprovedContract)
-            { Left = Ends("Reject", ContractRules.RefuseRegular), Right = Ends("Accept", ContractRules.RewardRegular), IsAboutOurs = true },
+        {
+            Left = Ends("Reject", ContractRules.RefuseRegular),
+            Right = Ends("Accept", ContractRules.RewardRegular),
+            Changes = ContractRules.GetPrice,
+            IsAboutOurs = true,
+        },
         new(PlayerInDemandWantsNewDeal)
         {
             Left = Ends("Reject", ContractRules.RefuseInDemand),
             Right = Ends("Accept", ContractRules.Sign),
+            Changes = ContractRules.GetPrice,
             IsAboutOurs = true,
         },
         new(PlayerWantsToEndCareerWithClub)
         {
             Left = Stays("ButtonOkay"),
             Right = Ends("Accept", ContractRules.KeepForGood),
+            Changes = ContractRules.GetPrice,
             IsAboutOurs = true,
         },
-        new(ContractNotAgreedHC) { Left = Ends("Reject"), Right = Ends("Accept", ContractRules.Sign), IsAboutOurs = true },
+        new(ContractNotAgreedHC)
+        {
+            Left = Ends("Reject"),
+            Right = Ends("Accept", ContractRules.Sign),
+            Changes = ContractRules.GetPrice,
+            IsAboutOurs = true,
+        },
     ];
 }

@@ -17,17 +17,27 @@ internal static class ContractRules
         return (int)Utils.RoundToSignificantFigure(Math.Max((int)(player._wage * 1.25f), (int)(demand * 1.1f)));
     }
 
+    /// <summary>A raise without new years is signed without his agent.</summary>
+    public static PurseChange GetPrice(Mail mail)
+    {
+        var (wage, years, signingOnFee) = ContractTerms.Of(mail);
+        if (mail._mailType == Mail.MailType.PlayerWantsToEndCareerWithClub) years = LastContractYears;
+        if (mail._mailType == Mail.MailType.PlayerWantsImprovedDeal) years = 0;
+        return mail.GetPlayer() is { } player ? player.GetPriceOfSigning(wage, years, signingOnFee)
+            : mail.GetStaff()?.GetPriceOfSigning(wage, years, signingOnFee) ?? default;
+    }
+
     public static void KeepForGood(Mail mail)
     {
         if (mail.GetPlayer() is not { } player) return;
-        player._wage = ContractTerms.Of(mail).Wage;
+        player.ContractWage = ContractTerms.Of(mail).Wage;
         player.ExtendContract(LastContractYears, -1);
     }
 
     public static void RaiseWage(Mail mail)
     {
         if (mail.GetPlayer() is not { } player) return;
-        player._wage = ContractTerms.Of(mail).Wage;
+        player.ContractWage = ContractTerms.Of(mail).Wage;
         MoraleManager.AdjustPlayersMorale(player, GoodNews);
     }
 
@@ -38,7 +48,7 @@ internal static class ContractRules
     {
         if (mail.GetPlayer() is not { } player) return;
         var (wage, years, _) = ContractTerms.Of(mail);
-        player._wage = wage;
+        player.ContractWage = wage;
         player.ExtendContract(years, -1);
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorRenewalPlayer, new(player, years));
     }

@@ -14,6 +14,9 @@ internal sealed class Decision(params Kind[] kinds)
 
     public MailAnswer? Right { get; init; }
 
+    /// <summary>What the right answer does to the club's purse.</summary>
+    public Func<Mail, PurseChange>? Changes { get; init; }
+
     /// <summary>Nothing is left to decide once the person belongs to another club.</summary>
     public bool IsAboutOurs { get; init; }
 }

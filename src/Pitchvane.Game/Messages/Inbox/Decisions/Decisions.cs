@@ -26,6 +26,9 @@ internal static class Decisions
         return [.. new[] { decision.Left, decision.Right }.Select(x => x?.Invoke(mail)).OfType<Answer>().Select(x => Settling(mail, x))];
     }
 
+    /// <summary>What the purse gains or loses by a yes.</summary>
+    public static PurseChange GetChange(Mail mail) => decisions.GetValueOrDefault(Drafts.KindOf(mail))?.Changes?.Invoke(mail) ?? default;
+
     /// <summary>It is done, and the mail goes.</summary>
     public static MailAnswer Ends(Phrase caption, Action<Mail>? does = null) => mail => new(caption, () =>
     {

@@ -24,6 +24,11 @@ internal static class SaleRules
         _ => 0,
     };
 
+    /// <summary>What a sale leaves in the purse; null for letters about anything else.</summary>
+    public static PurseChange? GetChange(Mail mail) => GetOffer(mail) is > 0 and var fee && mail.GetPlayer() is { } player
+        ? new Purse(MyClub!).IfSold(player, fee, mail._mailType == MailType.TransferAgreePayement ? GetAgentsShare(mail) : 0)
+        : null;
+
     /// <summary>What a bidder pays when the user simply says yes.</summary>
     public static int GetPrice(Mail mail)
     {

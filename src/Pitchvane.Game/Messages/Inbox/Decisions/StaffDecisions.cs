@@ -9,7 +9,13 @@ internal static class StaffDecisions
 {
     public static readonly Decision[] Rows =
     [
-        new(ManagerStaffRecommend) { Left = Stays("BackToInbox"), Right = ViewProfile },
+        new(ManagerStaffRecommend)
+        {
+            Left = mail => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman }
+                ? Stays("UI_ChooseMyself", x => StaffTransferMarket.LeaveToUser(Post.Of(x)))(mail)
+                : Stays("BackToInbox")(mail),
+            Right = ViewProfile,
+        },
         new(ManagerNoNewStaffDealRequest) { Left = Ends("Decline", SigningDecisions.ClearBid), Right = ViewProfile },
         new(StaffApproachRequest)
         {
@@ -24,7 +30,12 @@ internal static class StaffDecisions
             IsAboutOurs = true,
         },
         new(StaffWantsBetterDeal, StaffWantsDealDir)
-            { Left = Ends("Decline", StaffRules.RefuseBetterDeal), Right = Ends("AGREE", StaffRules.GrantBetterDeal), IsAboutOurs = true },
+        {
+            Left = Ends("Decline", StaffRules.RefuseBetterDeal),
+            Right = Ends("AGREE", StaffRules.GrantBetterDeal),
+            Changes = StaffRules.GetPriceOfBetterDeal,
+            IsAboutOurs = true,
+        },
         new(InterimManagerReturns) { Right = Leads("Staff", Destination.StaffRoom) },
         new(BoardConfInManager1) { Right = Ends("BackManager", BackManager) },
         new(BoardConfInManager2)

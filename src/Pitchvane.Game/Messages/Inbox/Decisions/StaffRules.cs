@@ -53,6 +53,10 @@ internal static class StaffRules
         MoraleManager.AdjustSTaffMorale(staff, GoodNews);
     }
 
+    public static PurseChange GetPriceOfBetterDeal(Mail mail) => mail.GetStaff() is { } staff
+        ? staff.GetPriceOfSigning(StaffBid.Of(mail).WageToStay, StaffBid.Of(mail).YearsToStay)
+        : default;
+
     private static bool WillResign(StaffApproach approach) => approach.Staff.morale < 35 || approach.Staff.GetRemainingContractDays() < 120
         || approach.Bidder.GetClubRating() > approach.Staff.GetRating() + 6;
 

@@ -58,13 +58,13 @@ internal static class MoneyDrafts
         {
             Header = "EH_TaxOf",
             About = m => [Money(TaxBill.Of(m).Amount)],
-            Says = m => [Money(TaxBill.Of(m).Amount), Money(TaxBill.Of(m).Balance)],
+            Says = m => Tell(TaxBill.Of(m)),
         },
         new(AnnualTaxRebate)
         {
             Header = "EH_TaxBack",
             About = m => [Money(TaxBill.Of(m).Amount)],
-            Says = m => [Money(TaxBill.Of(m).Amount), Money(TaxBill.Of(m).Balance)],
+            Says = m => Tell(TaxBill.Of(m)),
         },
         new(FineMsg, IncidentMsg)
         {
@@ -99,6 +99,8 @@ internal static class MoneyDrafts
             Says = m => MatchDrafts.Tell(m, x => [Competition(x), Stage(x), TVMoneyFor(x)]),
         },
 
+        new(PlayoffTelevision) { Header = "EH_TVOf", About = Sum, Says = m => [Money(Amount.Of(m))] },
+
         new(SeasonTicketSales)
         {
             Header = "EH_TicketsSold",
@@ -117,6 +119,13 @@ internal static class MoneyDrafts
     private static string[] Sum(Mail mail) => [Money(Amount.Of(mail))];
 
     private static string?[] FromTV(Mail mail) => [NextMatch.Of(mail) is { } match ? TVMoneyFor(match) : null];
+
+    /// <summary>What went into the ground is named as the ledger has it.</summary>
+    private static object?[] Tell(TaxBill bill) =>
+    [
+        Money(bill.Amount), Money(bill.Balance),
+        bill.Building > 0 ? Texts.Get("UnspentFeesBuilt", Money(bill.Building), Texts.Get("UI_LedgerBuilding")) : "",
+    ];
 
     private static object?[] Tell(BudgetReview review) =>
         [Money(review.Budgets), Money(review.Wages), Money(review.Transfers), Money(review.Left), Judge(review), Foresee(review.Outlook)];

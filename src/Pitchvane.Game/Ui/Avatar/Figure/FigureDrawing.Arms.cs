@@ -8,7 +8,10 @@ public sealed partial class FigureDrawing
 
     /// <summary>An arm where it is seen. The side is -1 on the viewer's left and 1 on his right.</summary>
     private sealed record Arm(
-        int Side, ArmPose Pose, Vector3 Shoulder, Vector3 Elbow, Vector3 Wrist, float Near, Vector3 Fingers, Vector3 Palm, bool IsBehind);
+        int Side, ArmPose Pose, Vector3 Shoulder, Vector3 Elbow, Vector3 Wrist, float Near, Vector3 Fingers, Vector3 Palm, bool IsBehind)
+    {
+        public (Color Lit, Color Shade)? Glove { get; init; }
+    }
 
     private Arm Hold(int side, ArmPose pose, BodyView view)
     {
@@ -81,7 +84,7 @@ public sealed partial class FigureDrawing
     private void PaintHand(FigurePen pen, Arm arm)
     {
         var size = body.Hand * arm.Near * (1 - arm.Pose.Hidden);
-        if (size > 0.05f) HandPainter.Paint(pen, arm.Wrist, arm.Fingers, arm.Palm, arm.Side, arm.Pose.Hand, size, flesh);
+        if (size > 0.05f) HandPainter.Paint(pen, arm.Wrist, arm.Fingers, arm.Palm, arm.Side, arm.Pose.Hand, size, arm.Glove ?? flesh);
     }
 
     /// <summary>The sleeve ends above the elbow.</summary>

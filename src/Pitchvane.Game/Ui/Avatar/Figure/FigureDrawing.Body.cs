@@ -95,6 +95,7 @@ public sealed partial class FigureDrawing
             pen.Fill(layer.Lines, view.On, layer.Color);
             if (layer != coat) continue;
             if (pattern.Shapes.Length > 0) pen.Inside(layer.Lines, view.On, () => pen.Fill(pattern.Shapes, view.On, outfit.Second));
+            PrintChest(pen.Canvas, p => view.On(p));
             PaintOnCoat(pen, view);
         }
         foreach (var layer in collar) pen.Fill(layer.Lines, view.On, layer.Color);

@@ -16,6 +16,7 @@ public sealed partial class FigureDrawing
     private readonly Cut cut;
     private readonly KitPattern pattern = KitPattern.Plain;
     private readonly Outfit outfit;
+    private readonly int number;
     private readonly Piece[] ears, clothes, collar = [];
     private readonly Haircut hair;
     private readonly Piece coat, sleeve;
@@ -35,7 +36,7 @@ public sealed partial class FigureDrawing
     {
         he = likeness;
         body = he.IsWoman ? BodyShape.Woman : BodyShape.Man;
-        outfit = who.Outfit;
+        (outfit, number) = (who.Outfit, who.Number);
         flesh = (he.Skin(Color.Hex(0xE8CDBE)), he.Skin(Color.Hex(0xCFAEA1)));
         ears = Array.FindAll(he.Head, x => x.Name.StartsWith("ear", StringComparison.Ordinal));
         skullWidth = Silhouette.HalfWidths(he.Head.First(x => x.Name == "skull").Lines, 3);

@@ -64,31 +64,10 @@ internal sealed class FigurePen(Canvas canvas)
                 var (sin, cos) = MathF.SinCos(i % 16 * MathF.PI / 8);
                 points[i] = new Vector2(at.X, at.Y) + (light * push + new Vector2(cos, sin) * size) * radius;
             }
-            shape.Add(hull[..Around(points, hull)]);
+            shape.Add(hull[..Silhouette.Around(points, hull)]);
             canvas.FillShape(shape, color);
         }
     }
-
-    private static int Around(Span<Vector2> points, Span<Vector2> hull)
-    {
-        points.Sort(static (a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
-        var count = 0;
-        for (var way = 0; way < 2; way++)
-        {
-            var start = count;
-            foreach (var point in points)
-            {
-                while (count > start + 1 && Bends(hull[count - 2], hull[count - 1], point) <= 0) count--;
-                hull[count++] = point;
-            }
-            count--;
-            points.Reverse();
-        }
-        return count;
-    }
-
-    private static float Bends(Vector2 from, Vector2 a, Vector2 b) =>
-        (a.X - from.X) * (b.Y - from.Y) - (a.Y - from.Y) * (b.X - from.X);
 
     private static void Trace(Vector2[][] lines, Func<Vector2, Vector2>? move)
     {

@@ -80,6 +80,34 @@ internal static class Silhouette
             crossings.Any(x => x < middle && x > middle - width) && crossings.Any(x => x >= middle && x < middle + width);
     }
 
+    /// <summary>A string drawn tight round some points, which are sorted for it.</summary>
+    public static Vector2[] Hull(Span<Vector2> points)
+    {
+        var hull = new Vector2[2 * points.Length];
+        return hull[..Around(points, hull)];
+    }
+
+    /// <summary>The same without a new array: how many corners the string has.</summary>
+    public static int Around(Span<Vector2> points, Span<Vector2> hull)
+    {
+        points.Sort(static (a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
+        var count = 0;
+        for (var way = 0; way < 2; way++)
+        {
+            var start = count;
+            foreach (var point in points)
+            {
+                while (count > start + 1 && Bends(hull[count - 2], hull[count - 1], point) <= 0) count--;
+                hull[count++] = point;
+            }
+            count--;
+            points.Reverse();
+        }
+        return count;
+
+        static float Bends(Vector2 from, Vector2 a, Vector2 b) => (a.X - from.X) * (b.Y - from.Y) - (a.Y - from.Y) * (b.X - from.X);
+    }
+
     /// <summary>No edge is longer than 25, so that the shape can bend round a body.</summary>
     public static Vector2[] Finer(IReadOnlyList<Vector2> line)
     {

@@ -102,19 +102,21 @@ public sealed partial class BudgetsPanel
             new("", () => OnChangeSalary(way), icon: icon, size: ButtonSize.Small) { Enabled = isPossible };
     }
 
+    /// <summary>A chairman's budget holds nobody back, so he only sees what has been spent.</summary>
     private static Card Transfers(FinanceController money, bool isChairman)
     {
-        var left = money.GetRemainingTransferBudget(excludeWitheld: true);
-        var spent = money._transferBudget - left;
+        var spent = money._transferBudget - money.GetRemainingTransferBudget(excludeWitheld: true);
+        var (left, beyond) = (new Purse(money._parentClub)[Pocket.Fees], money.GetWagesBeyondBudget());
         var building = money._netDevCosts + money._twDevCosts;
-        var whole = isChairman ? Math.Max(money._transferBudget, spent) : money._transferBudget;
-        return new Card("UI_TransfersThisSeason", new Text(Sums.Money(money._transferBudget), Font.Bold17), gap: Ui.IsLow ? 4 : 10)
+        var whole = isChairman ? spent : money._transferBudget;
+        return new Card("UI_TransfersThisSeason", new Text(Sums.Money(whole), Font.Bold17), gap: Ui.IsLow ? 4 : 10)
         {
-            new Shares(whole, (spent - building, Palette.Ink), (building, committed), (left, Palette.Good)),
+            new Shares(whole, (spent - building, Palette.Ink), (building, committed), (isChairman ? 0 : left, Palette.Good)),
             new Text(Texts.Get("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
             Sums.Door("UI_FeesAndAgents", Sums.Money(spent - building), Destination.TransferMarket, Palette.Ink),
             Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
-            Sums.Line(isChairman ? "UI_BudgetLeft" : "UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            isChairman || beyond == 0 ? null : Sums.Line("UI_WagesBeyondBudget", Sums.Money(beyond)),
+            isChairman ? null : Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             isChairman || Ui.IsLow ? null : new Line(),
             isChairman || Ui.IsLow ? null : new Text(GetShareOfSales(money), Font.Text14, lines: 2).Soft(),
         };

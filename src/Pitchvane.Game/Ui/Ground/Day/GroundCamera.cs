@@ -30,6 +30,9 @@ public readonly record struct GroundCamera(
     /// <summary>It looks along the pitch, over the stand behind one goal. That pitch is the same in every stadium.</summary>
     private bool IsAlongPitch { get; init; }
 
+    /// <summary>Whatever is nearer isn't seen; 0 for nothing.</summary>
+    private float LeavesOut { get; init; }
+
     /// <summary>So far ahead of the centre spot it looks.</summary>
     public float Ahead { get; private init; }
 
@@ -50,6 +53,16 @@ public readonly record struct GroundCamera(
         };
     }
 
+    /// <summary>
+    /// From the lawn before the far goal to all that stands behind the other one. The goal and the lawn are left out: whoever plays
+    /// there is drawn before it.
+    /// </summary>
+    public static GroundCamera BehindGoal()
+    {
+        const float distance = 62, ahead = 40, boards = 55;
+        return new(-90, -3, distance, 15, new(0, 0.1f)) { Ahead = ahead, LeavesOut = boards - ahead + distance };
+    }
+
     /// <summary>How far around its target things throw shadows.</summary>
     internal float ShadowReach(float distance) => distance < afar ? distance * 0.7f : 70;
 
@@ -60,7 +73,7 @@ public readonly record struct GroundCamera(
     /// <param name="shape">The picture's width against its height.</param>
     internal Space Set(GroundPlan plan, HourLight light, float shape)
     {
-        var (size, steeper) = Across > 0 || IsAlongPitch ? (1, 0) : stadiums[plan.Tier - 1];
+        var (size, steeper) = Across > 0 || IsAlongPitch || LeavesOut > 0 ? (1, 0) : stadiums[plan.Tier - 1];
         return Set(size, steeper, light, shape);
     }
 
@@ -75,7 +88,7 @@ public readonly record struct GroundCamera(
             Target = target,
             Eye = target + Distance * size * new Vector3(cosineY * sineX, sineY, cosineY * cosineX),
             FieldOfView = Math.Max(FieldOfView, float.RadiansToDegrees(2 * MathF.Atan(wide / shape))),
-            Nearest = IsAlongPitch ? Distance - (behindGoal + Ahead) * cosineY : 1,
+            Nearest = LeavesOut > 0 ? LeavesOut : IsAlongPitch ? Distance - (behindGoal + Ahead) * cosineY : 1,
             Shift = Shift,
             Sky = Color.None,
             Sun = Vector3.Normalize(light.Sun),

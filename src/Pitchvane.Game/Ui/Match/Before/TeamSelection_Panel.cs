@@ -44,7 +44,7 @@ public sealed partial class TeamSelection_Panel : BasePanel
     {
         ShowCard(taken ?? Pointed);
         Offer(taken ?? Ui.Dragging as Player);
-        if (!Input.IsPressed(Key.Escape)) return;
+        if (!Keys.IsBack) return;
         Input.Clear();
         if (taken is null) PanelManager.Get<Leave_Panel>()?.Ask();
         else Take(null);

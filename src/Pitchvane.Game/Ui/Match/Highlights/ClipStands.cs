@@ -17,6 +17,8 @@ internal sealed class ClipStands(GroundDay day) : IDisposable
     /// <summary>Nobody takes pictures of a village.</summary>
     public bool HasPress => day.Plan.Tier > 1;
 
+    public static StandKind? BehindUpperGoal(GroundDay day) => StandAt(day, upper);
+
     /// <summary>A stand along the pitch, to the left (-1) or to the right.</summary>
     public static bool HasSide(GroundDay day, int side) => StandAt(day, side < 0 ? 0 : 4) is not null;
 

@@ -56,12 +56,12 @@ public sealed partial class HighlightViewer : Element
     private static HighlightsDB Library => tDB ??= HighlightsDB.Load();
 
     /// <summary>A new match: its kits, its weather, its lawn.</summary>
-    public void Initialise(MatchEngine matchEngine, Fixture fixture)
+    public void Initialise(MatchEngine matchEngine, Fixture fixture, GroundDay day)
     {
         _matchEngine = matchEngine;
         shelf = new(Library);
         scene?.Dispose();
-        scene = new(tKRBVisual, (EPitch)Rng.Show.Next(0, 3), GroundDay.AtKickOff(fixture));
+        scene = new(tKRBVisual, (EPitch)Rng.Show.Next(0, 3), day);
         ShowSides(fixture);
     }
 
@@ -103,7 +103,7 @@ public sealed partial class HighlightViewer : Element
             if (beginsIn <= 0) Begin();
             return;
         }
-        if (Input.IsPressed(Key.Escape))
+        if (Keys.IsBack)
         {
             Input.Clear();
             Skip();

@@ -63,8 +63,11 @@ public sealed partial class ActiveMatch_Panel
     private void ShotMade(Player striker, bool onTarget, ShotType shotType, bool cornerAwarded)
     {
         var isKick = shotType == ShotType.Penalty && _shootout;
-        var hlShown = ShowClip(striker, onTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, shotType, cornerAwarded);
+        var saved = onTarget && !isKick && CountsMuch(shotType);
+        var hlShown = ShowClip(striker, onTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, shotType, cornerAwarded,
+            saved ? () => ShowSave(striker, after: 0) : null);
         if (!hlShown) Wait(1);
+        if (!hlShown && saved) ShowSave(striker, untilSeen);
         if (isKick)
         {
             Wait(1.5f);
@@ -78,14 +81,14 @@ public sealed partial class ActiveMatch_Panel
     /// <summary>After its clip, or once the ball has been seen to go in.</summary>
     private void GoalScored(Player scorer, ShotType shotType)
     {
-        if (ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false, () => Celebrate(scorer, atOnce))) return;
+        if (ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false, () => Celebrate(scorer, shotType, atOnce))) return;
         PlaySound(shotType == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
         PlaySound(MatchSound.Goal, _shootout ? 1 : 0.5f);
-        Celebrate(scorer, untilSeen);
+        Celebrate(scorer, shotType, untilSeen);
     }
 
     /// <summary>It stops the room, however much of a hurry anybody is in. One kick of many only counts.</summary>
-    private void Celebrate(Player scorer, float after)
+    private void Celebrate(Player scorer, ShotType shotType, float after)
     {
         if (_shootout)
         {
@@ -94,13 +97,13 @@ public sealed partial class ActiveMatch_Panel
             WriteScore();
             return;
         }
-        ShowGoal(scorer, after);
+        ShowGoal(scorer, shotType, after);
     }
 
     private void FoulEvent(bool isPenalty, int card, Player fouler, Player victim)
     {
         if (card > 0) PlaySound(card == 1 ? MatchSound.YellowCard : MatchSound.RedCard);
-        if (card > 1) ShowRedCard(fouler, isSecondYellow: card > 2);
+        if (card > 1) ShowRedCard(fouler, victim, isSecondYellow: card > 2);
         else if (isPenalty) ShowPenalty(fouler, victim);
         else if (card > 0) Wait(1);
     }

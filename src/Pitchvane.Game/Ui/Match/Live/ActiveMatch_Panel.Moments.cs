@@ -21,7 +21,30 @@ public sealed partial class ActiveMatch_Panel
 
     private bool IsOurs(Player player) => IsHome(player) == (OurSide == 0);
 
-    private void ShowGoal(Player scorer, float after)
+    /// <summary>Whoever is in the greatest hurry sees only what came of it.</summary>
+    private GroundDay? SeenFromLawn => User.matchSpeed == MatchSpeed.Ultra ? null : groundDay;
+
+    private MatchSquad OpponentsOf(Player player) => _matchEngine!.GetTeam(IsHome(player) ? 1 : 0);
+
+    /// <summary>A penalty, or a late shot that would have turned the match.</summary>
+    private bool CountsMuch(ShotType shot) =>
+        shot == ShotType.Penalty || Math.Abs(Lead) <= 1 && _matchEngine!.GetMatchTime() / 60 >= lateMinute;
+
+    private void ShowSave(Player striker, float after)
+    {
+        if (SeenFromLawn is { } day && OpponentsOf(striker)._activePlayers[0] is { } keeper)
+            Play(null, [], after, opening: new CloseSave(day, striker, keeper, IsHome(keeper)));
+    }
+
+    private CloseGoal? SeeGoal(Player scorer, ShotType shot)
+    {
+        var men = OpponentsOf(scorer)._activePlayers;
+        var beaten = shot is ShotType.Penalty or ShotType.Freekick ? null : men.Skip(1).FirstOrDefault(x => x is not null);
+        return SeenFromLawn is not { } day || men[0] is not { } keeper ? null
+            : new(day, scorer, IsHome(scorer), keeper, beaten, isHeader: shot is ShotType.Cross or ShotType.Corner);
+    }
+
+    private void ShowGoal(Player scorer, ShotType shot, float after)
     {
         var isOurs = IsOurs(scorer);
         var beaten = _matchEngine!.GetTeam(OurSide)._activePlayers[0];
@@ -31,15 +54,16 @@ public sealed partial class ActiveMatch_Panel
         {
             HasPaper = isOurs && Lead == 1 && _matchEngine.GetMatchTime() / 60 >= lateMinute,
         };
-        Play(story, isOurs ? [(0.1f, SFX.GoalCheer)] : [(0.35f, SFX.CrowdDisappointed3)], after, WriteScore);
+        Play(story, isOurs ? [(0.1f, SFX.GoalCheer)] : [(0.35f, SFX.CrowdDisappointed3)], after, WriteScore, SeeGoal(scorer, shot));
     }
 
-    private void ShowRedCard(Player sentOff, bool isSecondYellow) => Play(
+    private void ShowRedCard(Player sentOff, Player victim, bool isSecondYellow) => Play(
         new(sentOff.GetSurname(), () => commentary.LastFoul, !IsOurs(sentOff), (sentOff, IsHome(sentOff), false), null,
             HomeScore, AwayScore)
         {
             Card = isSecondYellow ? 1 : 2,
-        }, [(0.35f, IsOurs(sentOff) ? SFX.CrowdAngry : SFX.CrowdExcited)], untilSeen);
+        }, [(0.35f, IsOurs(sentOff) ? SFX.CrowdAngry : SFX.CrowdExcited)], untilSeen,
+        opening: SeenFromLawn is { } day ? new CloseFoul(day, sentOff, IsHome(sentOff), victim) : null);
 
     /// <summary>Whoever of the user's side was in it.</summary>
     private void ShowPenalty(Player fouler, Player victim)
@@ -61,7 +85,8 @@ public sealed partial class ActiveMatch_Panel
 
     /// <summary>The match stands still for it, unless nobody looks any more.</summary>
     /// <param name="after">First everybody sees how it comes about; who is in a hurry, less long.</param>
-    private void Play(MatchMoment.Story story, IReadOnlyList<(float, SFX)> sounds, float after = 0, Action? over = null)
+    private void Play(MatchMoment.Story? story, IReadOnlyList<(float, SFX)> sounds, float after = 0, Action? over = null,
+        CloseScene? opening = null)
     {
         if (_isSkipping || !_matchActive)
         {
@@ -73,6 +98,6 @@ public sealed partial class ActiveMatch_Panel
         {
             _matchEngine.Resume();
             over?.Invoke();
-        }, sounds, after > 0 ? after * _matchEngine.Patience : after);
+        }, sounds, after > 0 ? after * _matchEngine.Patience : opening is null ? after : 0, opening);
     }
 }

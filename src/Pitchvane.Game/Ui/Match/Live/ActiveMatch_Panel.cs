@@ -15,6 +15,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     private MatchEngine? _matchEngine;
     private Fixture? fixture;
+    private GroundDay groundDay = null!;
     private int preMatchMeddlingCost;
 
     /// <summary>The match has begun, runs, is played to its end at once, has come to penalties, is between two periods.</summary>
@@ -124,7 +125,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (Input.IsPressed(Key.Escape) && !IsTransitioning && !Ui.IsLocked && !hlViewer.Visible) MakeChanges_Pressed();
+        if (Keys.IsBack && !IsTransitioning && !Ui.IsLocked && !hlViewer.Visible) MakeChanges_Pressed();
     }
 
     protected override void Frame(float dt)
@@ -165,7 +166,9 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         _matchEngine.SetSpeed(User.matchSpeed);
         _matchEngine.AddMeddling(preMatchMeddlingCost);
         GameController.Instance!.Notes = new(_matchEngine);
-        hlViewer.Initialise(_matchEngine, today);
+        groundDay = GroundDay.AtKickOff(today);
+        hlViewer.Initialise(_matchEngine, today, groundDay);
+        CloseScene.Prepare(groundDay);
         Listen(_matchEngine);
         foreach (var view in _displayPanels)
         {

@@ -56,7 +56,7 @@ public sealed partial class MatchChangesPanel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (Input.IsPressed(Key.Escape) && !IsTransitioning) Cancel();
+        if (Keys.IsBack && !IsTransitioning) Cancel();
     }
 
     /// <summary>The first press takes a man, the second says whose place he gets.</summary>

@@ -4,8 +4,9 @@ using static Pitchvane.Game.Brightfold_Enums;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// A goal, a red card, a penalty, the last whistle: the pitch goes dark, the stand comes up behind whom it happened to, and the
-/// score turns over. Two seconds later all of it slips back into its place.
+/// A goal, a red card, a penalty, the last whistle: first, where there is something to see, how it happened, from the lawn. Then the
+/// pitch is dark, the stand stands behind whom it happened to, and the score turns over. Two seconds later all of it slips back into
+/// its place.
 /// </summary>
 public sealed class MatchMoment : Ceremony
 {
@@ -39,6 +40,7 @@ public sealed class MatchMoment : Ceremony
         };
 
     private Story? story;
+    private CloseScene? opening;
     private CrowdRows? ours, theirs;
     private PosedFigure? hero, other;
     private PaperShower? paper;
@@ -63,12 +65,20 @@ public sealed class MatchMoment : Ceremony
     }
 
     /// <summary>Nothing of what lies below is to be seen.</summary>
-    public bool HidesMatch => IsPlaying && Time is >= risen and < back;
+    public bool HidesMatch => IsPlaying && (IsOpening || SinceOpening is >= risen and < back);
 
-    public void Play(Story story, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0)
+    private bool IsOpening => opening is not null && Time is >= 0 and < CloseScene.Lasts;
+
+    /// <summary>After it everything stands in its place already.</summary>
+    private float SinceOpening => opening is null ? Time : Time - CloseScene.Lasts + risen;
+
+    /// <param name="story">Null when nothing more is to be said than what is seen.</param>
+    /// <param name="opening">What is seen first.</param>
+    public void Play(Story? story, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0, CloseScene? opening = null)
     {
-        Play(end, over, sounds, after);
-        this.story = story;
+        var seconds = opening is null ? end : story is null ? CloseScene.Lasts : CloseScene.Lasts - risen + end;
+        Play(seconds, over, opening is null ? sounds : [.. opening.Sounds, .. sounds.Select(x => (opening.Climax + x.At, x.Sound))], after);
+        (this.story, this.opening) = (story, opening);
     }
 
     protected override void Forget()
@@ -76,26 +86,29 @@ public sealed class MatchMoment : Ceremony
         IDisposable?[] painted = [ours, theirs, hero, other];
         foreach (var picture in painted) picture?.Dispose();
         (ours, theirs, hero, other, paper, madeFor) = (null, null, null, null, null, 0);
+        opening?.Dispose();
     }
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        if (story is not { } now || box.IsEmpty) return;
+        if (IsOpening) opening!.Paint(canvas, box, Time);
+        if (IsOpening || story is not { } now || box.IsEmpty) return;
+        var time = SinceOpening;
         var unit = Math.Min(box.Height / stageHigh, box.Width / (Ui.IsUpright ? uprightWide : stageWide));
         if (madeFor != unit) Prepare(now, unit, box);
-        var (beat, stays) = (now.IsGood == false ? sad : glad, 1 - Easing.Both(Easing.Part(Time, back, end)));
-        canvas.Fill(box, night.Fade(Easing.Both(Easing.Part(Time, dark, dark + 0.25f)) * stays));
-        var rise = Easing.Out(Easing.Part(Time, dark + 0.05f, risen - 0.05f)) * stays;
+        var (beat, stays) = (now.IsGood == false ? sad : glad, 1 - Easing.Both(Easing.Part(time, back, end)));
+        canvas.Fill(box, night.Fade(Easing.Both(Easing.Part(time, dark, dark + 0.25f)) * stays));
+        var rise = Easing.Out(Easing.Part(time, dark + 0.05f, risen - 0.05f)) * stays;
         if (rise <= 0) return;
         canvas.Save();
         canvas.Move(0, (1 - rise) * box.Height);
         PaintStand(canvas, box, unit, isGood: now.IsGood != false);
         canvas.Restore();
-        paper?.Paint(canvas, Time - beat.Face);
-        PaintPeople(canvas, box, unit, Easing.Back(Easing.Part(Time, beat.Face, beat.Faced)) * stays);
-        var grown = Easing.Back(Easing.Part(Time, beat.Grow, beat.Grow + 0.26f)) * stays;
-        PaintBoard(canvas, box, unit, now, grown, Easing.Both(Easing.Part(Time, beat.Turn, beat.Turned)));
-        PaintWords(canvas, unit, now, Easing.Out(Easing.Part(Time, beat.Words, beat.Words + 0.25f)) * stays);
+        paper?.Paint(canvas, time - beat.Face);
+        PaintPeople(canvas, box, unit, Easing.Back(Easing.Part(time, beat.Face, beat.Faced)) * stays);
+        var grown = Easing.Back(Easing.Part(time, beat.Grow, beat.Grow + 0.26f)) * stays;
+        PaintBoard(canvas, box, unit, now, grown, Easing.Both(Easing.Part(time, beat.Turn, beat.Turned)));
+        PaintWords(canvas, unit, now, Easing.Out(Easing.Part(time, beat.Words, beat.Words + 0.25f)) * stays);
     }
 
     private void Prepare(Story now, float unit, Rect box)
@@ -121,12 +134,12 @@ public sealed class MatchMoment : Ceremony
     private void PaintStand(Canvas canvas, Rect box, float unit, bool isGood)
     {
         var edge = box.Height - floor * unit;
-        var hop = story!.IsGood == true ? 1 - Easing.Part(Time, 1.5f, back) : 0;
-        ours!.Paint(canvas, box with { Height = edge }, nearRow * unit, Time, hop);
+        var hop = story!.IsGood == true ? 1 - Easing.Part(SinceOpening, 1.5f, back) : 0;
+        ours!.Paint(canvas, box with { Height = edge }, nearRow * unit, SinceOpening, hop);
         if (theirs is not null)
         {
             var corner = new Rect(0, 0, 330 * unit, 330 * unit);
-            theirs.Paint(canvas, corner, nearRow * unit, Time, 1);
+            theirs.Paint(canvas, corner, nearRow * unit, SinceOpening, 1);
             canvas.Fill(new(corner.Right, 0, 5 * unit, corner.Height), Palette.Warn);
         }
         canvas.Fill(new(0, edge, box.Width, floor * unit), isGood ? grass : darkGrass);
@@ -142,9 +155,9 @@ public sealed class MatchMoment : Ceremony
     {
         if (part <= 0) return;
         var isGood = story!.IsGood == true;
-        var run = story.Hero.IsGlad ? 6 * MathF.Sin(Time * 9) * (1 - Easing.Part(Time, 1.3f, back)) : 0;
+        var run = story.Hero.IsGlad ? 6 * MathF.Sin(SinceOpening * 9) * (1 - Easing.Part(SinceOpening, 1.3f, back)) : 0;
         other?.Paint(canvas, At(734, float.Lerp(900, 390, part)));
-        if (isGood) Flash.Paint(canvas, At(560, 690), 34 * unit, Time, 0.7f, 1.28f, 1.7f);
+        if (isGood) Flash.Paint(canvas, At(560, 690), 34 * unit, SinceOpening, 0.7f, 1.28f, 1.7f);
         hero!.Paint(canvas, At(394, float.Lerp(860, isGood ? 146 : 168, part) + run));
 
         // From the right, and from the lower edge.

@@ -36,7 +36,7 @@ public sealed partial class MatchDayPrePressConference : TodaysMatchPanel
     protected override void ActivePanelUpdate()
     {
         var isHurried = timeInState > 0 && state is StartDelay or IntroPause
-            && (Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Space));
+            && Keys.IsHurry;
         timeInState += Clock.FrameTime;
         if (state is StartDelay or IntroPause or EndDelay && (isHurried || timeInState > pause)) SetState(state + 1);
     }

@@ -67,7 +67,7 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
     protected override void ActivePanelUpdate()
     {
         var isHurried = timeInState > 0
-            && (Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Space));
+            && Keys.IsHurry;
         timeInState += Clock.FrameTime;
         if (Pause > 0 && (isHurried || timeInState > Pause)) GoOn();
     }

@@ -16,7 +16,8 @@ internal sealed class CrowdRows : IDisposable
 
     /// <param name="size">Of half a head, in points.</param>
     /// <param name="dark">How far they stand back behind what is before them.</param>
-    public CrowdRows(MatchKit colours, ClipTerrace.Mood mood, float size, float dark)
+    /// <param name="full">How many of the places are taken.</param>
+    public CrowdRows(MatchKit colours, ClipTerrace.Mood mood, float size, float dark, float full = 1)
     {
         this.size = size;
         var seen = new MatchKit { color1 = MatchColours.OnNight(colours), color2 = colours.color2 };
@@ -28,7 +29,8 @@ internal sealed class CrowdRows : IDisposable
                 // Nobody reaches over the edge of a block.
                 var aside = (i % block) switch { 0 => 0.7f, block - 1 => -0.7f, _ => random.Next(-0.4f, 0.4f) };
                 var feet = new Vector2((i + 0.5f) * apart + aside, foot + random.Next(-0.4f, 0.4f)) * size;
-                ClipTerrace.Somebody(random, seen, mood, dark).Paint(canvas, feet, size, isBehind: false);
+                var somebody = ClipTerrace.Somebody(random, seen, mood, dark);
+                if (full >= 1 || random.Next(0f, 1f) < full) somebody.Paint(canvas, feet, size, isBehind: false);
             }
         }, Ui.PixelScale))];
     }

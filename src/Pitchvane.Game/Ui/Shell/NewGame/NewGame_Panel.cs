@@ -17,7 +17,7 @@ public sealed partial class NewGame_Panel : BasePanel
     /// <summary>Nothing came before this screen in its scene: the way back is to the title.</summary>
     protected override void ActivePanelUpdate()
     {
-        if (IsTransitioning || !Input.IsPressed(Key.Escape) || PanelManager.Instance is { IsPopUpActive: true }) return;
+        if (IsTransitioning || !Keys.IsBack || PanelManager.Instance is { IsPopUpActive: true }) return;
         Input.Clear();
         Restart.GoToTitle();
     }

@@ -1,16 +1,19 @@
+using System.Numerics;
+
 namespace Pitchvane.Game;
 
 /// <summary>How the game speaks, sounds and stands on the screen, how matches are shown, and the ways to its makers.</summary>
 public sealed partial class SettingsPanel : BasePanel
 {
+    private List<Vector2> windowSizes = [];
+
     private static bool HasUser => DataManager.CurrentUser is not null;
 
     protected override void Fill()
     {
         audio.Show(Settings.GetInt("playAudio", 1) == 1);
         ShowVolumes();
-        fullScreen.Show(Window.IsFullScreen);
-        ShowWindowSizes();
+        ShowWindow();
         countries?.Show(DataManager.CurrentUser?._prefCountry ?? Country.England);
         if (DataManager.CurrentUser is not { } user) return;
         speed!.Selected = (int)user.matchSpeed;
@@ -20,6 +23,7 @@ public sealed partial class SettingsPanel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
+        keys.Follow();
         if (lastSave is not null) ShowLastSave();
     }
 
@@ -38,6 +42,13 @@ public sealed partial class SettingsPanel : BasePanel
         ShowVolumes();
     }
 
+    private void OnChangeWindow(int chosen)
+    {
+        Window.IsFullScreen = chosen == 2;
+        if (chosen < 2) DataManager.SwitchOrientation(landscape: chosen == 0);
+        ShowWindow();
+    }
+
     private static void OnChangePrefferedCountry(Country country)
     {
         if (DataManager.CurrentUser is { } user) user._prefCountry = country;
@@ -48,11 +59,24 @@ public sealed partial class SettingsPanel : BasePanel
     private static void OnChangeHighlights(int chosen) =>
         DataManager.CurrentUser!.highlightMode = (ActiveMatch_Panel.HighlightMode)chosen;
 
-    /// <summary>Where nothing opens links, the address can at least be read.</summary>
-    private void Open(string address)
+    private static IEnumerable<(Phrase Caption, Action Go)> FindHelp()
     {
-        if (Links.Open(address)) return;
-        (noLink.Visible, noLink.Value) = (true, Texts.Get("UI_NoLinks", address.Split('?')[0].Replace("mailto:", "")));
+        (Phrase Caption, string Address, string Opens)[] all =
+        [
+            ("UI_WriteToSupport", Addresses.Support, SupportMail.Address), ("UI_Feedback", Addresses.Feedback, SupportMail.Feedback),
+            ("UI_Community", Addresses.Community, Addresses.Community), ("UI_News", Addresses.News, Addresses.News),
+            ("UI_Forum", Addresses.Forum, Addresses.Forum), ("UI_Privacy", Addresses.Privacy, Addresses.Privacy),
+        ];
+        foreach (var (caption, address, opens) in all)
+            if (address.Length > 0) yield return (caption, () => Open(opens));
+        if (Debugger.IsOn && HasUser) yield return ("UI_Developers", PanelManager.Show<DebugPanel>);
+    }
+
+    /// <summary>Where nothing opens links, the address can at least be read.</summary>
+    private static void Open(string address)
+    {
+        if (!Links.Open(address))
+            PanelManager.ShowNotification(Texts.Get("UI_NoLinks", address.Split('?')[0].Replace("mailto:", "")), "", doWaitForDismiss: false);
     }
 
     private static void OnDeleteUserData() =>

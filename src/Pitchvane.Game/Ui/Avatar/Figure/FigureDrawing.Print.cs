@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>Letters and badges lie on a shirt as its cloth does.</summary>
+public sealed partial class FigureDrawing
+{
+    private Color Ink => outfit.First.Contrast(outfit.Second) < 2 ? Palette.TextOn(outfit.First) : outfit.Second;
+
+    /// <param name="on">Where a point of the flat shirt is seen; null when it isn't.</param>
+    private void PrintChest(Canvas canvas, Func<Vector2, Vector2?> on)
+    {
+        if (outfit.Print is not { } print) return;
+        LayOn(canvas, on, new(170, 286), () => ClubBadge.DrawOnCloth(canvas, Rect.Around(default, 36, 36), print.Club));
+        if (print.Sponsor is { } sponsor) LayOn(canvas, on, new(Middle, 348), () => Write(canvas, sponsor, 46, 150));
+        var below = new Vector2(Middle, print.Sponsor is null ? 352 : 412);
+        if (print.Number > 0) LayOn(canvas, on, below, () => Write(canvas, $"{print.Number}", 50, 60));
+    }
+
+    private void PrintBack(Canvas canvas, Func<Vector2, Vector2?> on)
+    {
+        if (outfit.Print is not { } print) return;
+        LayOn(canvas, on, new(Middle, 262), () => Write(canvas, print.Name, 34, 150));
+        if (print.Number > 0) LayOn(canvas, on, new(Middle, 352), () => Write(canvas, $"{print.Number}", 150, 130));
+    }
+
+    private static void LayOn(Canvas canvas, Func<Vector2, Vector2?> on, Vector2 place, Action draw)
+    {
+        Vector2 right = new(10, 0), down = new(0, 12);
+        if (on(place) is not { } at || on(place - right) is not { } left || on(place + right) is not { } farther
+            || on(place - down) is not { } above || on(place + down) is not { } below) return;
+        var (across, along) = ((farther - left) / 20, (below - above) / 24);
+        canvas.Save();
+        canvas.LayOn(new(across.X, across.Y, along.X, along.Y, at.X, at.Y));
+        draw();
+        canvas.Restore();
+    }
+
+    /// <summary>Around the origin; a long name is printed narrower.</summary>
+    private void Write(Canvas canvas, string words, float size, float room)
+    {
+        var font = Font.Head66 with { Size = size, LineHeight = size };
+        var text = TextBlock.Fit([new(words)], font, 900, 1, isName: true);
+        if (text.Width > room) canvas.Scale(room / text.Width, 1);
+        canvas.Write(text, Rect.Around(default, Math.Max(text.Width, 1), size), Ink, TextAlign.Centre);
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using static Pitchvane.Game.Brightfold_Enums;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Two seconds of football from the height of the lawn: two or three men, each with a list of moments. Every picture follows from the
+/// time alone, so it can be skipped and drawn at any pace.
+/// </summary>
+public abstract class CloseScene(GroundDay day) : IDisposable
+{
+    public const float Lasts = 2;
+
+    /// <summary>In an upright window its sides are cut off, up to here.</summary>
+    private const float narrowest = 940;
+
+    private protected static readonly Color Chalk = Color.Hex(0xF4F6F0), ChalkShade = Color.Hex(0xB7C4BC), Thread = Color.Hex(0xF4F8F4);
+
+    private static readonly Vector2 lamps = new(0.95f, 0.5f), sun = new(0.8f, 0.34f);
+
+    private readonly List<ManAtPlay> men = [];
+
+    private protected CloseGround Ground { get; } = new(day);
+
+    /// <summary>When everybody knows what has come of it.</summary>
+    public abstract float Climax { get; }
+
+    /// <summary>What is heard on the pitch, and when.</summary>
+    public abstract IReadOnlyList<(float At, SFX Sound)> Sounds { get; }
+
+    /// <summary>Orders what takes a while, as soon as it is known where a match is played.</summary>
+    public static void Prepare(GroundDay day) => CloseGround.Prepare(day);
+
+    public void Dispose()
+    {
+        Ground.Dispose();
+        foreach (var man in men) man.Dispose();
+    }
+
+    /// <param name="time">In seconds.</param>
+    public void Paint(Canvas canvas, Rect box, float time)
+    {
+        var scale = Math.Min(Math.Max(box.Width / LawnCamera.Wide, box.Height / LawnCamera.High), box.Width / narrowest);
+        canvas.Save();
+        canvas.Clip(box);
+        canvas.Fill(box, Palette.Night);
+        canvas.Move(box.Centre.X, box.Centre.Y);
+        canvas.Scale(scale);
+        canvas.Move(-LawnCamera.Wide / 2, -LawnCamera.High / 2);
+        canvas.Clip(new Rect(0, 0, LawnCamera.Wide, LawnCamera.High));
+        PaintScene(canvas, time);
+        canvas.Restore();
+    }
+
+    private protected abstract void PaintScene(Canvas canvas, float time);
+
+    private protected ManAtPlay Cast(Person who, bool isKeeper = false)
+    {
+        men.Add(new(who, isKeeper));
+        return men[^1];
+    }
+
+    /// <summary>In what he wears today.</summary>
+    private protected ManAtPlay Cast(Player player, bool atHome, Mood mood = Mood.Neutral)
+    {
+        var isKeeper = player._position == PlayingPosition.GK;
+        return Cast(Person.Of(player) with { Outfit = MatchKits.Of(player, atHome), Mood = mood }, isKeeper);
+    }
+
+    /// <summary>Whoever stands outside costs nothing.</summary>
+    private static bool Sees(LawnCamera eye, Moves.Moment now)
+    {
+        const float aside = 620;
+        return Math.Abs(now.Place.X) * eye.Metre(now.Place.Y) < LawnCamera.Wide / 2 + aside * LawnCamera.Unit * eye.Metre(now.Place.Y);
+    }
+
+    private protected static void Paint(
+        Canvas canvas, LawnCamera eye, ManAtPlay man, Moves.Moment now, bool shouts = false, float card = 0)
+    {
+        var (right, ahead) = (now.Place.X, now.Place.Y);
+        if (Sees(eye, now)) man.Paint(canvas, eye.At(right, ahead), LawnCamera.Unit * eye.Metre(ahead), now.Stance, shouts, card);
+    }
+
+    private protected void PaintShadow(Canvas canvas, LawnCamera eye, Moves.Moment now)
+    {
+        var (right, ahead) = (now.Place.X, now.Place.Y);
+        if (Sees(eye, now))
+            ManAtPlay.PaintShadow(canvas, eye.At(right, ahead), LawnCamera.Unit * eye.Metre(ahead), now.Stance, eye.Flat(ahead),
+                day.Hour == DayHour.Night ? lamps : sun, Color.Hex(0x051C14).Fade(0.42f));
+    }
+
+    private protected static void PaintBall(Canvas canvas, LawnCamera eye, Vector3 at, float spin) =>
+        CloseBall.Paint(canvas, eye.At(at), CloseBall.Radius * eye.Metre(at.Z), spin);
+
+    private protected static void PaintTrail(Canvas canvas, LawnCamera eye, Vector3 from, Vector3 to) =>
+        CloseBall.PaintTrail(canvas, eye.At(from), eye.At(to), CloseBall.Radius * eye.Metre(to.Z));
+
+    /// <summary>A chalk line from left to right.</summary>
+    private protected static void PaintLine(Canvas canvas, LawnCamera eye, float ahead)
+    {
+        const float half = 20, width = 0.12f;
+        Vector2 from = eye.At(-half, ahead), to = eye.At(half, ahead + width);
+        canvas.Fill(new(from.X, to.Y, eye.At(half, ahead).X - from.X, from.Y - to.Y), Chalk);
+    }
+
+    /// <summary>An upright iron, its right side in the shade.</summary>
+    private protected static void PaintPost(Canvas canvas, LawnCamera eye, float right, float ahead, float top)
+    {
+        var (foot, width) = (eye.At(right, ahead), 0.12f * eye.Metre(ahead));
+        canvas.Fill(new(foot.X, top, width, foot.Y - top), Chalk);
+        canvas.Fill(new(foot.X + 0.6f * width, top, 0.4f * width, foot.Y - top), ChalkShade);
+    }
+}
