@@ -50,8 +50,8 @@ public sealed class LookingIn : Layers
         Add(talk.At(right: IsNarrow ? 152 : 300, bottom: 8));
     }
 
-    /// <summary>What they say needs as much room as the ground.</summary>
-    public bool AreMany => talk.Visible;
+    /// <summary>What they say lies over the ground.</summary>
+    public bool HideGround => talk.Visible || IsNarrow && speech.Visible;
 
     public bool IsAnybodyThere => speaking is not null;
 
