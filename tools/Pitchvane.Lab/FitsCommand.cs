@@ -1,9 +1,9 @@
 namespace Pitchvane.Lab;
 
 /// <summary>
-/// Draws every screen in English and in the languages with the longest words, and asks whether these find room. What was too long
-/// when this began to be asked stands in a list that only gets shorter: <c>--list</c> writes it anew. <c>lab fits squad profile</c>
-/// looks only at screens whose names begin like that.
+/// Draws every screen in English and in the languages with the longest words, and asks whether these find room and whatever can be
+/// pressed can be got at. What was too long when this began to be asked stands in a list that only gets shorter: <c>--list</c>
+/// writes it anew. <c>lab fits squad profile</c> looks only at screens whose names begin like that.
 /// </summary>
 public static class FitsCommand
 {
@@ -28,30 +28,49 @@ public static class FitsCommand
         return isWell && mistakes.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>Prints where a text is too long, and behind a tab how it is.</summary>
+    /// <summary>Prints what is out of reach or too long, and behind a tab how it is.</summary>
     private static int Look(IEnumerable<string> screens)
     {
         var isWell = true;
         foreach (var screen in screens)
-            isWell &= Gallery.Show(screen, WindowSize.Usual.Where(x => x.Scale == 1), (size, host) =>
+            isWell &= Gallery.Show(screen, [.. WindowSize.Usual.Where(x => x.Scale == 1), .. WindowSize.Desks], (size, host) =>
             {
+                if (WindowSize.Usual.Contains(size)) host.Draw(); // which takes longer than all the rest
                 foreach (var language in languages)
                 {
                     Texts.Code = language;
                     host.Tick(0.3f);
-                    host.Draw();
-                    foreach (var (text, trouble) in TightTexts.Find())
-                        Console.WriteLine($"{screen}{size.Suffix} {Name(text)}\t\"{text.Shown.ReplaceLineEndings(" ")}\" {trouble}");
+                    LayStraight();
+                    foreach (var (control, trouble) in LostControls.Find(Foreground)) Print(control, control.Find<Text>(), trouble);
+                    foreach (var (text, trouble) in TightTexts.Find(Foreground)) Print(text, text, trouble);
                 }
+
+                void Print(Element what, Text? text, string trouble) =>
+                    Console.WriteLine($"{screen}{size.Suffix} {Name(what)}\t\"{text?.Shown.ReplaceLineEndings(" ")}\" {trouble}");
             });
         return isWell ? 0 : 1;
     }
 
-    /// <summary>Fixed words by their key; what is filled in changes with the world, so it goes by what holds it.</summary>
-    private static string Name(Text text)
+    /// <summary>What lies under a pop-up is a screen of its own.</summary>
+    private static Element Foreground =>
+        PanelManager.Instance is { IsPopUpActive: true } ? PanelManager.Foremost!.GetParentGroup()!.View : Ui.Root;
+
+    /// <summary>What stands around a turned sheet would be too large to tell.</summary>
+    private static void LayStraight()
     {
-        if (text is Label { Value.Key: { } key }) return key;
-        var holder = text.Parent;
+        Ui.Root.Find<Element>(x =>
+        {
+            x.Turn = 0;
+            return false;
+        });
+        Ui.Layout();
+    }
+
+    /// <summary>Fixed words by their key; what is filled in changes with the world, so it goes by what holds it.</summary>
+    private static string Name(Element element)
+    {
+        if (element.Find<Label>(x => x.Value.Key is not null) is { } label) return label.Value.Key!;
+        var holder = element is Control ? element : element.Parent;
         while (holder is Row or Column or Layers or Grid || holder?.GetType() == typeof(Element)) holder = holder.Parent;
         return $"({holder?.GetType().Name ?? nameof(Text)})";
     }

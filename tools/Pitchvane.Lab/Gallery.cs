@@ -4,7 +4,11 @@ namespace Pitchvane.Lab;
 internal sealed record WindowSize(string Suffix, float Width, float Height, float Scale = 1)
 {
     public static readonly WindowSize[] Usual =
-        [new("", 1440, 900), new("-small", 1280, 720), new("-sharp", 1440, 900, 2), new("-upright", 720, 1280), new("-narrow", 900, 720)];
+        [new("", 1440, 900), new("-small", 1280, 672), new("-sharp", 1440, 900, 2), new("-upright", 720, 1280), new("-narrow", 900, 720)];
+
+    /// <summary>What the bars of a desk and of the window leave of screens that many have, and the lowest window of all.</summary>
+    public static readonly WindowSize[] Desks =
+        [new("-1440", 1426, 852), new("-1536", 1536, 824), new("-1366", 1366, 705), new("-lowest", 1280, 640)];
 }
 
 /// <summary>Shows the screens of the game without a window.</summary>

@@ -3,10 +3,9 @@ namespace Pitchvane.Lab;
 /// <summary>Finds the texts of a screen that can't be read whole: cut, broken, outside of their box, or one over the other.</summary>
 internal static class TightTexts
 {
-    public static IEnumerable<(Text Text, string Trouble)> Find()
+    public static IEnumerable<(Text Text, string Trouble)> Find(Element foreground)
     {
-        LayStraight();
-        var texts = Below(Foreground).Select(x => (Text: x, Seen: Seen(x))).Where(x => x.Seen is { Width: > 0, Height: > 0 }).ToList();
+        var texts = Below(foreground).Select(x => (Text: x, Seen: Seen(x))).Where(x => x.Seen is { Width: > 0, Height: > 0 }).ToList();
         foreach (var (text, _) in texts)
         {
             if (!text.IsWhole && !EndsInName(text)) yield return (text, "is cut");
@@ -18,22 +17,7 @@ internal static class TightTexts
                     yield return (texts[j].Text, $"lies over \"{texts[i].Text.Shown}\"");
     }
 
-    /// <summary>What lies under a pop-up is a screen of its own.</summary>
-    private static Element Foreground =>
-        PanelManager.Instance is { IsPopUpActive: true } ? PanelManager.Foremost!.GetParentGroup()!.View : Ui.Root;
-
-    /// <summary>What stands around a turned sheet would be too large to tell.</summary>
-    private static void LayStraight()
-    {
-        Ui.Root.Find<Element>(x =>
-        {
-            x.Turn = 0;
-            return false;
-        });
-        Ui.Layout();
-    }
-
-    private static IEnumerable<Text> Below(Element element)
+    public static IEnumerable<Text> Below(Element element)
     {
         if (!element.Visible || element.Alpha <= 0) return [];
         return element is Text text && text.Shown.Trim().Length > 0 ? [text] : element.Children.SelectMany(Below);
@@ -55,7 +39,7 @@ internal static class TightTexts
     ];
 
     /// <summary>The words without the empty part of their box.</summary>
-    private static Rect Stands(Text text)
+    public static Rect Stands(Text text)
     {
         var box = text.InWindow;
         var width = Math.Min(box.Width, text.PreferredWidth);

@@ -16,6 +16,7 @@ public static class Exhibits
     public static void Put(Func<Element> screen)
     {
         var shown = screen();
+        Ui.Root.Clear(); // of whatever was opened to fill it
         Ui.Root.Add(shown);
         Ui.Resized += () =>
         {

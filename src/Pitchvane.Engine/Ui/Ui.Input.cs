@@ -37,6 +37,9 @@ public static partial class Ui
 
     public static void Unlock(Component holder) => lockHolders.Remove(holder);
 
+    /// <summary>What a press at this point of the window would reach.</summary>
+    public static Control? ControlAt(Vector2 point) => Nearest<Control>(Desk.Hit(point));
+
     /// <summary>One frame: hands, keys, and what moves by itself.</summary>
     public static void Update(float seconds)
     {

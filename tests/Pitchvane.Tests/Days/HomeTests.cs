@@ -40,6 +40,15 @@ public sealed class HomeTests : IDisposable
     public void The_sun_goes_down_early_in_winter(string date, int hour, DayHour expected) =>
         Assert.Equal(expected, GroundDay.LightAt(DateTime.Parse(date), new TimeOnly(hour, 0)));
 
+    [Theory]
+    [InlineData(0, 6, new[] { 0, 1, 2, 3, 18, 19 })]
+    [InlineData(14, 6, new[] { 0, 13, 14, 15, 18, 19 })]
+    [InlineData(14, 5, new[] { 0, 13, 14, 15, 19 })]
+    [InlineData(10, 8, new[] { 0, 1, 8, 9, 10, 11, 18, 19 })]
+    [InlineData(3, 24, new[] { 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19 })]
+    public void A_short_table_shows_who_leads_and_who_is_last(int ours, int rows, int[] places) =>
+        Assert.Equal(places, HomeTable.Choose(20, ours, rows));
+
     [Fact]
     public void Whoever_wants_an_answer_says_so_at_home_in_his_own_words()
     {

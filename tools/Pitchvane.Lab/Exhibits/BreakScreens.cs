@@ -14,6 +14,7 @@ internal static class BreakScreens
         Exhibits.Define("match-summary-watched", () =>
         {
             PlayToTheEnd(PVXUser.UserRole.Manager);
+            Ui.Root.Clear(); // the ground with its half-time goes when a scene ends
             PostMatchScene.Open();
             PanelManager.Show<PostMatchSummary_Panel>();
         });

@@ -7,10 +7,16 @@ internal static class GroundSheets
 
     public static void Define()
     {
-        Exhibits.Define("ground-stadiums", () => Sheet(5,
-            Enumerable.Range(1, 5).SelectMany(tier => steps.Select(step => Stadium(tier, step))).Concat([Stadium(6, 1), Stadium(7, 5)])));
-        Exhibits.Define("ground-buildings", () => Sheet(6, GroundPlan.Buildings.SelectMany(building => Enumerable.Range(1, 6)
-            .Select(level => View(building, new GroundPlan(Math.Clamp(level, 1, 6), 1, 1, 1, 1, 1, 1).With(building, level))))));
+        Exhibits.Define("ground-stadiums", () => new ScrollArea
+        {
+            Sheet(5, Enumerable.Range(1, 5).SelectMany(tier => steps.Select(step => Stadium(tier, step)))
+                .Concat([Stadium(6, 1), Stadium(7, 5)])),
+        });
+        Exhibits.Define("ground-buildings", () => new ScrollArea
+        {
+            Sheet(6, GroundPlan.Buildings.SelectMany(building => Enumerable.Range(1, 6)
+                .Select(level => View(building, new GroundPlan(Math.Clamp(level, 1, 6), 1, 1, 1, 1, 1, 1).With(building, level))))),
+        });
         Exhibits.Define("ground-hours", () => Sheet(3, Enumerable.Range(0, 9).Select(Day)));
         Exhibits.Define("ground-great", () => View(FocusTarget.Stadium, new(7, 5, 6, 6, 6, 6, 6)));
         Exhibits.Define("ground", () => Ground(tier: 1, PVXUser.UserRole.Director));

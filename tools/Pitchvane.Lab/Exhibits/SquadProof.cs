@@ -29,7 +29,7 @@ internal static class SquadProof
     public static Element Screen() => new Page("Squad", () => { }, "24 players · average age 25.3 · wages £41,200 a week",
         [new Button("Manager's advice", style: ButtonStyle.Strong)], gap: 20)
     {
-        new Card(padding: 0, gap: 0, width: 880)
+        new Card(padding: 0, gap: 0, width: Ui.Size.X < 1400 ? 780 : 880)
         {
             new Row(padding: (12, 16))
             {
@@ -75,7 +75,7 @@ internal static class SquadProof
             new Row(gap: 10)
             {
                 new Plate("74", RatingColor(74), Font.Head28, 54, 40),
-                new Text("overall\ncan reach 79 to 84", Font.Text15 with { LineHeight = 17 }, Color.Hex(0xB9C9BF), lines: 2),
+                new Text("overall\ncan reach 79 to 84", Font.Text15 with { LineHeight = 17 }, Color.Hex(0xB9C9BF), lines: 3),
             }.Margin(new Sides(Top: 14)),
         }.At(206, 26, 14),
     };

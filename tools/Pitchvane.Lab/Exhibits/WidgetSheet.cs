@@ -3,7 +3,8 @@ namespace Pitchvane.Lab;
 /// <summary>The small marks that stand beside names and numbers, on paper and at night.</summary>
 internal static class WidgetSheet
 {
-    public static Element Screen() => new Row(align: Align.Stretch) { Half(Theme.Paper), Half(Theme.Night) };
+    public static Element Screen() =>
+        new ScrollArea { new Row(align: Align.Stretch, grow: 1) { Half(Theme.Paper), Half(Theme.Night) } };
 
     private static Element Half(Theme theme) => new Column(gap: 18, padding: 28, fill: theme.Ground, grow: 1)
     {

@@ -14,7 +14,10 @@ internal sealed class Hand : IDisposable
     private const int MostPresses = 300, MostTries = 12, LastPresses = 12;
     private const float Patience = 180;
 
-    private static readonly Vector2[] windows = [new(1440, 900), new(1280, 720), new(720, 1280), new(720, 720), new(1920, 1080)];
+    private static readonly Vector2[] windows =
+    [
+        new(1440, 900), new(1426, 852), new(720, 1280), new(1366, 705), new(720, 720), new(1536, 824), new(1280, 672), new(1920, 1080),
+    ];
 
     private readonly Queue<string> done = new();
     private readonly Dictionary<string, int> presses = [];

@@ -25,13 +25,14 @@ public sealed class DiaryWeek : Layers
         {
             if (days[i] is not { } day) continue;
             var before = i > 0 ? days[i - 1] : null;
-            if (IsBreak(day) && !IsBreak(before)) Add(Break(days.Skip(i).TakeWhile(IsBreak).Count()).At(left: DaysWide(i), top: 33));
+            if (IsBreak(day) && !IsBreak(before))
+                Add(Break(days.Skip(i).TakeWhile(IsBreak).Count()).At(left: DaysWide(i), top: Ui.IsLow ? 30 : 33));
             var activity = day.Entry.Away;
             var begins = day.Entry.todaysEvent != DiaryEvent.none;
             if (activity == DiaryEvent.none || (before is not null && !begins)) continue;
             var length = 1 + days.Skip(i + 1).TakeWhile(x => x?.Entry is { todaysEvent: DiaryEvent.none } entry && entry.Away == activity)
                 .Count();
-            Add(Event(day, length, begins && !plan.IsReadOnly).At(left: DaysWide(i), bottom: 10));
+            Add(Event(day, length, begins && !plan.IsReadOnly).At(left: DaysWide(i), bottom: Ui.IsLow ? 4 : 10));
         }
     }
 
@@ -77,16 +78,17 @@ public sealed class DiaryWeek : Layers
         {
             tile,
             !canRemove ? null : new Button("", () => removed(day.Date), ButtonStyle.Quiet, "close", ButtonSize.Small)
-                .In(Theme.On(gold)).Tip(Texts.Get("UI_Remove")).At(right: 8, top: 6),
+                .In(Theme.On(gold)).Tip(Texts.Get("UI_Remove")).At(right: 8, top: Ui.IsLow ? 1 : 6),
         }.Width(DaysWide(days));
     }
 
     private static Row Banner(DiaryEvent activity, bool isNarrow, int coins) =>
-        new Row(gap: 10, padding: (6, isNarrow ? 6 : 10), fill: gold)
+        new Row(gap: 10, padding: (Ui.IsLow ? 2 : 6, isNarrow ? 6 : 10), fill: gold)
     {
         isNarrow ? null : new Icon(DiaryDay.IconOf(activity), 24, Palette.Ink),
-        new Text(DiaryManager.GetEventStr(activity), isNarrow ? Font.Bold12 : Font.Bold15, Palette.Ink, lines: isNarrow ? 3 : 1)
+        new Text(DiaryManager.GetEventStr(activity), isNarrow ? Font.Bold12 : Font.Bold15, Palette.Ink,
+            lines: !isNarrow ? 1 : Ui.IsLow ? 2 : 3)
         { IsName = true }.Grow(),
         coins == 0 ? null : new Row(gap: 4) { new Icon("coin", 16, Palette.Ink), new Text(Locale.Number(coins), Font.Bold14, Palette.Ink) },
-    }.Corner(4).Least(height: 44);
+    }.Corner(4).Least(height: Ui.IsLow ? 34 : 44);
 }

@@ -78,7 +78,7 @@ public sealed partial class Stadium_Panel
                 space.PlaceOf(_stadController.TopOf(building), size.Width, size.Height) ?? new(-1, -1));
             var room = Rect.Around(new Vector2(Math.Clamp(place.X, left + Wide / 2, size.Width - Wide / 2),
                 Math.Max(place.Y, highest) - 25), Wide, 50);
-            label.Visible = building != ActiveTarget && place.X > left && place.X < size.Width
+            label.Visible = building != ActiveTarget && size.Height > highest && place.X > left && place.X < size.Width
                 && place.Y > -highest && place.Y < size.Height
                 && !taken.Exists(x => x.Touches(room));
             if (!label.Visible) continue;

@@ -45,7 +45,7 @@ internal sealed class CareerStrip : Row
     {
         if (DataManager.GetClub(spell._clubID) is not { } club) return new Element();
         var ground = Utils.HexToColor(club._color1);
-        var about = new Column(gap: 10, padding: (12, 14), grow: 1, justify: Justify.Centre)
+        var about = new Column(gap: 6, padding: (4, 10), grow: 1, justify: Justify.Centre)
         {
             new Row(gap: 12)
             {

@@ -14,7 +14,11 @@ internal sealed class HomeGround : Layers
         wide = new(-15, 21, 168, 46, new(-0.26f, 0.33f)), low = new(-15, 21, 172, 40, new(-0.31f, 0.4f)),
         upright = new(-15, 22, 190, 46, new(0, 0.37f));
 
-    private readonly GroundScene scene = new(Ui.IsUpright ? upright : Ui.IsLow ? low : wide);
+    /// <summary>The lower the window, the further down the ground stands, so that its labels stay below the words.</summary>
+    private const float roomForWords = 720, downAPoint = 0.003f;
+
+    private readonly GroundScene scene = new(Ui.IsUpright ? upright : !Ui.IsLow ? wide
+        : low with { Shift = low.Shift + new Vector2(0, Math.Max(0, roomForWords - Ui.Size.Y) * downAPoint) });
     private readonly Element cloth = new();
     private readonly Text occasion = new(Font.Bold15), title = new(Font.Head66) { IsName = true }, about = new(Font.Text20, lines: 2);
     private readonly Element words, tickets;

@@ -76,7 +76,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     protected override void ActivePanelUpdate()
     {
         newsBar.Move(Clock.FrameTime);
-        ground.ShowsTickets = !visitors.AreMany;
+        ground.ShowsTickets = !visitors.HideGround;
         if (Ui.Focus is null || PanelManager.Foremost == this && !Ui.ShowsFocus && Ui.Held is null)
             Ui.Focus = MyClub is null ? platform.FirstFocus : wishes.FirstFocus; // whoever presses Space wants the next day
         if (areDaysPassing && Keys.IsStop) GameController.Instance?.HaltAdvance();

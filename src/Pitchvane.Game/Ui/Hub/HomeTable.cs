@@ -1,9 +1,9 @@
 namespace Pitchvane.Game;
 
 /// <summary>The league in a few rows: its head, its foot, and the user's club between its neighbours.</summary>
-internal sealed class HomeTable : Column
+public sealed class HomeTable : Column
 {
-    private const int atEnds = 2, formLength = 5;
+    private const int formLength = 5;
 
     /// <param name="height">What there is room for.</param>
     public HomeTable(League league, Club club, float height) : base(gap: 6)
@@ -34,13 +34,12 @@ internal sealed class HomeTable : Column
 
     private static float RowHeight => Ui.IsLow && !Ui.IsUpright ? 28 : 27;
 
-    /// <summary>All places where there is room; else the ends, and as many around ours as are left.</summary>
-    internal static IEnumerable<int> Choose(int clubs, int ours, int rows)
+    /// <summary>Ours between its neighbours, the first and the last, then those beside these, then who is nearest.</summary>
+    public static IEnumerable<int> Choose(int clubs, int ours, int rows)
     {
-        if (clubs <= rows) return Enumerable.Range(0, clubs);
-        var ends = Enumerable.Range(0, clubs).Where(x => x < atEnds || x >= clubs - atEnds);
-        return Enumerable.Range(0, clubs).OrderBy(x => Math.Abs(x - ours) <= 1 ? 0 : ends.Contains(x) ? 1 : 2)
-            .ThenBy(x => Math.Abs(x - ours)).Take(rows).Order();
+        return Enumerable.Range(0, clubs).OrderBy(Rank).ThenBy(x => Math.Abs(x - ours)).Take(rows).Order();
+
+        int Rank(int place) => Math.Abs(place - ours) <= 1 ? 0 : Math.Min(3, 1 + Math.Min(place, clubs - 1 - place));
     }
 
     private static Tile Row(League league, List<Club> clubs, int place, Club ours, bool isAfterGap, bool isSummer)

@@ -44,7 +44,7 @@ internal sealed class ProfileBanner : Layers
         new Row(gap: 5, padding: (0, 9), fill: ground, grow: Math.Max(count, 1))
     {
         new Text($"{count}", Font.Bold14), new Label(word, Font.Bold14),
-    }.In(Theme.On(ground));
+    }.Least(width: 132).In(Theme.On(ground)); // its words at least
 
     private static Grid Figures(PVXUser.ClubRecord x) => new([.. Enumerable.Repeat(Length.Rest, 6)], gap: 14)
     {

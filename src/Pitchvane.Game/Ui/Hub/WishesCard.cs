@@ -3,13 +3,15 @@ namespace Pitchvane.Game;
 /// <summary>Who needs the user, and the button that lets a day pass. It is always as high, so that the button stays in its place.</summary>
 internal sealed class WishesCard : Card
 {
-    private const int shown = 3;
+    private const int mostShown = 3;
+    private const float leastLine = 52, besidePeople = 512;
 
     private static readonly Phrase[] headings = ["UI_NobodyWaits", "UI_OneNeedsYou", "UI_TwoNeedYou", "UI_ThreeNeedYou", "UI_ManyNeedYou"];
 
     private readonly Label heading = new("", Font.Head28);
-    private readonly Column people = new(height: shown * LineHeight);
+    private readonly Column people = new(height: Room);
     private readonly Button advance, result;
+    private readonly int shown = Room < mostShown * leastLine ? mostShown - 1 : mostShown;
     private List<Wish> remarks = [];
 
     /// <param name="skipped">Nobody has to see his club play.</param>
@@ -30,7 +32,8 @@ internal sealed class WishesCard : Card
         FirstFocus = advance;
     }
 
-    private static float LineHeight => Ui.IsUpright ? 78 : Ui.IsLow ? 68 : 84;
+    /// <summary>For the people: as much as a low window leaves between the band and the week.</summary>
+    private static float Room => Ui.IsUpright ? mostShown * 78 : Math.Min(mostShown * 84, Ui.Size.Y - besidePeople);
 
     /// <param name="areDaysPassing">Then the button says how to stop them.</param>
     public void Show(Club? club, bool areDaysPassing)
@@ -41,7 +44,7 @@ internal sealed class WishesCard : Card
         heading.Value = asked == 0 && letters.Count + remarks.Count > 0 ? "UI_AroundTheClub"
             : headings[Math.Min(asked, headings.Length - 1)];
         people.Replace(letters.Take(shown).Concat(remarks)
-            .Select(x => new SpokenLine(x.Who, x.Words, x.About, () => Destinations.Go(x.Way), LineHeight)));
+            .Select(x => new SpokenLine(x.Who, x.Words, x.About, () => Destinations.Go(x.Way), Room / shown)));
         if (people.Children.Count == 0)
         {
             Phrase quiet = IsLeaderless(club) ? "UI_QuietWithoutManager" : "UI_AllQuiet";

@@ -3,7 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>Home of somebody without a club: a platform, a board full of departures, and all the time in the world.</summary>
 public sealed class UnemploymentHub : Element
 {
-    private static int BoardRows => Ui.IsLow ? 6 : 8;
+    private const float besideBoard = 505, lowRow = 32;
+
+    private static int BoardRows => Math.Clamp((int)((Ui.Size.Y - besideBoard) / lowRow), 4, 8);
 
     private readonly Column board = new(gap: 4);
     private readonly Portrait face = new() { Width = Length.Auto, Height = Length.Auto };

@@ -11,7 +11,7 @@ internal sealed class PositionPicker : PitchView
     {
         (this.isChosen, IsLying) = (isChosen, isLying);
         // A narrow window lays the whole pitch along less than its places need at full size.
-        var isTight = isLying && Ui.Size.X < 800;
+        var isTight = isLying && Ui.Size.X < 1000;
         foreach (var (position, place) in PlayerPitch.Places)
         {
             var font = (isTight ? Font.Head14 : Font.Head17).AsWritten;

@@ -22,7 +22,7 @@ internal sealed class Postcard : Tile
     public static Postcard Large(LoanRecord his)
     {
         var card = new Postcard(his, isLarge: true, () => Destinations.Go(new Way(Destination.Player, his.Player)));
-        card.Add(card.Picture().Grow().Least(height: 200));
+        card.Add(card.Picture().Grow().Least(height: Ui.IsLow ? 130 : 200));
         card.Add(new Row(gap: 20, padding: new Sides(12, 14, 8, 10))
         {
             new Text(LoanLetter.Of(his), Font.Serif22, lines: 0).Grow(), new Drawing(card.PaintStamp).Size(150, 96),

@@ -90,9 +90,9 @@ public sealed partial class ScoutSearch_Panel
         };
         Element choices = question == "positions"
             ? new PositionPicker(wish._positions.Contains, OnTogglePosition, isLying: true).Least(height: DealRoom.IsTall ? 300 : 0)
-            : new ScrollArea { new Row(gap: 10, wraps: true) { Options(now, wish) } };
+            : new ScrollArea { new Row(gap: 10, wraps: true) { Options(now, wish) } }.Least(height: DealRoom.IsTall ? 120 : 0);
         return DealRoom.IsTall
-            ? new Column(gap: 14, padding: 20) { heading, choices.Least(height: 120) }
+            ? new Column(gap: 14, padding: 20) { heading, choices }
             : new Row(gap: 36, padding: (22, 36), align: Align.Stretch) { heading, choices.Grow() };
     }
 

@@ -44,8 +44,8 @@ public sealed class LookingIn : Layers
         Add(all.At(right: IsNarrow ? 152 : 300, bottom: 8));
     }
 
-    /// <summary>What they say needs as much room as the ground.</summary>
-    public bool AreMany => all.Visible;
+    /// <summary>What they say lies over the ground.</summary>
+    public bool HideGround => all.Visible || IsNarrow && speech.Visible;
 
     public bool IsAnybodyThere => speaking is not null;
 

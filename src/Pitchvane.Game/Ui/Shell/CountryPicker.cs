@@ -43,7 +43,7 @@ internal sealed class CountryPicker : Element
         new Column(gap: 5, align: Align.Centre, grow: 1)
         {
             new Image(AvatarManager.GetFlag(country), 32, 24).Frame(Palette.Rule),
-            new Text(Utils.GetCountryString(country), Font.Text12 with { Size = Ui.Size.X < 1400 ? 11 : 12 }, align: TextAlign.Centre)
+            new Text(Utils.GetCountryString(country), Font.Text12 with { Size = Ui.Size.X < 1440 ? 11 : 12 }, align: TextAlign.Centre)
             {
                 IsName = true,
                 Width = Length.Part(1),

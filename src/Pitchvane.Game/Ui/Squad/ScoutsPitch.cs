@@ -7,7 +7,10 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class ScoutsPitch : Element
 {
-    private const float wide = 936, high = 632, face = 62, markerHeight = 98, markerWidth = 96, furthest = 190;
+    private const float wide = 936, high = 632, mostOfMarker = 98, belowFace = 36, markerWidth = 96, furthest = 190;
+
+    /// <summary>Beside the pitch in a window, and from one line of four to the next, as a part of it.</summary>
+    private const float besidePitch = 246, apart = 0.2f;
 
     private static readonly Color stripe = Color.Hex(0xF8F3E6), line = Color.Hex(0xD3C9B2), red = Color.Hex(0xC22A1F);
     private static readonly Shape
@@ -74,7 +77,7 @@ public sealed class ScoutsPitch : Element
     {
         var place = new Rect(note.X, note.Y, noteSize.X, noteSize.Y);
         return !others.Exists(place.Touches) && !men.Exists(x => place.Touches(
-            watched.Contains(x) ? Rect.Around(x, ringSize.X, ringSize.Y) : Rect.Around(x, markerWidth, markerHeight)));
+            watched.Contains(x) ? Rect.Around(x, ringSize.X, ringSize.Y) : Rect.Around(x, markerWidth, mostOfMarker)));
     }
 
     protected override void Paint(Canvas canvas, Rect box)
@@ -115,10 +118,13 @@ public sealed class ScoutsPitch : Element
         canvas.StrokeShape(shotTip, red, 5);
     }
 
+    /// <summary>Nobody's head hides the name behind him.</summary>
+    private static float MarkerHeight => Ui.IsUpright ? mostOfMarker : Math.Min(mostOfMarker, (Ui.Size.Y - besidePitch) * apart);
+
     private static Tile Marker(Player player) =>
-        new(() => Destinations.Go(new Way(Destination.Player, player)), width: markerWidth, height: markerHeight)
+        new(() => Destinations.Go(new Way(Destination.Player, player)), width: markerWidth, height: MarkerHeight)
     {
-        PlayerInfoEntry.Face(player, face).Centred(Length.Part(0.5f), face / 2),
+        PlayerInfoEntry.Face(player, MarkerHeight - belowFace).Centred(Length.Part(0.5f), (MarkerHeight - belowFace) / 2),
         new Column(gap: 1)
         {
             PlayerAdvice_Display.Name(player),

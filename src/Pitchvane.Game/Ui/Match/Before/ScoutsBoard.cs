@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 internal sealed class ScoutsBoard : Layers
 {
     private const int stripes = 6;
-    private const float name = 19;
+    private const float name = 19, smallest = 0.55f, largest = 1.4f;
 
     private static readonly Color grass = Color.Hex(0x1D6B49), lightGrass = Color.Hex(0x23774F), chalk = Color.White.Fade(0.75f),
         danger = Color.Hex(0xFF7A6B), dangerName = Color.Hex(0xFFB4A8);
@@ -28,7 +28,9 @@ internal sealed class ScoutsBoard : Layers
         PaintWays(canvas, box);
         var eleven = report.Opponent._squadController.GetPredictedFormation();
         var places = FormationPitch.PlacesOf(report.Formation);
-        var size = Math.Clamp(box.Height / 280, 0.6f, 1.4f);
+        var line = (box.Height - name) / FormationPitch.CountLines(report.Formation);
+        var size = Math.Clamp(Math.Min(box.Height / 280, (line - name) / SmallMan.Tall), smallest, largest);
+        var hasNames = line >= name + smallest * SmallMan.Tall; // else only those have one whom to watch
         foreach (var slot in Enumerable.Range(0, places.Length).OrderByDescending(x => places[x].Y))
         {
             if (eleven[slot] is not { } player) continue;
@@ -38,6 +40,7 @@ internal sealed class ScoutsBoard : Layers
             if (isStar) canvas.StrokeShape(Shape.Arc(new(feet.X - 24, feet.Y - 8, 48, 16), 0, 360), danger, 3);
             var kit = MatchKits.Of(player, !isVisitor);
             SmallMan.Draw(canvas, feet, size, player.Look, kit, slot * 0.37f % 1, runsLeft: feet.X > box.Width / 2);
+            if (!hasNames && !isStar) continue;
             var below = Rect.Around(feet + new Vector2(0, name / 2 + 1), 120, name);
             canvas.Write(player.GetSurname(), below, Font.Bold14, isStar ? dangerName : Color.White, TextAlign.Centre);
         }

@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>One of the staff in the corner of a card, and what he says beside it.</summary>
 internal sealed class SpeakingBust : Row
 {
+    /// <summary>A smaller one stands where there is room for his words only.</summary>
+    private const float leastNamed = 80;
+
     public SpeakingBust(Staff? speaker, Text words, float size) : base(gap: 8, align: Align.Stretch)
     {
         var face = new Portrait(size);
@@ -11,7 +14,8 @@ internal sealed class SpeakingBust : Row
         Add(face.Align(Align.End));
         Add(new ScrollArea(gap: 4, padding: new Sides(0, 10, 12, 6))
         {
-            speaker is null ? null : new Text($"{speaker._name} · {Utils.GetRoleString(speaker, false)}", Font.Text12, lines: 2).Soft(),
+            speaker is null || size < leastNamed ? null
+                : new Text($"{speaker._name} · {Utils.GetRoleString(speaker, false)}", Font.Text12, lines: 2).Soft(),
             words,
         });
     }

@@ -5,6 +5,7 @@ namespace Pitchvane.Game;
 public sealed partial class SquadPreviewPanel
 {
     private const int form = 6, men = 11;
+    private const float mostOfPitch = 506, besidePitch = 336;
 
     /// <summary>For the referee, between the two sides.</summary>
     private const float between = 92;
@@ -37,7 +38,7 @@ public sealed partial class SquadPreviewPanel
                 }
                 : new Column(grow: 1)
                 {
-                    Halfway(Ui.IsLow ? 376 : 506),
+                    Halfway(Math.Min(mostOfPitch, Ui.Size.Y - besidePitch)),
                     new Row(align: Align.Stretch, grow: 1)
                     {
                         Manager(home, isHome: true).Grow(),

@@ -2,7 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class TacticalSelectionPanel
 {
-    private const int formationsInRow = 11;
+    private const int formationsInRow = 11, questions = 6;
+    private const float mostOfAnswers = 80, besideAnswers = 330;
 
     private static readonly (ExploitTactic Tactic, string Icon)[] channels =
     [
@@ -101,5 +102,8 @@ public sealed partial class TacticalSelectionPanel
     private static (Phrase, string, DiarySession) Way(PlayStyle style, Phrase name, string icon) => (name, icon, TacticTraining.Of(style));
 
     private static Column Question(Phrase caption, TacticChoice answers) =>
-        new(gap: 5) { new Label(caption, Font.Head20), answers.Height(Ui.IsLow ? 62 : 80) };
+        new(gap: 5) { new Label(caption, Ui.IsLow ? Font.Head17 : Font.Head20), answers.Height(AnswersTall) };
+
+    private static float AnswersTall =>
+        Ui.IsUpright ? mostOfAnswers : Math.Min(mostOfAnswers, (Ui.Size.Y - besideAnswers) / questions);
 }

@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class TeamSelection_Panel
 {
-    private const float uprightPitch = 760, leastWords = 98, mostWords = 138;
+    private const float uprightPitch = 760, leastWords = 58, leastCard = 98, mostWords = 138, besideWords = 16;
 
     private static readonly GroundCamera fromBehindTheGoal = GroundCamera.AlongPitch(25, 150, 20, 0.065f);
 
@@ -30,6 +30,8 @@ public sealed partial class TeamSelection_Panel
     private Player? onCard, offered;
 
     private bool MayMove => isChanging && !showsOpponent;
+
+    private static float BelowWords => Ui.IsLow ? 6 : 14;
 
     private static float PitchHeight => Ui.IsUpright ? uprightPitch : Ui.Size.Y - SidesBand.Tall - BenchHeight;
 
@@ -71,7 +73,7 @@ public sealed partial class TeamSelection_Panel
         band.Show(sheet.IsAtHome ? sheet.Squad : sheet.OpposingSquad, sheet.IsAtHome ? sheet.OpposingSquad : sheet.Squad);
         var lineUp = sheet.Squad.GetFormation(true);
         ours.LineUp(lineUp);
-        words.Height = Math.Clamp(ours.LineHeight - 12, leastWords, mostWords);
+        PlaceWords(isLeft: false, leastWords);
         ShowUnpicked();
         ShowSides();
         formation.Value = Utils.GetFormationString(lineUp);
@@ -147,7 +149,7 @@ public sealed partial class TeamSelection_Panel
             (words = new Layers(width: Ui.IsUpright ? 270 : Ui.Size.X < 1400 ? 340 : 404, fill: plate)
             {
                 (talk = Manager()), (card = new Column().Shown(false)),
-            }.Corner(4).At(right: 16, bottom: 14)),
+            }.Corner(4)),
         }.Clip();
     }
 
@@ -189,7 +191,7 @@ public sealed partial class TeamSelection_Panel
         managerWords = new Text(Font.Text15, lines: 0);
         var (manager, assistant) = (sheet.Club.GetStaffMember(StaffType.Manager), sheet.Club.GetAssistantManager());
         var speaker = User.InBoardroom ? manager ?? assistant : assistant ?? manager;
-        return new SpeakingBust(speaker, managerWords, Ui.IsUpright || Ui.IsLow ? 84 : 110);
+        return new SpeakingBust(speaker, managerWords, Ui.IsUpright ? 84 : Ui.IsLow ? 62 : 110);
     }
 
     private void ShowCard(Player? player)
@@ -198,5 +200,17 @@ public sealed partial class TeamSelection_Panel
         onCard = player;
         (talk.Visible, card.Visible) = (player is null, player is not null);
         card.Replace(player is null ? [] : [PlayerInfoView.Of(player)]);
+        var marker = markers.FirstOrDefault(x => x.Key.State == SelectionState.StartingEleven && x.Value.Player == player).Value;
+        if (player is null) PlaceWords(isLeft: false, leastWords);
+        else PlaceWords(isLeft: marker?.InWindow.Centre.X > ours.InWindow.Centre.X + 1, leastCard);
+    }
+
+    /// <summary>Beside the keeper. What needs more room than he leaves stands on the side where nobody is pointed at.</summary>
+    private void PlaceWords(bool isLeft, float least)
+    {
+        var room = ours.LineHeight + 2 - BelowWords;
+        words.Height = Math.Clamp(room, least, mostWords);
+        Length aside = besideWords;
+        words.Place = isLeft && room < least ? new(aside, default, default, BelowWords) : new(default, default, aside, BelowWords);
     }
 }

@@ -13,7 +13,8 @@ public sealed class TodaysFixturesPanel : BasePanel
         var board = new DayBoard(Today, isPlayed: false);
         var ways = new Row(gap: 12)
         {
-            new Button("Back", GoToLastPanel, size: ButtonSize.Large), new Spacer(),
+            new Button(Ui.Size.X < 1400 ? "" : "Back", GoToLastPanel, icon: Ui.Size.X < 1400 ? "back" : null, size: ButtonSize.Large)
+                .Tip(Texts.Get("Back")), new Spacer(),
             new Button("UI_ToTheSides", Continue, icon: "squad", size: ButtonSize.Large),
             new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"),
         };

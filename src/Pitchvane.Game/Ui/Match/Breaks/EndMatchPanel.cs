@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class EndMatchPanel : TodaysMatchPanel
 {
-    private const float belowScene = 416, leastScene = 352, highestScene = 516, uprightScene = 380, besidePosts = 210, postHeight = 66;
+    private const float belowScene = 416, leastScene = 316, highestScene = 516, uprightScene = 380, besidePosts = 210, postHeight = 66;
 
     private List<MatchPost> posts = [];
     private List<SocialMedisTweets> tweets = [];

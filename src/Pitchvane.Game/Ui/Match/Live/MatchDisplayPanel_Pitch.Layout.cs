@@ -88,9 +88,10 @@ public sealed partial class MatchDisplayPanel_Pitch
         }
         if (!isBallDrawn) PaintBall();
         var hasNames = box.Width >= roomForNames && engine.Speed != MatchSpeed.Ultra && !_shootout;
-        foreach (var isLoud in (ReadOnlySpan<bool>)[false, true])
-            for (var i = 0; i < all.Length; i++)
-                if (loud[i] == isLoud && (hasNames || isLoud)) PaintName(canvas, places[i], all[i], isLoud);
+        var names = Enumerable.Range(0, all.Length).Where(x => hasNames || loud[x]).OrderBy(x => loud[x])
+            .Select(x => NameOf(all[x], places[x], loud[x])).ToArray();
+        PartNames(names);
+        foreach (var (name, place) in names) canvas.Draw(name, place with { X = MathF.Round(place.X), Y = MathF.Round(place.Y) });
 
         void PaintBall()
         {
@@ -100,12 +101,28 @@ public sealed partial class MatchDisplayPanel_Pitch
         }
     }
 
-    private void PaintName(Canvas canvas, Vector2 feet, RunningMan man, bool isLoud)
+    private (Bitmap Name, Rect Place) NameOf(RunningMan man, Vector2 feet, bool isLoud)
     {
         var name = isLoud
             ? man.LoudName ??= WriteName(man.Player, Font.Bold17, Palette.Lime)
             : man.Name ??= WriteName(man.Player, seenIn.X < roomForLargeNames ? Font.Bold12 : Font.Bold14, Color.White);
-        canvas.Draw(name, new Rect(MathF.Round(feet.X - name.Width / 2), MathF.Round(feet.Y + 4), name.Width, name.Height));
+        return (name, new(feet.X - name.Width / 2, feet.Y + 4, name.Width, name.Height));
+    }
+
+    /// <summary>Names that come onto one line step aside, and the nearer they are the further, so that none of them jumps.</summary>
+    private static void PartNames(Span<(Bitmap Name, Rect Place)> names)
+    {
+        for (var i = 0; i < names.Length; i++)
+            for (var j = i + 1; j < names.Length; j++)
+            {
+                var (one, other) = (names[i].Place, names[j].Place);
+                if (!one.Touches(other)) continue;
+                var isLeft = one.Centre.X < other.Centre.X;
+                var missing = isLeft ? one.Right - other.X : other.Right - one.X;
+                var nearness = Math.Min(1, 2 * one.Intersect(other).Height / one.Height);
+                var step = (isLeft ? -1 : 1) * missing / 2 * nearness;
+                (names[i].Place, names[j].Place) = (one.Move(step, 0), other.Move(-step, 0));
+            }
     }
 
     /// <summary>With a dark edge, so that it can be read on the lines.</summary>

@@ -78,7 +78,7 @@ public sealed partial class PlayerInfo_Panel
             new PlayerPitch(player),
             Retraining.CanBeAsked(player)
                 ? new Button("UI_Retrain", GetPotentialPositions_Pressed, ButtonStyle.Strong, size: ButtonSize.Small)
-                    .At(default, default, 20, 24)
+                    .At(left: 12, top: 12) // above the stand, where no place is marked
                 : null,
         },
         new Column(padding: new Sides(20, 14, 24, 14), grow: 1) { Ability(player) },

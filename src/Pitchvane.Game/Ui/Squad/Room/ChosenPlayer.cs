@@ -8,7 +8,7 @@ public sealed class ChosenPlayer : Element
 {
     public const float ColumnWidth = 400, CornerWidth = 300, FootHeight = 132;
 
-    private const float figureHeight = 376, lowFigure = 126, figureInFoot = 156;
+    private const float figureHeight = 376, figureInFoot = 156;
 
     private readonly LargeFigure figure = new();
     private readonly Column details = new(grow: 1);
@@ -54,7 +54,8 @@ public sealed class ChosenPlayer : Element
     private void Say(IEnumerable<Element?> words)
     {
         var isLow = Ui.IsLow;
-        if (!Ui.IsUpright) figure.Height = isLow ? lowFigure : figureHeight;
+        if (!Ui.IsUpright && isLow) (figure.Grow, details.Grow) = (1, 0); // the words take what they need, and he what they leave
+        else if (!Ui.IsUpright) figure.Height = figureHeight;
         details.Padding = isLow || IsBrief ? new(16, 10, 16, 14) : new(24, 18, 24, 20);
         details.Replace(words);
     }

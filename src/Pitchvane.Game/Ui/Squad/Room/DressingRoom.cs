@@ -8,7 +8,7 @@ public enum BenchNote { Condition, Form, Ability, Contract }
 /// <summary>The squad on its benches. Some two dozen fit into the window; for more, another bench scrolls.</summary>
 public sealed class DressingRoom : ScrollArea
 {
-    private const float edge = 12, between = 12, narrowest = 76, narrowestUpright = 86, broadest = 0.41f, lowest = 296, barWidth = 12;
+    private const float edge = 12, between = 12, narrowest = 76, narrowestUpright = 86, broadest = 0.41f, lowest = 262, barWidth = 12;
 
     private static readonly Color stone = Color.Hex(0x54371F);
 
