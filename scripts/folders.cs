@@ -5,6 +5,7 @@
 using System.Diagnostics;
 using System.Formats.Tar;
 using System.IO.Compression;
+using System.Xml.Linq;
 
 (string Runtime, string Name)[] systems =
 [
@@ -38,7 +39,9 @@ void Dress(string contents, string program)
 {
     var resources = Directory.CreateDirectory(Path.Combine(contents, "Resources")).FullName;
     File.Copy(Path.Combine(desktop, "Icon", "Pitchvane.icns"), Path.Combine(resources, "Pitchvane.icns"));
-    File.Copy(Path.Combine(desktop, "Start", "Info.plist"), Path.Combine(contents, "Info.plist"));
+    var version = XDocument.Load(Path.Combine(house, "Directory.Build.props")).Descendants("Version").First().Value;
+    var description = File.ReadAllText(Path.Combine(desktop, "Start", "Info.plist"));
+    File.WriteAllText(Path.Combine(contents, "Info.plist"), description.Replace("VERSION", version));
     if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(program, runnable);
 }
 

@@ -50,7 +50,9 @@ public static partial class Ui
         if (Focus is null && scope.FirstFocus is { IsActive: true } first) Focus = first;
     }
 
-    /// <summary>What the page is for; a control that was only clicked doesn't stand in its way. Whoever is asked has to choose himself.</summary>
+    /// <summary>
+    /// What the page is for; a control that was only clicked doesn't stand in its way. Whoever is asked something has to choose himself.
+    /// </summary>
     private static Button? FindWayOn() =>
         FocusScope(Desk) is null ? Desk.Find<Button>(x => x is { IsWayOn: true, IsShown: true, IsActive: true }) : null;
 

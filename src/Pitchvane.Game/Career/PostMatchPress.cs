@@ -7,8 +7,9 @@ public sealed partial class PostMatchPress
 {
     private const float clearly = 4;
 
+    /// <summary>An odd number of openings: two are asked after each match, and neither shall always hear the same half.</summary>
     private static readonly PhraseFamily<int>
-        openings = new("PMHCIntro{0}", Enumerable.Range(1, 8)), questions = new("PMHCQGen{0}", Enumerable.Range(1, 6)),
+        openings = new("PMHCIntro{0}", Enumerable.Range(1, 9)), questions = new("PMHCQGen{0}", Enumerable.Range(1, 6)),
         aboutWins = new("PMHCQWin{0}", Enumerable.Range(1, 6)), aboutDraws = new("PMHCQDraw{0}", Enumerable.Range(1, 6)),
         aboutDefeats = new("PMHCQLose{0}", Enumerable.Range(1, 6));
 

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Newtonsoft.Json;
 
 namespace Pitchvane.Tests.Core;
@@ -115,6 +116,16 @@ public sealed class LanguageTests
             new[] { 2, 5, 8, 9, 10 }.Select(x => CompetitionManager.GetRoundName("E_1C", x)));
         DateManager.SetDate(new DateTime(2023, 10, 31));
         Assert.Contains("Oktober", Letter.Of(new Mail(Mail.MailType.MonthlyAwards, "x", 3)).Text);
+    }
+
+    [Fact]
+    public void Americans_read_their_own_spelling()
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = "en-US";
+        var british = new Regex(@"(?<!\{)\b(queue|spelt|learnt|practis|(apolog|organ|real|recogn)is(e|ing)|travell|defence|centre"
+            + @"|pre-season|half-time|kick-off|(col|rum|fav|hon|neighb|behavi)our)", RegexOptions.IgnoreCase);
+        Assert.Empty(Texts.Keys.Where(x => british.IsMatch(Texts.Get(x))).Select(x => $"{x}: {Texts.Get(x)}"));
     }
 
     /// <summary>Of two texts with the same name only one is ever seen.</summary>

@@ -40,6 +40,7 @@ public sealed class MatchDayTests : IDisposable
         world.Host.LetGo();
         Assert.Equal((winger, keeper), (Squad._activePlayers[0], Squad._reserves[2]));
 
+        world.Host.Press(Key.Tab); // from here on he walks by keys
         Ui.Focus = Marker(keeper);
         world.Host.Press(Key.Enter);
         Ui.Focus = Marker(winger);

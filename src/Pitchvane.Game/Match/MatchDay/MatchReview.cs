@@ -32,8 +32,7 @@ public sealed partial class MatchReview
     /// <summary>After almost every match something of this is true, so there are other words for it.</summary>
     private static readonly string[] heardOften =
     [
-        "PMFShotsPos", "PMFIndFinishPos", "PMFPerformIndPos", "PMFFitnessIndNeg", "PMFFitnessNeg", "PMFFoulsNeg", "PMFWorkRateOpp",
-        "PMFIndShotPos", "PMFShotsGoalsPos", "PMFPerformPos", "PMFOurGKNeg", "PMFPossPos", "PMFAggressionNeg", "PMFGKPos",
+        "PMFFitnessIndNeg", "PMFFitnessNeg", "PMFWorkRateOpp", "PMFIndShotPos", "PMFPerformPos", "PMFOurGKNeg", "PMFPossPos", "PMFGKPos",
         "AssistantPlayerOOP", "PMFFitnessPos", "PMFPerformNeg", "PMFSharpnessPos", "PMFTheirGKPos", "PMFShotsNeg", "PMFShotsGoalsNeg",
         "PMFOppShotsNeg",
     ];
@@ -43,6 +42,8 @@ public sealed partial class MatchReview
     [
         "PMFPass_CompNeg", "PMFPerformIndNeg", "PMFMoraleNeg1", "PMFShotsOnNeg", "PMFTeamDefending", "PMFIndPassingPos",
         "PMFPerformOppNeg", "PMFIndPassingNeg", "PMFPerformNeg1", "PMFWorkRateIndPos", "PMFWorkRateIndNeg", "PMFSharpnessInd",
+        "PMFShotsOnPos", "PMFMoraleNeg", "PMFIndFinishPos", "PMFPerformIndPos", "PMFShotsPos", "PMFShotsGoalsPos", "PMFFoulsNeg",
+        "PMFAggressionNeg",
     ];
 
     private static readonly PhraseFamily<string> otherWords = new("{0}",

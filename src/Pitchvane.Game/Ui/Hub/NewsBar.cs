@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>The news of the day, a few at a time: the next ones stand there when these have been read. Nothing moves, so nothing is drawn.</summary>
+/// <summary>The news of the day, a few at a time: the next ones stand there when these have been read, and nothing has to move.</summary>
 public sealed class NewsBar : Row
 {
     public const float Tall = 36;

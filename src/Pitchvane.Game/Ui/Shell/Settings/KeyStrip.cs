@@ -5,9 +5,10 @@ internal sealed class KeyStrip : Row
 {
     public const float Tall = 96;
 
-    public KeyStrip() : base(gap: Ui.IsUpright ? 20 : 8, padding: (8, Ui.IsUpright ? 16 : 28), justify: Ui.IsUpright ? Justify.Centre : Justify.Between, wraps: Ui.IsUpright, fill: Palette.Ink)
+    public KeyStrip()
+        : base(gap: Ui.IsUpright ? 20 : 8, padding: (8, Ui.IsUpright ? 16 : 28), wraps: Ui.IsUpright, fill: Palette.Ink)
     {
-        Theme = Theme.On(Palette.Ink);
+        (Theme, Justify) = (Theme.On(Palette.Ink), Ui.IsUpright ? Justify.Centre : Justify.Between);
         foreach (var use in Keys.All)
         {
             var caps = new Row(gap: 5, justify: Justify.Centre);

@@ -42,13 +42,14 @@ internal sealed class TileChoice : Row
 {
     private readonly Action<int> chosen;
 
-    public TileChoice(Action<int> chosen, params ReadOnlySpan<(Element Picture, Phrase Caption)> options) : base(gap: 8, align: Align.Stretch)
+    public TileChoice(Action<int> chosen, params ReadOnlySpan<(Element Picture, Phrase Caption)> options)
+        : base(gap: 8, align: Align.Stretch)
     {
         this.chosen = chosen;
         foreach (var (picture, caption) in options)
         {
             var index = Children.Count;
-            Add(new PressTile(() => Choose(index), picture, caption).With(x => (x.Grow, x.Basis) = (1, 0)));
+            Add(new PressTile(() => Choose(index), picture, caption).Part(1));
         }
     }
 

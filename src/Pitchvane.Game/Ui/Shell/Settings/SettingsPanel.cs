@@ -75,8 +75,9 @@ public sealed partial class SettingsPanel : BasePanel
     /// <summary>Where nothing opens links, the address can at least be read.</summary>
     private static void Open(string address)
     {
-        if (!Links.Open(address))
-            PanelManager.ShowNotification(Texts.Get("UI_NoLinks", address.Split('?')[0].Replace("mailto:", "")), "", doWaitForDismiss: false);
+        if (Links.Open(address)) return;
+        var shown = address.Split('?')[0].Replace("mailto:", "");
+        PanelManager.ShowNotification(Texts.Get("UI_NoLinks", shown), "", doWaitForDismiss: false);
     }
 
     private static void OnDeleteUserData() =>
