@@ -61,12 +61,12 @@ public sealed class BreakScreenTests : IDisposable
         Begin(PVXUser.UserRole.Manager);
         WatchUntil(halfTime);
         var answers = Answers();
+        var said = answers[0].Find<Text>(x => x.Value.Length > 0)!.Value;
         host.Click(answers[0]);
         host.Click(answers[3]);
         host.Tick(2);
         Assert.True(talk.IsActive);
-        Assert.NotNull(Find<Text>(x => x.Value.Contains(Texts.Get("TTDraw-PosPos")) || x.Value.Contains(Texts.Get("TTWin-PosPos"))
-            || x.Value.Contains(Texts.Get("TTLose-PosPos"))));
+        Assert.NotNull(Find<Text>(x => x.Value.Contains(said)));
     }
 
     [Theory, InlineData(PVXUser.ManagerControl.None, true), InlineData(PVXUser.ManagerControl.TeamSelection, false)]

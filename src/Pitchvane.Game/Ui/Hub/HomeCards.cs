@@ -24,7 +24,7 @@ internal static partial class HomeCards
                 scorers.Count < faces
                     ? squad._allPlayers.OrderByDescending(x => x.GetRoundedOverallRating()).Take(faces)
                         .Select(x => Face(x, new RatingColour(x.GetRoundedOverallRating(), Font.Head15, 28, 20)))
-                    : scorers.Select(x => Face(x, new Text($"{x._goalsLastSeason}", Font.Head22.AsWritten) { Height = 20 })),
+                    : scorers.Select(x => Face(x, new Text($"{x._goalsLastSeason}", Font.Head20.AsWritten))),
             },
         };
         if (!Ui.IsLow && !Ui.IsUpright) column.Add(new Text(Missing(squad), Font.Text15) { IsName = true });

@@ -12,7 +12,7 @@ internal static class StaffDrafts
         new(SaidInPassing)
         {
             Header = Phrase.Plain("{0}"),
-            About = m => [Remark.Of(m)?.GetMessage() is { } words ? Sentences.Open(words).First.TrimEnd('.', '。') : null],
+            About = m => [Remark.GetHead(m)],
             Text = Phrase.Plain("{0}"),
             Says = m => [Remark.Of(m)?.GetMessage()],
         },

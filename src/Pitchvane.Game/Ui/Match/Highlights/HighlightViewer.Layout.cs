@@ -18,6 +18,7 @@ public sealed partial class HighlightViewer
     private readonly ClipCaption _goaScoredObj = new(), _offsideFlag = new();
     private readonly ClipZoom zoom;
     private readonly Button skip;
+    private readonly Row tools;
     private CamView currentView = CamView.Normal;
 
     public HighlightViewer()
@@ -28,11 +29,22 @@ public sealed partial class HighlightViewer
             homeStripe, homeName, new Row(padding: (0, 14), fill: Palette.NightText) { score }, awayName, awayStripe,
             clock.Padding((0, 16)).Least(width: 78).Align(Align.Centre),
         }.Corner(4).Clip().At(left: 24, top: 24));
-        var bar = ActiveMatch_Panel.ControlsTall; // the match's own buttons lie over the clip's foot
-        var captionFoot = bar + (Ui.IsUpright ? 104 : 24); // there it is as wide as the window, and the buttons are below
-        Add([_goaScoredObj.At(left: 0, bottom: captionFoot), _offsideFlag.At(left: 0, bottom: captionFoot)]);
-        Add(new Row(gap: 10) { new Element { (skip = new Button("Skip", Skip, icon: "skip").Height(56)) }.Fill(ground).Corner(4),
-            (zoom = new ClipZoom(OnChangeCameraView)) }.At(right: 24, bottom: Ui.IsUpright ? bar + 24 : (bar - 56) / 2));
+        Add([_goaScoredObj, _offsideFlag]);
+        Add(tools = new Row(gap: 10)
+        {
+            new Element { (skip = new Button("Skip", Skip, icon: "skip").Height(56)) }.Fill(ground).Corner(4),
+            (zoom = new ClipZoom(OnChangeCameraView)),
+        });
+        StandAbove(0);
+    }
+
+    /// <summary>The match's own buttons lie over the clip's foot. In an upright window they are as wide as the clip.</summary>
+    public void StandAbove(float buttons)
+    {
+        var captionFoot = buttons + (Ui.IsUpright ? 104 : 24);
+        _goaScoredObj.At(left: 0, bottom: captionFoot);
+        _offsideFlag.At(left: 0, bottom: captionFoot);
+        tools.At(right: 24, bottom: Ui.IsUpright ? buttons + 24 : Math.Max(buttons - 56, 0) / 2);
     }
 
     protected override bool IsSolid => true;

@@ -26,7 +26,7 @@ public sealed partial class ActiveMatch_Panel
 
     private static float SideWide => Ui.IsLow ? 340 : 380;
 
-    internal static float ControlsTall => Ui.IsUpright ? 146 : Ui.IsLow ? 64 : 84;
+    private static float ControlsTall => Ui.IsUpright ? 146 : Ui.IsLow ? 64 : 84;
 
     /// <summary>How much room the ground has, so that its picture is there when the match begins.</summary>
     internal static Vector2 FieldSize => new(Ui.Size.X - SideWide, Ui.Size.Y - ScoreBand.Tall - LowerThird.Tall - ControlsTall);
@@ -51,6 +51,7 @@ public sealed partial class ActiveMatch_Panel
             ? new Column(grow: 1, padding: new Sides(Bottom: ControlsTall))
                 { left.Grow(1.35f).With(x => x.Basis = 0), said.With(x => x.Basis = 0) }
             : new Row(align: Align.Stretch, grow: 1) { left.Padding(new Sides(Bottom: ControlsTall)), said.Grow(0).Width(SideWide) };
+        hlViewer.StandAbove(ControlsTall);
         screen = new Column(fill: Palette.Night) { (band = new ScoreBand(fixture)), body }.In(Theme.Night);
         return new Layers
         {
