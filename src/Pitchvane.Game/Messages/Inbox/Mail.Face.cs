@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using static Pitchvane.Game.Mail.MailType;
 
 namespace Pitchvane.Game;
@@ -13,6 +14,7 @@ public sealed partial class Mail
     }
 
     /// <summary>Null when nobody knows him any more.</summary>
+    [JsonIgnore]
     public Person? Writer
     {
         get
