@@ -32,7 +32,7 @@ public sealed partial class FirstEvening_Panel
         }.In(Theme.Night);
         var hasPurse = DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
         List<Element> papers = [];
-        if (hasPurse) papers.Add(Paper("UI_WhereTheMoney", default, money));
+        if (hasPurse) papers.Add(Paper("UI_WhereTheMoney", SayWhatIsBorrowed(new(club)), money));
         if (talk.Football is not null) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
         return (Ui.IsUpright ? Upright(club, band, papers, last) : Wide(club, band, papers, last))
             .With(x => (x.TrapsFocus, x.FirstFocus) = (true, shake));
@@ -138,6 +138,9 @@ public sealed partial class FirstEvening_Panel
         return Ui.IsUpright ? new Column(gap: 12) { words, promises }
             : new Row(gap: 16, align: Align.Stretch, height: 66) { words.Width(question), promises.Grow() };
     }
+
+    private static Phrase SayWhatIsBorrowed(Purse purse) => purse.Borrowed == 0 ? default : Phrase.Plain(Texts.Get(
+        "UI_BorrowedUntil", Utils.GetFormattedCurrency(purse.Borrowed), Locale.Date(DataManager.CurrentUser!.overdraftExpiryDate)));
 
     private static Column Paper(Phrase heading, Phrase note, Element content) => new(gap: 8, padding: (12, 18), fill: Palette.Sheet)
     {
