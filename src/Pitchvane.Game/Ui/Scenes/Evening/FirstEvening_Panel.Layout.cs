@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 public sealed partial class FirstEvening_Panel
 {
     private const int stepsAtOnce = 2;
-    private const float margin = 24, question = 400, usualTable = 496, lowTable = 450, uprightRoom = 300, face = 31;
+    private const float margin = 24, question = 330, usualTable = 496, lowTable = 450, uprightRoom = 300, face = 31;
 
     private static readonly Color wood = Color.Hex(0x8A5C38), edge = Color.Hex(0xB98654), board = Color.Hex(0x734A2B),
         mug = Color.Hex(0xE9E2D2), darkMug = Color.Hex(0x3B463F), chalk = Color.Hex(0xFBF8F0), softChalk = Color.Hex(0xE9D9C4);
@@ -19,7 +19,8 @@ public sealed partial class FirstEvening_Panel
         var today = Locale.FullDate(DateManager.gameDate);
         var band = new TitleBand(talk.Football is null ? "UI_NewSeasonTable" : "UI_FirstEvening", null, today);
         ribbon = new PlaceRibbon(club, target?.StandsFor ?? club.GetExpectedFinishLowerBound());
-        (promises, football, money) = (new Row(gap: 12, align: Align.Stretch), new Column(), new Column(gap: 10));
+        promises = Ui.IsUpright ? new Grid([Length.Rest, Length.Rest], gap: 12) : new Row(gap: 12, align: Align.Stretch);
+        (football, money) = (new Column(), new Column(gap: 10));
         var shake = new Button("UI_ShakeOnIt", OnShake, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
             .Height(Ui.IsLow ? 68 : 84);
         var last = new Column(gap: 10, justify: Justify.End)
