@@ -185,7 +185,7 @@ public sealed partial class FirstEvening_Panel
     }
 
     /// <summary>Every man stands in the row that he likes. A coach plays what his club has always played.</summary>
-    private static Tile Style(Club club, int style, bool isChosen, string note, Action? choose)
+    internal static Tile Style(Club club, int style, bool isChosen, string note, Action? choose)
     {
         var friends = club._squadController._allPlayers.FindAll(x => x._preferredPlaystyle == style);
         var room = (int)((Ui.IsUpright ? Ui.Size.X - 330 : Ui.Size.X * 0.43f - 290) / (face + 2));
