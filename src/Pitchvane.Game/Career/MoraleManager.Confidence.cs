@@ -104,8 +104,10 @@ public static partial class MoraleManager
             && FixtureManager.MatchPlayedInLastXDaysForClub(days, club._clubID);
     }
 
+    /// <summary>After a draw with a side of a higher division nobody boos.</summary>
     private static bool HasSomethingToBoo(Club club) => FixtureManager.MatchPlayedInLastXDaysForClub(2, club._clubID)
-        && FixtureManager.GetLastXFixturesForClub(club._clubID, 1).TrueForAll(x => x.GetWinner() != club);
+        && FixtureManager.GetLastXFixturesForClub(club._clubID, 1) is [var last] && last.GetWinner() != club
+        && (last.GetLoser() == club || Math.Min(last._homeTeam!._tier, last._awayTeam!._tier) == club._tier);
 
     private static void QuestionUser(Club club, UserMessageData story)
     {

@@ -112,7 +112,7 @@ public sealed partial class PostMatchPress
         var shots = ours._shotsOnTarget + ours._shotsOffTarget;
         var conversion = ours._goals / (float)Math.Max(ours._shotsOnTarget, 1);
         Add(possession < 46 && (Outcome != 0 || shots <= theirs._shotsOnTarget + theirs._shotsOffTarget), 1, 2, 3);
-        Add(possession > 54, 4, 5, 6);
+        Add(possession > 54 && (Outcome != 0 || ours._goals < 2), 4, 5, 6);
         Add(accuracy > 74 && (Outcome != 0 || ours._goals < 2), 7, 8, 9);
         Add(accuracy < 70, 10, 11, 12);
         Add(ours._shotsOnTarget >= 8, 13, 14, 15);

@@ -43,9 +43,10 @@ public sealed partial class FinanceController
     public int GetRemainingWageBudget(bool perWeek) =>
         perWeek ? GetWeeklyWageBudget() - GetTotalWageBill(true) : GetTotalWageBudget() - _netWageCosts;
 
-    /// <summary>By the season's end, if nobody comes or goes. Other money for players has to pay for it.</summary>
-    public int GetWagesBeyondBudget() => Math.Max(0,
-        _netWageCosts + DateManager.CountWeeklyCloses() * GetTotalWageBill(true) + GetEndOfSeasoRewardBonus() - GetTotalWageBudget());
+    /// <summary>By the season's end, if nobody comes or goes. The money for fees has to pay for it.</summary>
+    /// <param name="more">A week, from now on.</param>
+    public int GetWagesBeyondBudget(int more = 0) => Math.Max(0, _netWageCosts + GetEndOfSeasoRewardBonus() - GetTotalWageBudget()
+        + DateManager.CountWeeklyCloses() * (GetTotalWageBill(includeLoanees: true) + more));
 
     public int GetMaxWageDeficit() => GetInitialWeeklyWageBudgetWithWageCapMultiplier() - GetTotalWageBill(true);
 

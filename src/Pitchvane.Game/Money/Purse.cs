@@ -24,6 +24,10 @@ public sealed class Purse(Club club)
         _ => GetLoans().Sum(x => x.Amount),
     };
 
+    /// <summary>What a deal does to a pocket in the end: wages that their budget does not hold come out of the fees.</summary>
+    public int GetChange(Pocket pocket, PurseChange deal) => pocket != Pocket.Fees || Chairman is not null ? deal[pocket]
+        : deal.Fees + money.GetWagesBeyondBudget() - money.GetWagesBeyondBudget(-deal.Wages);
+
     /// <summary>How much of what is left for fees would have to be paid back.</summary>
     public int Borrowed => Math.Clamp(this[Pocket.Fees], 0, Overdraft);
 

@@ -24,6 +24,14 @@ public class PurseTests : MarketWorld
             }
         },
         { "a contract renewed", () => Sign(new PlayerClient(Mine, Ours)) },
+        { "a letter agreed to", () =>
+            {
+                MailManager.AddMail(Mail.MailType.PlayerWantsImprovedContract, "x", 7, 0, Mail.DecideNow, Mine,
+                    carries: new ContractTerms(Mine._wage + 1_000, Years: 3));
+                var letter = Letter.Of(MailManager.GetMail(Mail.MailType.PlayerWantsImprovedContract)!);
+                return (letter.Change, () => letter.Answers[1].Choose());
+            }
+        },
         { "a player sold", () => (new Purse(Ours).IfSold(Mine, 2_000_000),
             () => Buyer._squadController.Hire(Mine, 9_000, 2_000_000, 3, -1)) },
         { "a player paid off", () => (PurseChange.Pay(Ours._squadController.GetDefaultSeverence(Mine), -Mine._wage),
@@ -42,15 +50,17 @@ public class PurseTests : MarketWorld
     [MemberData(nameof(Deals))]
     public void What_is_agreed_or_ordered_counts_at_once_and_as_was_said(string deal, Func<(PurseChange Said, Action Do)> arrange)
     {
-        foreach (var role in new[] { Director, Chairman })
+        foreach (var (role, isBudgetSpent) in new[] { (Director, false), (Director, true), (Chairman, false) })
         {
             User.userRole = role;
             Money._balance = 60_000_000;
+            if (isBudgetSpent)
+                Money._netWageChanges = DateManager.CountWeeklyCloses() * Money.GetTotalWageBill(true) - Money._wageBudget;
             var (said, carryOut) = arrange();
             var purse = new Purse(Ours);
-            var before = spent.Select(x => purse[x]).ToList();
+            var (before, changes) = (spent.Select(x => purse[x]).ToList(), spent.Select(x => purse.GetChange(x, said)).ToList());
             carryOut();
-            Assert.Equal($"{deal}, {role}: {string.Join(", ", spent.Select(x => said[x]))}",
+            Assert.Equal($"{deal}, {role}: {string.Join(", ", changes)}",
                 $"{deal}, {role}: {string.Join(", ", spent.Select((x, i) => purse[x] - before[i]))}");
             Assert.Equal(60_000_000, purse[Bank]);
         }

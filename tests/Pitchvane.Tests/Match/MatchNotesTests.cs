@@ -20,4 +20,17 @@ public sealed class MatchNotesTests
 
         int Count(ShotEnd end, bool isOfHome) => notes.Shots.Count(x => x.End == end && x.IsOfHome == isOfHome);
     }
+
+    /// <summary>So that there is something to tell; only he who has watched knows the shots.</summary>
+    [Fact]
+    public void A_match_that_nobody_watches_is_noted_as_well()
+    {
+        using var world = new LiveWorld();
+        SkippedMatch.Play(world.Fixture, world.Fixture._homeTeam!);
+        var notes = GameController.Instance!.Notes!;
+        Assert.Equal((world.Fixture, false), (notes.Match, notes.IsWatched));
+        Assert.Equal(world.Fixture.HomeGoals + world.Fixture.AwayGoals, notes.Shots.Count(x => x.End == ShotEnd.Goal));
+        Assert.Equal(90 / Span, notes.Pressure.Count(x => x != 0));
+        Assert.All(notes.Changes, x => Assert.NotSame(x.On, x.Off));
+    }
 }

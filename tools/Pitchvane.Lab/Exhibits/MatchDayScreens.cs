@@ -31,6 +31,13 @@ internal static class MatchDayScreens
             PanelManager.Show<SquadPreviewPanel>();
         });
         Exhibits.Define("results", () => Results());
+        Exhibits.Define("match-story", () =>
+        {
+            Prepare(PVXUser.UserRole.Manager, null);
+            SkippedMatch.Play(GameController.Instance!);
+            PostMatchScene.Open();
+            PanelManager.Show<PostMatchSummary_Panel>();
+        });
         Exhibits.Define("match-summary", () =>
         {
             Results();

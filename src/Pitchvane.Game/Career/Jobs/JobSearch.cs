@@ -34,8 +34,8 @@ public static class JobSearch
     /// <summary>Whoever would have him comes first, and of those the kindest; always in the same order.</summary>
     public static List<Club> Sort(IEnumerable<Club> clubs) =>
     [
-        .. clubs.OrderByDescending(User.CanApplyForJob).ThenBy(x => x.GetJobKindness()).ThenBy(x => x.GetJobDifficulty())
-            .ThenBy(x => x._clubID),
+        .. clubs.OrderByDescending(x => User.CanApplyForJob(x) && HasHisJob(x)).ThenByDescending(User.CanApplyForJob)
+            .ThenBy(x => x.GetJobKindness()).ThenBy(x => x.GetJobDifficulty()).ThenBy(x => x._clubID),
     ];
 
     /// <summary>Every club of a league by name.</summary>

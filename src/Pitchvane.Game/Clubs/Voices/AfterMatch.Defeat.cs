@@ -82,7 +82,8 @@ internal sealed partial class AfterMatch
 
     private bool DoesManagersMoodHurt()
     {
-        if (!InBoardroom || Manager is not { morale: < 35 } manager || DrawFrom(Starters) is not { } player) return false;
+        if (!InBoardroom || !IsManagerKnown || Manager is not { morale: < 35 } manager || DrawFrom(Starters) is not { } player)
+            return false;
         Ask(player, ManagersMoodNotHelping, "ButtonOkay", "ManagerProfile", manager, delay: 2);
         return true;
     }

@@ -8,6 +8,8 @@ internal abstract class ClubVoices(Club club)
     /// <summary>Later stamps would silence somebody for ever, since the weeks of a season start again.</summary>
     private const int lastStamp = 44;
 
+    private const int daysToKnow = 60;
+
     protected static DateTime Today => DateManager.gameDate;
 
     protected static int Week => DateManager.GetWeek();
@@ -32,6 +34,11 @@ internal abstract class ClubVoices(Club club)
     protected FinanceController Money => Club._financeController;
 
     protected Staff? Manager => At(StaffType.Manager);
+
+    /// <summary>Whoever picks the side has done so long enough for people to know him. Nobody speaks of a caretaker.</summary>
+    protected bool IsManagerKnown =>
+        InBoardroom ? Manager is { IsCaretaker: false } manager && manager.GetTimeInJob() >= daysToKnow
+            : User.GetTimeInCurrentJob() >= daysToKnow;
 
     protected Staff? Assistant => Club.GetAssistantManager();
 

@@ -6,10 +6,7 @@ namespace Pitchvane.Game;
 /// <summary>What players and staff think of each other. True when somebody has spoken.</summary>
 internal sealed partial class Fortnight
 {
-    private const int controlling = 5, daysToKnow = 60;
-
-    /// <summary>Whoever picks the side has done so long enough for people to know what he is like.</summary>
-    private bool IsManagerKnown => (InBoardroom ? Manager?.GetTimeInJob() : User.GetTimeInCurrentJob()) >= daysToKnow;
+    private const int controlling = 5;
 
     /// <summary>The young and well-behaved are patient. Others go on talking.</summary>
     private bool WantsToPlay()

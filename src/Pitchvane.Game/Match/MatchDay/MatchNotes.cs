@@ -1,8 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// What somebody who has watched the user's match remembers of it: every shot, every card, and who was on top when. It is noted
-/// while the match is played live, and forgotten with it.
+/// What there is to tell of the user's match: every shot, every card and change, and who was on top when. It is noted while the match
+/// is played, whether somebody watches or not, and forgotten with it.
 /// </summary>
 public sealed class MatchNotes
 {
@@ -15,6 +15,7 @@ public sealed class MatchNotes
     private readonly MatchEngine engine;
     private readonly List<Shot> shots = [];
     private readonly List<Card> cards = [];
+    private readonly List<Change> changes = [];
     private readonly List<float> pressure = [];
 
     public MatchNotes(MatchEngine engine)
@@ -30,6 +31,8 @@ public sealed class MatchNotes
         {
             if (card > 0) cards.Add(new(Minute, IsOfHome(fouler), fouler, IsRed: card > 1));
         };
+        engine.SubstitutionEvent += (club, on, off) => changes.Add(new(Minute, club == Match._homeTeam, on, off));
+        engine.SkipMatch_Event += () => IsWatched = false;
         engine.MatchUpdated_Event += Feel;
     }
 
@@ -40,7 +43,12 @@ public sealed class MatchNotes
 
     public sealed record Card(int Minute, bool IsOfHome, Player Player, bool IsRed);
 
+    public sealed record Change(int Minute, bool IsOfHome, Player On, Player Off);
+
     public Fixture Match { get; }
+
+    /// <summary>Up to the last whistle.</summary>
+    public bool IsWatched { get; private set; } = true;
 
     /// <summary>Counted at the final whistle.</summary>
     public int Crowd => engine.attendance;
@@ -48,6 +56,8 @@ public sealed class MatchNotes
     public IReadOnlyList<Shot> Shots => shots;
 
     public IReadOnlyList<Card> Cards => cards;
+
+    public IReadOnlyList<Change> Changes => changes;
 
     /// <summary>For each span how much more the home side was in the other half; less than nothing where the visitors were.</summary>
     public IReadOnlyList<float> Pressure => pressure;

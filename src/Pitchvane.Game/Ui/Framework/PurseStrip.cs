@@ -45,8 +45,9 @@ public sealed class PurseStrip : Control
         var isDeal = onTable != default;
         foreach (var pocket in pockets)
         {
-            pocket.Show(purse[pocket.Pocket], onTable[pocket.Pocket]);
-            pocket.Visible = !Ui.IsUpright || !isDeal || onTable[pocket.Pocket] != 0;
+            var change = purse.GetChange(pocket.Pocket, onTable);
+            pocket.Show(purse[pocket.Pocket], change);
+            pocket.Visible = !Ui.IsUpright || !isDeal || change != 0;
         }
         words.Visible = words.Value.Length > 0;
         borrowed.Visible = purse.IsPaidByOverdraft(onTable);

@@ -25,7 +25,7 @@ public sealed class AdvertHeadlines
             var facts = FactsAbout(club).ToList();
             var fact = facts.FindIndex(x => used.Add(x.Kind));
             if (fact < 0) fact = facts.FindIndex(x => !words.Contains(x.Words));
-            words.Add(headlines[club] = facts[Math.Max(fact, 0)].Words);
+            words.Add(headlines[club] = fact < 0 ? Ask(club) : facts[fact].Words);
         }
     }
 
@@ -56,7 +56,6 @@ public sealed class AdvertHeadlines
         if (last > 0 && !CameUp(club))
             yield return last <= club.GetExpectedFinishLowerBound() ? Say("UI_AdAgain", place) : Say("UI_AdNotEnough", place);
         if (club._playingStyle >= 1 && club._playingStyle <= football.Length) yield return Say(football[club._playingStyle - 1]);
-        yield return ("UI_AdPlace", Ask(club));
 
         static (Phrase, string) Say(Phrase fact, params object?[] words) => (fact, Texts.Get(fact, words));
     }

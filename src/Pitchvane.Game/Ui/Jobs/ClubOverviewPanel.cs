@@ -61,7 +61,8 @@ public sealed partial class ClubOverviewPanel : BasePanel
 
     /// <summary>Who manages and is out of work can have a manager removed, for a favour; but not where nobody would take him.</summary>
     private static bool CanPersuade(Club club) =>
-        !User.InBoardroom && MyClub is null && CanApply(club) && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
+        User is { InBoardroom: false, IsNewcomer: false } && MyClub is null && CanApply(club)
+        && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
 
     private void ApplyPressed()
     {

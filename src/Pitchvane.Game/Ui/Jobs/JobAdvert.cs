@@ -62,27 +62,35 @@ internal sealed class JobAdvert : Tile
         });
     }
 
-    /// <summary>What he would earn there, or why they don't hear him; and the price. Two of them are told in figures.</summary>
-    private static IEnumerable<Element> Terms(Club club, PVXUser user)
+    /// <summary>
+    /// What he would earn there, or why they don't hear him. Whoever wants a club of his own reads prices; others only of those that
+    /// they could pay, and then the rest is told in figures.
+    /// </summary>
+    private static IEnumerable<Element?> Terms(Club club, PVXUser user)
     {
-        var price = club.GetPriceFor(user);
-        var isBrief = price is not null;
+        var isOwner = user.userRole == PVXUser.UserRole.Chairman;
+        var price = club.GetPriceFor(user) is { } coins && (isOwner || user.CanAfford(coins)) ? coins : 0;
+        yield return isOwner && price > 0 ? new Spacer() : Job(club, user, isBrief: price > 0);
+        if (price > 0)
+            yield return user.CanAfford(price)
+                ? new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(price)), Font.Bold14) }
+                    .Corner(3).Tip(Texts.Get("UI_BuyTheClub")).With(x => x.Shrink = 0)
+                : new Text(Texts.Get("UI_CostsToBuy", Locale.Number(price)), Font.Text14) { IsSoft = true, Shrink = 0 };
+    }
+
+    private static Row Job(Club club, PVXUser user, bool isBrief)
+    {
         var isHeard = user.IsHeardBy(club);
         var figure = !isHeard ? club.GetClubRating() - 5 : user.CanApplyForJob(club) ? club.GetMonthlyWageCalc() : 0;
         var words = !isHeard ? Texts.Get("UI_TheyWantRating", figure, (int)user.GetRating())
             : figure == 0 ? Texts.Get("UI_NoWage")
             : Texts.Get("UI_SoMuchAMonth", Locale.Number(figure));
-        yield return new Row(gap: 5, grow: 1)
+        return new Row(gap: 5, grow: 1)
         {
             new Icon(isHeard ? "coin" : "lock", 16, isHeard ? Palette.Warn : Palette.Bad),
             new Text(isBrief ? Locale.Number(figure) : words, isHeard ? Font.Text14 : Font.Bold14, isHeard ? null : Palette.Bad)
             { IsName = true, Grow = 1 },
         }.Tip(words);
-        if (price is not { } coins) yield break;
-        yield return user.CanAfford(coins)
-            ? new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(coins)), Font.Bold14) }
-                .Corner(3).Tip(Texts.Get("UI_BuyTheClub")).With(x => x.Shrink = 0)
-            : new Text(Texts.Get("UI_CostsToBuy", Locale.Number(coins)), Font.Text14) { IsSoft = true, Shrink = 0 };
     }
 
     protected override void PaintOver(Canvas canvas, Rect box)

@@ -89,6 +89,6 @@ internal sealed class JobSummary : Column
 
     private static Column Fact(Phrase caption, string? value) => new()
     {
-        new Label(caption, Font.Text14).Soft(), new Text(value ?? "", Font.Bold15),
+        new Label(caption, Font.Text14).Soft(), new Text(value ?? "", Font.Bold15) { IsName = true },
     };
 }

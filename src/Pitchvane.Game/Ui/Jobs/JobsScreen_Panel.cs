@@ -82,7 +82,12 @@ public sealed partial class JobsScreen_Panel : BasePanel
         headlines = new(clubs);
         ShowCount();
         nobody.Visible = !(adverts.Visible = clubs.Count > 0);
-        SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : clubs.FirstOrDefault());
+        if (!clubs.Contains(_selectedClub!))
+        {
+            _selectedClub = clubs.FirstOrDefault();
+            if (area is not null) area.Position = 0;
+        }
+        SelectClub(_selectedClub);
     }
 
     private List<Club> FindClubs() => JobSearch.Sort(SearchClubs()

@@ -58,7 +58,7 @@ internal sealed class TeamPhotograph : Layers
         {
             new Text(name, Font.Bold14, align: TextAlign.Centre) { IsName = true },
             new Text(post, Font.Text12, align: TextAlign.Centre) { IsName = true, IsSoft = true },
-        }.Corner(3).At(left: x * size - 70, bottom: 16).Width(140);
+        }.Corner(3).At(left: Math.Max(x * size - 70, 8), bottom: 16).Width(140);
     }
 
     private void Paint(Canvas canvas, Action<Canvas> thing)

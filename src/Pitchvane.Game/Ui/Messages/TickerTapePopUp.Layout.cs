@@ -14,6 +14,9 @@ public sealed partial class TickerTapePopUp
     private Grid answers = null!;
     private Column together = null!;
 
+    /// <summary>What they talk about lies on the table.</summary>
+    private readonly Layers matter = new();
+
     /// <summary>Above his words, and small where many answers need the room.</summary>
     private static float RoomUpright => Ui.IsLow ? 120 : Ui.Size.Y < 900 ? 180 : 400;
 
@@ -38,6 +41,7 @@ public sealed partial class TickerTapePopUp
             {
                 new Bubble(BubbleTip.Left, at: 0.3f, gap: 4) { Speech() }.Padding((18, 28)), together,
             }.At(left: Length.Part(0.455f), top: 24, right: 26, bottom: 24),
+            matter.At(left: Length.Part(0.455f), right: 26, bottom: 10).Height(OnTheTable.High),
         }.Most(width: sceneWidth);
     }
 
@@ -67,6 +71,7 @@ public sealed partial class TickerTapePopUp
 
     private void ShowSpeaker(Conversation talk)
     {
+        matter.Replace(OnTheTable.For(talk.Talk) is { } thing ? [thing] : []);
         if (talk.Speaker is not { } who) return;
         speaker.Show(who);
         (titleTextTop.Value, titleTextBottom.Value, titleTextBottom.Visible) = (who.Name, who.Title, who.Title.Length > 0);

@@ -76,6 +76,8 @@ public sealed partial class StaffTransferMarket_Panel : BasePanel
     private void FindStaff()
     {
         _validTargets = MyClub is null ? [] : StaffTransferMarket.GetAvailableStaff(_filter);
+        if (Talk.InDugout && _filter._staffRole == StaffType.Max) // he needs nobody for his own post
+            _validTargets.RemoveAll(x => x.GetStaffRole(true) == StaffType.Manager);
         _validTargets.Sort((x, y) => _filter.sortOrder == 0
             ? y.GetRating().CompareTo(x.GetRating())
             : x.GetRating().CompareTo(y.GetRating()));

@@ -21,8 +21,8 @@ internal static partial class Backdrop
 
     private static void PaintDesk(Canvas canvas)
     {
-        canvas.Fill(new(-10, 62, frontWidth + 10, 90), Color.Hex(0x4A2F1B), 6);
-        canvas.Fill(new(-10, 62, frontWidth + 10, 8), darkPanel, 4);
+        canvas.Fill(new(-10, 62, Wide + 20, 90), Color.Hex(0x4A2F1B), 6);
+        canvas.Fill(new(-10, 62, Wide + 20, 8), darkPanel, 4);
         canvas.FillShape(Shape.Svg("M260 82h170l20 60H240z"), linen);
         canvas.FillShape(Shape.Svg("M260 82h12l-18 60h-14z"), darkLinen);
         for (var i = 0; i < 4; i++) canvas.Fill(new(282 - i * 2, 92 + i * 10, 110 - i % 2 * 30, 3), Color.Hex(0xC9BC9E));

@@ -2,45 +2,74 @@ namespace Pitchvane.Game;
 
 public sealed partial class PostMatchSummary_Panel
 {
-    private static readonly GroundCamera beforeTheStand = new(0, 7, 46, 34, new(0, -0.2f), Beyond: 40);
-
     private MatchTimeline? timeline;
     private ShotsOnGoal? shots;
+    private MatchStory? story;
 
     protected override Element Layout()
     {
         var notes = Notes;
-        timeline = notes is null ? null : new(notes);
-        shots = notes is null ? null : new(notes);
-        var figures = new Column(padding: (Ui.IsLow ? 6 : 12, 20))
+        (timeline, shots, story) = (null, null, null);
+        if (notes is { IsWatched: true }) (timeline, shots) = (new(notes), new(notes));
+        else if (notes is not null) story = new(notes);
+        ShowUntil(Last);
+        return new Column(fill: Theme.Night.Sheet) { MatchBand.Final(Today), shots is null ? Told() : Seen() }.In(Theme.Night);
+    }
+
+    /// <summary>All shots once more, for whoever has seen them.</summary>
+    private Column Seen()
+    {
+        var figures = new Column(padding: (Ui.IsLow ? 6 : 12, 20)) { Figures(Ui.IsLow ? 22 : 27) };
+        var foot = new Row(gap: 16, padding: (Ui.IsLow ? 10 : 18, 24)) { new Text(Words(), Font.Text20, lines: 2).Grow(), Back() };
+        return new Column(grow: 1)
         {
-            Duel.Of(Today, Today.homeTeamStats ?? new(), Today.awayTeamStats ?? new()).Select(x => x.Height(Ui.IsLow ? 22 : 27)),
-        };
-        var goOn = new Button("Continue", GoOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { MinWidth = 280 };
-        var foot = new Row(gap: 16, padding: (Ui.IsLow ? 10 : 18, 24)) { new Text(Words(), Font.Text20, lines: 2).Grow(), goOn };
-        ShowUntil(timeline?.Last ?? 0);
-        return new Column(fill: Theme.Night.Sheet)
-        {
-            MatchBand.Final(Today), timeline?.Height(MatchTimeline.Tall),
+            timeline!.Height(MatchTimeline.Tall),
             Ui.IsUpright
-                ? new ScrollArea { Scene().Height(460), BestMan().Height(320), figures }
+                ? new ScrollArea { shots!.Height(460), BestMan().Height(320), figures }
                 : new Row(align: Align.Stretch, grow: 1)
                 {
-                    new Column(grow: 1) { Scene().Grow(), foot },
+                    new Column(grow: 1) { shots!.Grow(), foot },
                     new Column(width: Ui.Size.X < 1400 ? 340 : 380) { BestMan().Grow(), figures },
                 },
             Ui.IsUpright ? foot : null,
-        }.In(Theme.Night);
+        };
     }
 
-    /// <summary>Nobody can draw the shots of a match that nobody has seen.</summary>
-    private Element Scene()
+    /// <summary>How it went, for whoever has not watched.</summary>
+    private Column Told()
     {
-        if (shots is not null) return shots;
-        var ground = new GroundScene(beforeTheStand);
-        ground.Show(GroundDay.AtKickOff(Today));
-        return ground;
+        var figures = Figures(Ui.IsLow ? 24 : 32).ToList();
+        var half = (figures.Count + 1) / 2;
+        var words = new Column(gap: Ui.IsLow ? 2 : 8)
+        {
+            new Text(Stakes.Outcome(Today, MyClub!), Ui.IsLow ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
+            new Text(Words(), Font.Text20, lines: 2), story is null ? null : new Label("UI_HillsText", Font.Text15, lines: 3).Soft(),
+        };
+        var side = new Column(gap: 16, width: Ui.IsUpright ? Length.Auto : 232) { BestInShort(), Back() };
+        return new Column(grow: 1)
+        {
+            story?.Grow(),
+            Ui.IsUpright
+                ? new Column(gap: 20, padding: 20) { words, new Column { figures }, side }
+                : new Row(gap: 32, padding: (Ui.IsLow ? 12 : 22, 24), align: Align.Start, fill: Color.Hex(0x0B1714))
+                {
+                    words.Width(Ui.Size.X < 1400 ? 300 : 380), new Column(grow: 1) { figures.Take(half) },
+                    new Column(grow: 1) { figures.Skip(half) }, side,
+                },
+        };
     }
+
+    private Button Back() => new("Back", GoToLastPanel, ButtonStyle.Main, size: ButtonSize.Large, icon: "chevron-left") { MinWidth = 200 };
+
+    private static IEnumerable<Element> Figures(float high) =>
+        Duel.Of(Today, Today.homeTeamStats ?? new(), Today.awayTeamStats ?? new()).Select(x => x.Height(high));
+
+    private static Row? BestInShort() => Today.GetStarPlayer() is not { } star ? null
+        : new(gap: 14, padding: (0, 16), height: 68, fill: Color.Hex(0x22362E))
+        {
+            new Text(Locale.Decimal(SquadController.GetPlayerMatchPoints(star)), new Font(Face.Condensed, 50, 52)) { Shrink = 0 },
+            new Column(grow: 1) { new Label("UI_BestMan").Soft(), new Text(star.GetSurname(), Font.Head22) { IsName = true } },
+        };
 
     private static string Words()
     {

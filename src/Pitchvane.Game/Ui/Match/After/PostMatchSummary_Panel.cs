@@ -1,38 +1,38 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// Both sides in figures, and the best man. Whoever has watched the match sees all its shots once more; a press shows the end of
-/// them at once.
+/// How a match went, told in a few seconds; a press shows the end at once. Whoever has watched it sees all its shots once more, anybody
+/// else who was on top and what changed it.
 /// </summary>
 public sealed partial class PostMatchSummary_Panel : BasePanel
 {
-    private const float retold = 2.5f;
+    private const float retold = 2.2f;
 
     private Motion? telling;
 
     private static Fixture Today => GameController.Instance!._todaysFixture!;
+
+    private float Last => story?.Last ?? timeline?.Last ?? 0;
 
     private static MatchNotes? Notes => GameController.Instance!.Notes is { } notes && notes.Match == Today ? notes : null;
 
     protected override void BringInCompleteEvent()
     {
         base.BringInCompleteEvent();
-        if (timeline is not { } line) return;
-        telling = Motion.Start(retold, x => ShowUntil(x * line.Last), isEven: true);
+        if (Notes is not null) telling = Motion.Start(retold, x => ShowUntil(x * Last), isEven: true);
     }
 
     protected override void ActivePanelUpdate()
     {
         if (telling is not { IsRunning: true } || !Input.IsPressed(PointerButton.Left)) return;
         telling.Stop();
-        ShowUntil(timeline!.Last);
+        ShowUntil(Last);
     }
 
     private void ShowUntil(float minute)
     {
-        if (timeline is null || shots is null) return;
-        (timeline.Minute, shots.Minute) = (minute, minute);
+        if (story is not null) story.Minute = minute;
+        if (timeline is not null) timeline.Minute = minute;
+        if (shots is not null) shots.Minute = minute;
     }
-
-    private static void GoOn() => PanelManager.Show<PMResults_Panel>();
 }

@@ -71,7 +71,7 @@ internal sealed class EveningRoom : Layers
     /// <summary>One of the two: which arm he stretches out, and how far, follows from where he points.</summary>
     private sealed class Sitter : IDisposable
     {
-        private const float nearest = 70, furthest = 235, finger = 91;
+        private const float nearest = 70, furthest = 240, finger = 91, resting = 130;
 
         private readonly float size;
         private readonly bool toRight;
@@ -82,15 +82,16 @@ internal sealed class EveningRoom : Layers
         public Sitter(Person who, float middle, float pointsAt, float size)
         {
             (this.who, Middle, this.size, toRight) = (who, middle, size, pointsAt >= middle);
-            var far = Math.Clamp(Math.Abs(pointsAt - middle) / size - finger, nearest, furthest);
-            var pointing = ArmPose.To(new(far, 326, 110), new(0.5f, 0.3f, -0.6f), new(0.55f, 0.6f, 0.5f), new(-0.2f, 0.9f, 0.1f),
-                HandShape.Pointing);
-            var resting = Gestures.Waits.Left;
+            var far = Math.Abs(pointsAt - middle) / size - finger;
+            var reaches = far < furthest; // or else his hand lies before the ribbon, and on no wrong place
+            var pointing = ArmPose.To(new(reaches ? Math.Max(far, nearest) : resting, reaches ? 326 : 288, 110), new(0.5f, 0.3f, -0.6f),
+                new(0.55f, 0.6f, 0.5f), new(-0.2f, 0.9f, 0.1f), reaches ? HandShape.Pointing : HandShape.Flat);
+            var behind = Gestures.Waits.Left;
             var way = toRight ? 1 : -1;
             pose = new Pose
             {
-                Left = toRight ? resting : pointing,
-                Right = toRight ? pointing : resting,
+                Left = toRight ? behind : pointing,
+                Right = toRight ? pointing : behind,
                 Turn = 12 * way,
                 Lean = 2 * way,
                 Head = new(Turn: 8 * way, Tilt: 2, Nod: 2),

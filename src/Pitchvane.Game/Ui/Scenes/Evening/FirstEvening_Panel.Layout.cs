@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 public sealed partial class FirstEvening_Panel
 {
     private const int stepsAtOnce = 2;
-    private const float margin = 24, question = 400, usualTable = 496, lowTable = 450, uprightRoom = 300, face = 31;
+    private const float margin = 24, question = 330, usualTable = 496, lowTable = 450, uprightRoom = 300, face = 31;
 
     private static readonly Color wood = Color.Hex(0x8A5C38), edge = Color.Hex(0xB98654), board = Color.Hex(0x734A2B),
         mug = Color.Hex(0xE9E2D2), darkMug = Color.Hex(0x3B463F), chalk = Color.Hex(0xFBF8F0), softChalk = Color.Hex(0xE9D9C4);
@@ -19,7 +19,8 @@ public sealed partial class FirstEvening_Panel
         var today = Locale.FullDate(DateManager.gameDate);
         var band = new TitleBand(talk.Football is null ? "UI_NewSeasonTable" : "UI_FirstEvening", null, today);
         ribbon = new PlaceRibbon(club, target?.StandsFor ?? club.GetExpectedFinishLowerBound());
-        (promises, football, money) = (new Row(gap: 12, align: Align.Stretch), new Column(), new Column(gap: 10));
+        promises = Ui.IsUpright ? new Grid([Length.Rest, Length.Rest], gap: 12) : new Row(gap: 12, align: Align.Stretch);
+        (football, money) = (new Column(), new Column(gap: 10));
         var shake = new Button("UI_ShakeOnIt", OnShake, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
             .Height(Ui.IsLow ? 68 : 84);
         var last = new Column(gap: 10, justify: Justify.End)
@@ -32,7 +33,7 @@ public sealed partial class FirstEvening_Panel
         }.In(Theme.Night);
         var hasPurse = DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
         List<Element> papers = [];
-        if (hasPurse) papers.Add(Paper("UI_WhereTheMoney", default, money));
+        if (hasPurse) papers.Add(Paper("UI_WhereTheMoney", SayWhatIsBorrowed(new(club)), money));
         if (talk.Football is not null) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
         return (Ui.IsUpright ? Upright(club, band, papers, last) : Wide(club, band, papers, last))
             .With(x => (x.TrapsFocus, x.FirstFocus) = (true, shake));
@@ -139,6 +140,9 @@ public sealed partial class FirstEvening_Panel
             : new Row(gap: 16, align: Align.Stretch, height: 66) { words.Width(question), promises.Grow() };
     }
 
+    private static Phrase SayWhatIsBorrowed(Purse purse) => purse.Borrowed == 0 ? default : Phrase.Plain(Texts.Get(
+        "UI_BorrowedUntil", Utils.GetFormattedCurrency(purse.Borrowed), Locale.Date(DataManager.CurrentUser!.overdraftExpiryDate)));
+
     private static Column Paper(Phrase heading, Phrase note, Element content) => new(gap: 8, padding: (12, 18), fill: Palette.Sheet)
     {
         new Row(gap: 12) { new Label(heading, Font.Head28).With(x => x.Shrink = 0), new Label(note) { IsName = true }.Soft().Grow() },
@@ -181,7 +185,7 @@ public sealed partial class FirstEvening_Panel
     }
 
     /// <summary>Every man stands in the row that he likes. A coach plays what his club has always played.</summary>
-    private static Tile Style(Club club, int style, bool isChosen, string note, Action? choose)
+    internal static Tile Style(Club club, int style, bool isChosen, string note, Action? choose)
     {
         var friends = club._squadController._allPlayers.FindAll(x => x._preferredPlaystyle == style);
         var room = (int)((Ui.IsUpright ? Ui.Size.X - 330 : Ui.Size.X * 0.43f - 290) / (face + 2));

@@ -21,6 +21,13 @@ internal static class Rooms
         (330, 226), (290, 202), (316, 206), (344, 206), (370, 202), (290, 176), (318, 180), (344, 180), (370, 176), (316, 130), (346, 126),
     ];
 
+    /// <summary>On the director's board: two who come, and two who go.</summary>
+    private static readonly (Person Who, bool Comes, float Y)[] dealings =
+    [
+        (Wanted(3, 2, 11, 24), true, 84), (Wanted(7, 7, 27, 21), true, 172), (Wanted(2, 4, 8, 31), false, 84),
+        (Wanted(9, 5, 16, 29), false, 172),
+    ];
+
     /// <summary>Its ground at noon, for whoever has a window.</summary>
     public static GroundDay Outside { get; } = new(new(3, 3, 3, 3, 2, 2, 2), [], DayHour.Noon, default, default, colours, colours, false);
 
@@ -51,12 +58,26 @@ internal static class Rooms
         canvas.Fill(new(0, 0, wide, High), Color.Hex(0xD5DED6));
         canvas.Fill(new(16, 40, wide - 32, 270), Color.Hex(0x9FAEA6), 3);
         canvas.Fill(new(22, 46, wide - 44, 258), Color.Hex(0xFBFBF7));
+        foreach (var (who, comes, y) in dealings) PaintPhotograph(canvas, who, comes, comes ? 32 : wide - 94, y);
         Desk(canvas, wide, Color.Hex(0x3E5A50), Color.Hex(0x5E7F72));
         canvas.FillShape(Shape.Svg("M30 344v-22q0-8 8-8h44q8 0 8 8v22z"), ink);
         canvas.FillShape(Shape.Svg("M24 316q-4-16 10-18h52q14 2 10 18h-16v-8H40v8z"), Color.Hex(0x2B332F));
         canvas.Fill(new(wide - 96, 326, 64, 18), Color.Hex(0xF4F1E8), 2);
         canvas.Fill(new(wide - 90, 318, 58, 8), Color.Hex(0xE2B23A), 2);
         Lamp(canvas, wide / 2);
+    }
+
+    private static Person Wanted(int face, int skin, int hair, int age) =>
+        new(new Appearance { Face = face, SkinColor = skin, HairStyle = hair, FacialHair = 7, HairColor = face % 8, Accessory = 7 },
+            hair, age, new(colours.First, colours.Second));
+
+    private static void PaintPhotograph(Canvas canvas, Person who, bool comes, float x, float y)
+    {
+        canvas.Fill(new(x - 1, y - 1, 64, 82), Color.Hex(0xC9D2CC));
+        canvas.Fill(new(x, y, 62, 62), Color.Hex(0xE6DFCF));
+        canvas.Draw(FaceCache.Get(who, Expression.Calm, 62), new Rect(x, y, 62, 62));
+        canvas.Fill(new(x, y + 62, 62, 18), comes ? Palette.Good : Palette.Bad);
+        canvas.Draw(Picture.Icon(comes ? "arrow-right" : "arrow-left"), Rect.Around(new(x + 31, y + 71), 16, 16), Color.White);
     }
 
     public static void Managers(Canvas canvas, float wide)
