@@ -39,10 +39,10 @@ public static class Assets
     /// What the game's folder has lost since it was made, by the list that came with it; null when it is whole. In a work tree, the
     /// build looks after that.
     /// </summary>
-    public static string? FindMissing()
+    public static string? FindMissing() => Directory.Exists(Root) ? FindMissing(AppContext.BaseDirectory) : "assets";
+
+    internal static string? FindMissing(string folder)
     {
-        if (!Directory.Exists(Root)) return "assets";
-        var folder = AppContext.BaseDirectory;
         var list = Path.Combine(folder, "files.txt");
         return File.Exists(list) ? File.ReadLines(list).FirstOrDefault(x => !File.Exists(Path.Combine(folder, x))) : null;
     }

@@ -94,7 +94,7 @@ public static class Texts
     }
 
     /// <summary>Without their folder there is still what tells the player so: it lies in the program itself.</summary>
-    private static Dictionary<string, string> ReadPacked(string language)
+    internal static Dictionary<string, string> ReadPacked(string language)
     {
         var program = typeof(Texts).Assembly;
         if (Array.Find(program.GetManifestResourceNames(), x => x.StartsWith(language)) is not { } name) return [];

@@ -42,6 +42,19 @@ public sealed class CopyTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_that_breaks_off_leaves_the_one_before_it()
+    {
+        Assert.Null(Upload());
+        world.PlayUntil(new DateTime(2023, 6, 9));
+        DataManager.SaveGame();
+        Platform.Transfers = new BrokenLine(after: 4);
+        Assert.Equal("The line is dead", Upload());
+        Platform.Transfers = (ITransfers)Platform.Backend;
+        LongWork.Finish(DataManager.LoadData1(loadLocal: false, saveSlot: 1));
+        Assert.Equal((DataManager.LoadResult.Career, new DateTime(2023, 6, 7)), (DataManager.LastLoad, DateManager.gameDate));
+    }
+
+    [Fact]
     public void A_copy_that_cannot_be_fetched_leaves_the_saves_alone()
     {
         Upload();

@@ -63,12 +63,13 @@ public sealed partial class SquadAdvice
         return player.GetRemainingContractWeeks() > 51 ? Verdict.Sell : Verdict.Release;
     }
 
-    /// <summary>About the same places that he would buy for.</summary>
+    /// <summary>About the same places that he would buy for; but only a bench as good as the eleven makes him happy.</summary>
     private Phrase GetFirstThought()
     {
-        var (starters, bench) = (Worst(Eleven), Worst(WeakCover));
+        var (starters, bench) = (Worst(Eleven), Worst(cover));
+        var isBenchWorse = bench > Math.Max(2 * starters, mostForCover);
         return starters >= nobody ? "ManagersAdvFirstStringHoles"
-            : starters > 0 ? bench > 2 * starters ? "ManagersAdvFirstStringUpgrades1" : "ManagersAdvFirstStringUpgrades2"
+            : starters > 0 ? isBenchWorse ? "ManagersAdvFirstStringUpgrades1" : "ManagersAdvFirstStringUpgrades2"
             : bench >= nobody ? "ManagersAdvReserveHoles" : bench > 0 ? "ManagersAdvReserveUpgrades" : "ManagersAdvHappy";
 
         static float Worst(IEnumerable<Place> places) => places.Select(x => x.Upgrade).DefaultIfEmpty().Max();

@@ -43,7 +43,8 @@ public sealed class UpgradesPanel : BasePanel
                 finance = new Button("UI_RaiseFinance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins"), new Icon("coin", 20),
                 new CurrencyDisplay(Font.Bold17),
             ]),
-            new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) },
+            MyClub is null ? new Column(padding: 24, grow: 1) { EmptyNote.WithoutClub("UI_NoBoostsWithoutClub") }
+                : new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) },
         };
     }
 

@@ -41,7 +41,7 @@ public sealed partial class TrainingPlannerPanel
         chosenView = null;
         if (week.Days.Count == 0)
         {
-            board.Replace([new EmptyNote(EmptyScenes.Tray, "UI_WeekIsOver")]);
+            board.Replace([new EmptyNote(EmptyScenes.Tray, "UI_WeekIsOver", way: EmptyNote.To(Destination.Home, "UI_Home"))]);
             return;
         }
         var days = new Row(gap: 8, align: Align.Stretch, grow: 1) { Ui.IsUpright ? null : Captions() };

@@ -6,9 +6,6 @@ internal sealed class EmptyNote : Layers
     /// <summary>Below that only the words have room.</summary>
     private const float lowest = 170, widestWay = 420;
 
-    /// <summary>How much of a scene is seen at least.</summary>
-    private const float leastSeen = 520;
-
     private readonly Label why;
 
     /// <param name="scene">One of the <see cref="EmptyScenes"/>.</param>
@@ -23,9 +20,8 @@ internal sealed class EmptyNote : Layers
                 canvas.Fill(box, Palette.SheetAlt);
                 return;
             }
-            // In a wide and low box the middle of the scene is seen, from its foot up.
-            var size = Math.Max(box.Height, Math.Min(leastSeen, box.Width)) / EmptyScenes.High;
-            canvas.Move(box.Width / 2, box.Height - EmptyScenes.High * size);
+            var size = box.Height / EmptyScenes.High;
+            canvas.Move(box.Width / 2, 0);
             canvas.Scale(size);
             scene(canvas, box.Width / 2 / size);
         }));
@@ -44,8 +40,10 @@ internal sealed class EmptyNote : Layers
     /// <summary>A whole page that only somebody with a club has.</summary>
     public static Card WithoutClub(Phrase why) => new(padding: 0, grow: 1)
     {
-        new EmptyNote(EmptyScenes.Gate, why, "UI_WithoutClub",
-            new Button("UI_FindAClub", () => Destinations.Go(new(Destination.Jobs)), ButtonStyle.Main, size: ButtonSize.Large,
-                iconAfter: "chevron-right")),
+        new EmptyNote(EmptyScenes.Gate, why, "UI_WithoutClub", To(Destination.Jobs, "UI_FindAClub")),
     };
+
+    /// <summary>Where it goes on.</summary>
+    public static Button To(Destination room, Phrase name) =>
+        new(name, () => Destinations.Go(new(room)), ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
 }

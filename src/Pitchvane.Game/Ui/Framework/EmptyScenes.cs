@@ -52,7 +52,7 @@ internal static class EmptyScenes
     public static void Tray(Canvas canvas, float half)
     {
         canvas.Fill(new(-half, 0, 2 * half, High), Color.Hex(0x2B4A3D));
-        for (var x = -240; x < 240; x += 100) canvas.Fill(new(x, 40, 84, 330), Color.Hex(0x24403A));
+        for (var x = -240 - 100 * MathF.Ceiling(half / 100); x < half; x += 100) canvas.Fill(new(x, 40, 84, 330), Color.Hex(0x24403A));
         canvas.Fill(new(-half, 404, 2 * half, 12), Color.Hex(0x1C332E));
         PaintNight(canvas);
         canvas.FillShape(Shape.Svg("M36 262H150L232 560H-190z"), Color.Hex(0xF6E2A8).Fade(0.2f));

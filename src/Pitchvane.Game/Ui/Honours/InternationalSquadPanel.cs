@@ -4,6 +4,7 @@ namespace Pitchvane.Game;
 public sealed class InternationalSquadPanel : BasePanel
 {
     private const int seatsWhenEmpty = 24;
+    private const float aroundWindows = 420, leastWindow = 146, tallestWindow = 222, sign = 62;
 
     private Country selectedCountry = Country.England;
     private Page page = null!;
@@ -11,6 +12,8 @@ public sealed class InternationalSquadPanel : BasePanel
     private TeamBus bus = null!;
     private Column windows = null!;
     private Row side = null!;
+
+    private static float WindowHeight => Math.Clamp((Ui.Size.Y - aroundWindows) / 2, leastWindow, tallestWindow);
 
     public void SetCountry(Country country) => selectedCountry = country;
 
@@ -37,11 +40,11 @@ public sealed class InternationalSquadPanel : BasePanel
         bus.Colour = first.Contrast(Color.White) < 2 ? second : first;
         var inRow = Ui.IsUpright ? 5 : Math.Max(12, (squad.Count + 1) / 2);
         IEnumerable<Element> passengers = squad.Count == 0 ? Enumerable.Range(0, seatsWhenEmpty).Select(_ => new Element())
-            : squad.Select(x => new PlayerBust(x, Ui.IsLow ? 66 : 92, 100, (style, first, second))
+            : squad.Select(x => new PlayerBust(x, WindowHeight < tallestWindow - 30 ? WindowHeight - sign : 120, 100, (style, first, second))
                 .With(bust => bust.Width = Length.Part(1)));
         windows.Replace(passengers.Chunk(inRow).Select(x => new Grid([.. Enumerable.Repeat(Length.Rest, inRow)], gap: 5)
         {
-            x.Select(passenger => TeamBus.Seat(passenger, Ui.IsLow ? 146 : 222)),
+            x.Select(passenger => TeamBus.Seat(passenger, WindowHeight)),
         }));
         side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48),
             new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Font.Head66)]);

@@ -15,7 +15,10 @@ internal sealed class PlayerBust : Tile
         var face = PlayerInfoEntry.Face(player, faceSize);
         if (player._position == PlayingPosition.GK) face.Avatar.SetPlayerClothes(keepersShirt);
         else if (shirt is { } worn) face.Avatar.SetPlayerClothes(worn.Style, worn.First, worn.Second);
-        Add(face);
+        Add(new Layers(width: Length.Part(1), height: faceSize) // a narrow window cuts his shoulders
+        {
+            face.With(x => x.Place = new(Length.Part(0.5f), default, default, 0, 0.5f)),
+        }.Clip());
         var sign = new Column(gap: 1, align: Align.Centre, padding: (4, 2), fill: ground)
         {
             new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true },

@@ -36,15 +36,40 @@ internal sealed class SeasonAwardsEntry : Column
     {
         var club = season.Club;
         float face = Ui.IsLow ? 110 : 170;
-        yield return new(new ClubBadge(club, face), 0, Fact("UI_FinalPlace", club.GetCurrentPositionString()), club,
+        Element honoured = club is { _leagueRank: 1, _currentLeague._compID: { } id } ? Trophy(TrophyManager.GetTrophy(id))
+            : new ClubBadge(club, face);
+        yield return new(honoured, 0, Fact("UI_FinalPlace", club.GetCurrentPositionString()), club,
             [Praise(club.GetExpectedFinishAsString(), Texts.Get("UI_Target"))]);
         if (season.Scorers is [var first, ..])
-            yield return new(PlayerInfoEntry.Face(first, face), 1, new Label("UI_OurScorers", Font.Caption, lines: 2).Soft(), null,
+            yield return new(Winner(first, face), 1, new Label("UI_OurScorers", Font.Caption, lines: 2).Soft(), null,
                 [.. season.Scorers.Select(x => Goals(ClubSeason.GoalsOf(x), x._playerName))]);
         if (season.OftenBest is { } best)
-            yield return new(PlayerInfoEntry.Face(best, face), 2, new Label("UI_OftenBest", Font.Caption, lines: 2).Soft(), null,
+            yield return new(Winner(best, face), 2, new Label("UI_OftenBest", Font.Caption, lines: 2).Soft(), null,
                 [Praise(Texts.Get("UI_TimesBest", best._seasonStats._starPlayer), best._playerName)]);
-        yield return new(new Icon("coins", face), 3, Fact("UI_YearsResult", Sums.Money(season.Result)), null, []);
+        yield return new(new Drawing(PaintCoins).Size(face, face * 0.8f), 3, Fact("UI_YearsResult", Sums.Money(season.Result)), null, []);
+    }
+
+    /// <summary>Tonight nobody thinks of his contract.</summary>
+    private static Portrait Winner(Player player, float size)
+    {
+        var face = new Portrait(size);
+        face.Avatar.Show(Person.Of(player) with { Mood = Mood.Overjoyed });
+        return face;
+    }
+
+    /// <summary>Three stacks, the tallest behind.</summary>
+    private static void PaintCoins(Canvas canvas, Rect box)
+    {
+        var (gold, edge, rim) = (Color.Hex(0xF3C13A), Color.Hex(0xB98C2C), Color.Hex(0xFBE08A));
+        var (wide, thick) = (box.Width * 0.42f, box.Height * 0.09f);
+        foreach (var (x, coins) in (ReadOnlySpan<(float, int)>)[(0.52f, 7), (0.25f, 4), (0.74f, 3)])
+            for (var i = 0; i < coins; i++)
+            {
+                var middle = new System.Numerics.Vector2(box.Width * x, box.Height * 0.88f - i * thick);
+                canvas.Ellipse(Rect.Around(middle + new System.Numerics.Vector2(0, thick * 0.7f), wide, wide * 0.36f), edge);
+                canvas.Ellipse(Rect.Around(middle, wide, wide * 0.36f), gold);
+                canvas.Ellipse(Rect.Around(middle, wide * 0.72f, wide * 0.24f), rim);
+            }
     }
 
     private static Column Fact(Phrase caption, string value) => new(gap: 6, align: Align.Centre)

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>A bus in a nation's colour on its way to the match. What it carries stands between its roof and its wheels.</summary>
 internal sealed class TeamBus : Column
 {
-    private const float roof = 34, skirt = 112, road = 92, wheels = 52;
+    private const float roof = 34, skirt = 112, road = 92, wheels = 52, cab = 104;
 
     private static readonly Color sky = Color.Hex(0xBFDCE8), cloud = Color.Hex(0xE6F1F4),
         hill = Color.Hex(0x5E8D74), asphalt = Color.Hex(0x4A5450),
@@ -13,7 +13,11 @@ internal sealed class TeamBus : Column
         tyre = Color.Hex(0x17201C), rim = Color.Hex(0xC4CBCE), rimShade = Color.Hex(0x9AA3A6), lamp = Color.Hex(0xF7E7A6),
         glass = Color.Hex(0x9DB9C4), seat = Color.Hex(0x5C7A88), headrest = Color.Hex(0xE6EEF0);
 
-    public TeamBus() : base(padding: new Sides(26, roof + 20, 44, wheels), grow: 1) => Theme = Theme.Night;
+    private static readonly Person driver = Person.Of(
+        new Appearance { Face = 5, HairStyle = 17, HairColor = 1, SkinColor = 1, FacialHair = 3, Age = 1, Accessory = Appearance.None },
+        new Outfit(Color.Hex(0x8A9298), Color.White));
+
+    public TeamBus() : base(padding: new Sides(26, roof + 20, cab + 30, wheels), grow: 1) => Theme = Theme.Night;
 
     public Color Colour { get; set => SetLook(ref field, value); }
 
@@ -53,10 +57,31 @@ internal sealed class TeamBus : Column
         canvas.Fill(body with { Height = roof }, Color.Lerp(Colour, Color.White, 0.12f));
         canvas.Fill(new(body.X, body.Bottom - skirt, body.Width, skirt), Colour.Shaded(0.72f));
         canvas.Fill(new(body.X, body.Bottom - skirt - 6, body.Width, 6), Color.White);
-        canvas.FillShape(Shape.Polygon(new Vector2(body.Right - 22, body.Y + roof + 6), new(body.Right, body.Y + roof + 6),
-            new(body.Right, body.Bottom - skirt - 60), new(body.Right - 22, body.Bottom - skirt - 60)), glass);
+        PaintCab(canvas, new(body.Right - cab, body.Y + roof + 6, cab, body.Bottom - skirt - 66 - body.Y - roof));
         canvas.Fill(new(body.Right - 22, body.Bottom - 70, 40, 26), lamp, 12);
         canvas.Restore();
+    }
+
+    /// <summary>Nobody sits over the driver.</summary>
+    private void PaintCab(Canvas canvas, Rect place)
+    {
+        var window = place with { Y = place.Centre.Y + 8, Height = place.Height / 2 - 8 };
+        canvas.Fill(place with { Height = place.Height / 2 - 8 }, glass);
+        canvas.Fill(window, glass);
+        var face = Math.Min(place.Width - 10, window.Height);
+        canvas.Draw(FaceCache.Get(driver, Expression.Calm, face), new Rect(window.X, window.Bottom - face, face, face));
+        canvas.Save();
+        canvas.Move(window.Right - 20, window.Bottom - 40);
+        canvas.StrokeShape(Shape.Svg("M0 0q14-10 10 16t-14 20"), tyre, 6);
+        canvas.Restore();
+        foreach (var top in (ReadOnlySpan<float>)[place.Y, window.Y])
+        {
+            var (right, foot) = (place.Right, top + window.Height);
+            var shine = Shape.Polygon(new Vector2(right - 34, top), new(right - 14, top), new(right, foot), new(right - 20, foot));
+            canvas.FillShape(shine, Color.White.Fade(0.3f));
+        }
+        canvas.Fill(new(place.X - 2, window.Bottom + 12, 4, 54), Colour.Shaded(0.8f));
+        canvas.Fill(new(place.X + 14, window.Bottom + 30, 22, 5), headrest);
     }
 
     private void PaintWheel(Canvas canvas, Vector2 hub)

@@ -33,7 +33,27 @@ public sealed class HintsAndTipsPanel : BasePanel
         [HintType.TacticalEffectiveness] = Destination.Diary,
     };
 
-    private readonly List<(Element Note, int Row, Health Health)> notes = [];
+    private static readonly Dictionary<HintType, string> icons = new()
+    {
+        [HintType.ManagerRating] = "manager",
+        [HintType.ManagerMorale] = "morale-okay",
+        [HintType.StaffRating] = "offices",
+        [HintType.SquadRating] = "kit",
+        [HintType.SquadMorale] = "heart",
+        [HintType.SquadFitness] = "fitness",
+        [HintType.Injuries] = "injured",
+        [HintType.AverageAge] = "age",
+        [HintType.Playstyle] = "boot",
+        [HintType.Atrractiveness] = "club",
+        [HintType.ProfitLoss] = "money",
+        [HintType.SquadDynamic] = "captain",
+        [HintType.YourRating] = "face",
+        [HintType.PlayerSharpness] = "growth-to-come",
+        [HintType.SquadDepth] = "first-team",
+        [HintType.TacticalEffectiveness] = "tactics",
+    };
+
+    private readonly List<(Element Note, int Row, HintType Type, Health Health)> notes = [];
     private TitleBand band = null!;
     private Column left = null!, right = null!;
     private Scanner scanner = null!;
@@ -42,7 +62,7 @@ public sealed class HintsAndTipsPanel : BasePanel
     {
         band = new TitleBand("UI_ClubHealth", GoToLastPanel);
         left = new Column(gap: 12);
-        right = new Column();
+        right = new Column(justify: Justify.Between, grow: 1);
         scanner = new Scanner();
         if (Ui.IsUpright)
             return new Column(fill: wall) { band, new ScrollArea(gap: 16, padding: 16) { scanner.Height(560), left, right } };
@@ -62,15 +82,31 @@ public sealed class HintsAndTipsPanel : BasePanel
         var poor = rows.Count(x => x.Health == Health.Poor);
         band.Note.Value = MyClub is null ? Texts.Get("UI_WithoutClub")
             : Texts.Get("UI_HealthInShort", poor, rows.Count(x => x.Health == Health.Okay), rows.Count(x => x.Health == Health.Good));
-        scanner.Show(MyClub?._squadController._allPlayers.MaxBy(x => x._overall));
+        scanner.Show(MyClub?._squadController._allPlayers.MaxBy(x => x._overall), [.. rows.Index().Where(x => x.Item.Health == Health.Poor)
+            .Select(x => x.Index)]);
         notes.Clear();
-        notes.AddRange(rows.Select((x, i) => ((Element)Note(x.Type, x.Health, isBrief: poor > 3), i, x.Health)));
-        notes.Sort((a, b) => (a.Health, Scanner.HeightOf(a.Row)).CompareTo((b.Health, Scanner.HeightOf(b.Row)))); // so no lines cross
-        left.Replace(notes.Where(x => x.Health == Health.Poor).Select(x => x.Note));
-        right.Replace(notes.Where(x => x.Health != Health.Poor).Select(x => x.Note));
+        var number = 0;
+        foreach (var (row, (type, health)) in rows.Index()
+            .OrderBy(x => (x.Item.Health, Scanner.OrderOf(x.Index, isFromLeft: x.Item.Health == Health.Poor))))
+            notes.Add((Note(type, health, isBrief: poor > 3, ++number), row, type, health));
+        Column well = new() { new Label("UI_HealthWell", Font.Head22, Palette.Good), NotesOf(Health.Good) };
+        left.Replace([Physio(), .. NotesOf(Health.Poor), poor <= 2 && !Ui.IsLow ? well.Margin(new Sides(Top: 12)) : null]);
+        right.Replace([.. NotesOf(Health.Okay), poor <= 2 && !Ui.IsLow ? null : well]);
+
+        IEnumerable<Element> NotesOf(Health health) => notes.Where(x => x.Health == health).Select(x => x.Note);
     }
 
-    private static Tile Note(HintType type, Health health, bool isBrief)
+    /// <summary>He says where to begin.</summary>
+    private SpeakingBust? Physio()
+    {
+        if (MyClub?.GetStaffMember(StaffType.Physiotherapist) is not { } physio) return null;
+        var worst = notes.FirstOrDefault(x => x.Health == Health.Poor);
+        var words = worst.Note is null ? Texts.Get("UI_HealthNothing") : Texts.Get("UI_HealthFirst", $"{names[worst.Type]}");
+        var size = Ui.IsLow ? 64 : 84;
+        return new(physio, new Text(words, Ui.IsLow ? Font.Text17 : Font.Text20, lines: 0), size) { Height = size + 8 };
+    }
+
+    private static Tile Note(HintType type, Health health, bool isBrief, int number)
     {
         var words = ClubHealth.GetHealthText(type, health);
         var name = new Label(names[type], health == Health.Good ? Font.Head20 : isBrief ? Font.Head22 : Font.Head28);
@@ -80,7 +116,10 @@ public sealed class HintsAndTipsPanel : BasePanel
             {
                 new Column(grow: 1, fill: Palette.Sheet)
                 {
-                    new Row(padding: (isBrief ? 4 : 12, 16), fill: hurt) { name.Grow(), new Icon("chevron-right", 18) }.In(Theme.On(hurt)),
+                    new Row(gap: 12, padding: (isBrief ? 4 : 12, 16), fill: hurt)
+                    {
+                        new Text($"{number}", isBrief ? Font.Head22 : Font.Head28), name.Grow(), new Icon("chevron-right", 18),
+                    }.In(Theme.On(hurt)),
                     new Text(words, isBrief || Ui.IsLow ? Font.Text15 : Font.Text17, lines: 0).Padding((isBrief ? 6 : 12, 16)),
                 }.Corner(4).Clip(),
             },
@@ -107,10 +146,10 @@ public sealed class HintsAndTipsPanel : BasePanel
     {
         var page = scanner.Parent!.InWindow;
         var (glass, corner) = (scanner.InWindow, new Vector2(page.X, page.Y));
-        foreach (var (note, row, health) in Enumerable.Reverse(notes))
+        foreach (var (i, (note, row, type, health)) in notes.Index().Reverse())
         {
             var light = new Vector2(glass.X, glass.Y) - corner + scanner.PlaceOf(row);
-            var (color, size) = health switch { Health.Poor => (hurt, 14f), Health.Okay => (watch, 9), _ => (well, 6) };
+            var (color, size) = health switch { Health.Poor => (hurt, 15f), Health.Okay => (watch, 14), _ => (well, 6) };
             var side = note.InWindow;
             var middle = side.Y - corner.Y + (health == Health.Poor ? 20 : 14);
             if (health != Health.Good && middle > 0 && middle < box.Height)
@@ -122,6 +161,8 @@ public sealed class HintsAndTipsPanel : BasePanel
             }
             canvas.Disc(light, size + 2.5f, health == Health.Okay ? Palette.Ink : Color.White);
             canvas.Disc(light, size, color);
+            if (health == Health.Poor) canvas.Write($"{i + 1}", Rect.Around(light, 30, 24), Font.Head20, Color.White, TextAlign.Centre);
+            else if (health == Health.Okay) canvas.Draw(Picture.Icon(icons[type]), Rect.Around(light, 18, 18), Palette.Ink);
         }
     }
 }

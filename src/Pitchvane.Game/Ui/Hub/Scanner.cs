@@ -14,29 +14,74 @@ internal sealed class Scanner : Layers
         new(166, 262), new(84, 560), new(222, 306), new(172, 44),
     ];
 
+    /// <summary>From here down there is no shirt, and from here up no body.</summary>
+    private const float knees = 700, neck = 200;
+
     private static readonly Color glass = Color.Hex(0x12382F), wire = Color.Hex(0x1C4A3E), frame = Palette.Ink;
 
     private readonly StandingFigure body = new() { Units = units, Top = above };
+    private readonly Drawing dressings;
+    private IReadOnlyList<int> wounds = [];
 
     public Scanner()
     {
         Add(new Drawing(PaintGlass));
         Add(body.At(0, 0, 0, 0));
+        Add(dressings = new Drawing(PaintDressings));
     }
 
-    public void Show(Player? star)
+    /// <summary>He feels as the club does.</summary>
+    public void Show(Player? star, IReadOnlyList<int> wounds)
     {
-        if (star is not null) body.Avatar.Show(Person.Of(star));
+        this.wounds = wounds;
+        var mood = wounds.Count switch { 0 => Mood.Content, < 3 => Mood.Neutral, < 6 => Mood.Worried, _ => Mood.Exhausted };
+        if (star is not null) body.Avatar.Show(Person.Of(star) with { Mood = mood });
+        dressings.Repaint();
     }
 
-    /// <summary>How far down his body it lies.</summary>
-    public static float HeightOf(int row) => places[row].Y;
+    /// <summary>In this order lines from one side don't cross: what lies farther from there is reached from below.</summary>
+    public static float OrderOf(int row, bool isFromLeft) => places[row].Y + 0.3f * (isFromLeft ? places[row].X : 256 - places[row].X);
 
     /// <summary>Where a row's light is, in the scanner.</summary>
     public Vector2 PlaceOf(int row)
     {
         var unit = (Bounds.Height - above) / units;
         return new(Bounds.Width / 2 + (places[row].X - BodyShape.Middle) * unit, above + (places[row].Y - BodyShape.Hair) * unit);
+    }
+
+    /// <summary>A plaster, or a bandage round a leg.</summary>
+    private void PaintDressings(Canvas canvas, Rect box)
+    {
+        var unit = (box.Height - above) / units;
+        foreach (var wound in wounds)
+        {
+            var place = PlaceOf(wound);
+            canvas.Save();
+            canvas.Move(place.X + (places[wound].Y < neck ? 30 : 0) * unit, place.Y);
+            canvas.Scale(unit);
+            if (places[wound].Y > knees) PaintBandage(canvas);
+            else PaintPlaster(canvas);
+            canvas.Restore();
+        }
+    }
+
+    private static void PaintPlaster(Canvas canvas)
+    {
+        foreach (var (turn, tape, pad) in (ReadOnlySpan<(float, int, int)>)[(-24, 0xF0D9B8, 0xE2C294), (48, 0xF6E4C9, 0xE9CDA3)])
+        {
+            canvas.Save();
+            canvas.Turn(turn);
+            canvas.Fill(new(-30, -11, 60, 22), Color.Hex(tape), 11);
+            canvas.Fill(new(-11, -11, 22, 22), Color.Hex(pad));
+            canvas.Restore();
+        }
+    }
+
+    private static void PaintBandage(Canvas canvas)
+    {
+        for (var i = 0; i < 4; i++) canvas.Fill(new(-28, -38 + i * 19, 56, 21), Color.Hex(i % 2 > 0 ? 0xE4DDCB : 0xF7F2E6), 5);
+        canvas.Fill(new(0, -3, 20, 6), Palette.Bad);
+        canvas.Fill(new(7, -10, 6, 20), Palette.Bad);
     }
 
     private static void PaintGlass(Canvas canvas, Rect box)

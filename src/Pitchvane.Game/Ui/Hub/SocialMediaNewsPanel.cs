@@ -15,7 +15,10 @@ public sealed class SocialMediaNewsPanel : BasePanel
     {
         newsFeed = Ui.IsUpright ? new Column(gap: 24) : new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 16, align: Align.Stretch,
             grow: 1);
-        quiet = new Card(padding: 0, grow: 1) { new EmptyNote(EmptyScenes.Tray, "UI_NoLeagueNews") };
+        quiet = new Card(padding: 0, grow: 1)
+        {
+            new EmptyNote(EmptyScenes.Tray, "UI_NoLeagueNews", way: EmptyNote.To(Destination.Leagues, "UI_Leagues")),
+        };
         return page = new Page("UI_NewsBar", GoToLastPanel, actions: [compBadge]) { newsFeed, quiet };
     }
 

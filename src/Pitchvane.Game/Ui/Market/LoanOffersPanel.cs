@@ -17,7 +17,7 @@ public sealed class LoanOffersPanel : BasePanel
         page = new Page("LoanOffers", GoToLastPanel);
         page.Add(new Card(padding: 0, gap: 0, grow: 1)
         {
-            (nobody = new EmptyNote(EmptyScenes.Door, "UI_NoLoanOffers")),
+            (nobody = new EmptyNote(EmptyScenes.Door, "UI_NoLoanOffers", way: EmptyNote.To(Destination.Squad, "UI_Squad"))),
             (list = new ScrollArea { (offers = Ui.Size.X < roomForTwo ? new Column() : new Grid([Length.Rest, Length.Rest])) }),
         });
         return page;

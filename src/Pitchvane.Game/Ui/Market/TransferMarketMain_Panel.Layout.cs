@@ -71,7 +71,7 @@ public sealed partial class TransferMarketMain_Panel
             (received = new Text("", Font.Head28.AsWritten, Palette.Good)), new Label("UI_FeesReceived").Soft(),
         },
         new Line(),
-        (nothing = new EmptyNote(EmptyScenes.Door, "UI_NobodyMoved")),
+        (nothing = new EmptyNote(EmptyScenes.Door, "UI_NobodyMoved", way: EmptyNote.To(Destination.Home, "UI_Home"))),
         (elsewhere = new Label("UI_News", Font.Head22).Padding((8, 18))),
         (history = new RowList<TransferHistory>(TransferEntryListItem.Tall, (x, _) => new TransferEntryListItem(x))),
     };

@@ -111,7 +111,8 @@ public sealed partial class SquadList_Panel
         dressing?.Stop();
         if (!isAnybodyHere)
         {
-            rows.Replace([new EmptyNote(EmptyScenes.Gate, showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers")]);
+            rows.Replace([showClub is null ? EmptyNote.WithoutClub("UI_NoSquadWithoutClub")
+                : new EmptyNote(EmptyScenes.Gate, "UI_NoPlayers", way: EmptyNote.To(Destination.TransferMarket, "UI_Market"))]);
             return;
         }
         shown = [.. shown.OrderBy(x => x.GetRole())];

@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>The keys that the game knows, as caps that sink when the player presses them.</summary>
 internal sealed class KeyStrip : Row
 {
-    public const float Tall = 96;
-
     public KeyStrip()
         : base(gap: Ui.IsUpright ? 20 : 8, padding: (8, Ui.IsUpright ? 16 : 28), wraps: Ui.IsUpright, fill: Palette.Ink)
     {
@@ -19,7 +17,7 @@ internal sealed class KeyStrip : Row
             }
             Add(new Column(gap: 6) { caps, new Label(use.Meaning, Font.Text15, align: TextAlign.Centre) });
         }
-        if (!Ui.IsUpright) Height = Tall;
+        if (!Ui.IsUpright) Height = 96;
     }
 
     public void Follow() => Find<KeyCap>(x =>

@@ -112,7 +112,7 @@ public sealed partial class SettingsPanel
             },
             new Row(gap: 4, justify: Justify.Centre) { new Label("UI_AndOthers", Font.Text15).Soft(), new Icon("chevron-down", 16) },
         };
-        return Group("UI_WeSpeak", 3, new Row(gap: Gap, align: Align.Stretch) 
+        return Group("UI_WeSpeak", 3, new Row(gap: Gap, align: Align.Stretch)
         {
             speech.Choose(false).Part(2), Help().Part(1), HasUser ? null : DeleteData().Part(1),
         });
