@@ -52,6 +52,7 @@ public sealed class InboxTests : IDisposable
     [InlineData("2023-08-10", TransferOfferReceived1, 14, 6)]
     [InlineData("2023-08-29", TransferOfferReceived1, 14, 2)]
     [InlineData("2023-08-31", LoanOfferClub, 7, Mail.DecideNow)]
+    [InlineData("2023-06-30", TransferOfferReceived1, 14, 6)]
     [InlineData("2023-08-10", SponsorRenewal, 2, 1)]
     [InlineData("2023-08-10", WatchU23Match, 7, Mail.DecideNow)]
     public void Whoever_wants_an_answer_stops_the_days_on_the_last_one(string date, Mail.MailType kind, int expiry, int daysLeft)

@@ -27,8 +27,9 @@ public static partial class MailManager
     private static int GetDaysToAnswer(Mail.MailType type, int expiry, int delay)
     {
         var days = Math.Min(expiry - 1, mostDaysToAnswer);
-        if (deals.Contains(type)) days = Math.Min(days, TransferMarket.GetDaysLeftOfTransferWindow() - delay);
-        else if (!wishes.Contains(type)) return Mail.DecideNow;
+        if (!deals.Contains(type) && !wishes.Contains(type)) return Mail.DecideNow;
+        // Some write on the eve of the first day, and some agree on what comes after the season.
+        if (deals.Contains(type) && TransferMarket.IsOpen()) days = Math.Min(days, TransferMarket.GetDaysLeftOfTransferWindow() - delay);
         return Math.Max(days, Mail.DecideNow);
     }
 }
