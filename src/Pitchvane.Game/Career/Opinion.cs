@@ -15,15 +15,16 @@ public static class Opinions
     private const int matchesOfATable = 5;
 
     /// <summary>
-    /// Whoever is well behind what was asked for is sung about by nobody, however well he is liked. After the first matches of a
-    /// season nobody knows yet.
+    /// Whoever is well behind what was asked for is sung about by nobody, however well he is liked. The first matches of a season
+    /// make no table, and no hero.
     /// </summary>
     public static Opinion Follow(Opinion now, float trust, Club club)
     {
-        if (club._leagueInfo.played is > 0 and < matchesOfATable) return now;
+        var isEarly = club._leagueInfo.played is > 0 and < matchesOfATable;
         var lowest = Of(trust - steady);
-        if (lowest == Opinion.Believes && club.GetRankDifference() > 0) lowest = Opinion.Waits;
-        var highest = club.IsInTrouble ? Opinion.Waits : Of(trust + steady);
+        if (lowest == Opinion.Believes && (isEarly || club.GetRankDifference() > 0)) lowest = Opinion.Waits;
+        var highest = Of(trust + steady);
+        if (highest == Opinion.Believes && !isEarly && club.IsInTrouble) highest = Opinion.Waits;
         return (Opinion)Math.Min(Math.Max((byte)now, (byte)lowest), (byte)highest);
     }
 

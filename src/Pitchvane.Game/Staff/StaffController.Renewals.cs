@@ -31,6 +31,7 @@ public sealed partial class StaffController
             if (_allStaff[i] is not { IsCaretaker: false, IsYourself: false } staff) continue;
             if (staff.GetContractExpiryYear() <= year)
             {
+                if (StaysAnotherYear(staff)) continue;
                 gone.Add(staff._name);
                 LetGo(staff);
             }
@@ -47,6 +48,16 @@ public sealed partial class StaffController
         if (gone.Count > 0)
             MailManager.AddMail(MailType.ContractExpired, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
                 fixedString: string.Join(", ", gone));
+    }
+
+    /// <summary>Whom the user has not seen to the club keeps, as any other would, if he likes it here.</summary>
+    private bool StaysAnotherYear(Staff staff)
+    {
+        if (staff._retiring || staff._wontRenew || !staff.IsStaffMemberAtractedToNewContract()
+            || !Renew(staff, staff.GetRating(), _parentClub.GetClubRating(), Finance._financialHealth, mostYears: 1)) return false;
+        MailManager.AddMail(MailType.ContractRenewalAccepted, MailManager.GetFromMyClubAddress(), 5, 1, Done, staff: staff,
+            carries: new ContractTerms(staff._wage, Years: 1));
+        return true;
     }
 
     private void AdjustWageToDivision(Staff staff)
@@ -90,7 +101,7 @@ public sealed partial class StaffController
     }
 
     /// <summary>False when they part: he has outgrown the club, or it him, or the money is too little.</summary>
-    private bool Renew(Staff staff, int rating, int clubRating, int health)
+    private bool Renew(Staff staff, int rating, int clubRating, int health, int mostYears = 4)
     {
         if (rating >= clubRating + 8 && clubRating <= 84) return false;
         if (rating < clubRating && clubRating - ((health + 1) * 0.5f + 1) > rating) return false;
@@ -101,7 +112,7 @@ public sealed partial class StaffController
         var offer = (int)Utils.RoundToSignificantFigure(Rng.Next(lowest, highest) * basis);
         if (offer <= staff._wage || offer <= staff.GetMinimumWage()) return false;
         staff._wage = (int)Math.Min(offer, staff._wage * cap);
-        staff.ExtendContract(years, -1);
+        staff.ExtendContract(Math.Min(years, mostYears), -1);
         return true;
     }
 

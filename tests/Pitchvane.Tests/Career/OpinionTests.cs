@@ -18,11 +18,13 @@ public sealed class OpinionTests : IDisposable
     public void One_match_changes_no_opinion(Opinion before, float trust, Opinion after) =>
         Assert.Equal(after, Opinions.Follow(before, trust, club));
 
-    [Theory, InlineData(0, Believes), InlineData(4, Waits), InlineData(5, Believes)]
-    public void Nor_do_the_first_matches_of_a_season(int played, Opinion after)
+    [Theory]
+    [InlineData(0, Waits, 90, Believes), InlineData(4, Waits, 90, Waits), InlineData(5, Waits, 90, Believes)]
+    [InlineData(4, Believes, 90, Believes), InlineData(4, Believes, 60, Waits)]
+    public void The_first_matches_of_a_season_make_no_hero(int played, Opinion before, float trust, Opinion after)
     {
         club._leagueInfo.played = played;
-        Assert.Equal(after, Opinions.Follow(Waits, 90, club));
+        Assert.Equal(after, Opinions.Follow(before, trust, club));
     }
 
     [Theory]

@@ -72,12 +72,15 @@ public sealed class ExpectedFinishTests : IDisposable
         Assert.Equal(next, club._expectedRank);
     }
 
+    /// <summary>It never expects less than three places below those of its squad.</summary>
     [Theory]
-    [InlineData(10, 3, 3)]
-    [InlineData(4, 10, 7)]
-    public void The_users_board_wants_what_he_has_shown_but_learns_from_a_failure(sbyte expected, sbyte finished, int next)
+    [InlineData(10, 3, 9, 3)]
+    [InlineData(4, 10, 9, 7)]
+    [InlineData(4, 10, 2, 6)]
+    public void The_users_board_wants_what_he_has_shown_but_learns_from_a_failure(sbyte expected, sbyte finished, int better, int next)
     {
         var club = MoneyWorld.Club;
+        LetBeBetter(better);
         (club._expectedRank, club._leagueRank, club._financeController._balance) = (expected, finished, 900_000_000);
         club.FinalWeeklyUpdate();
         Assert.Equal(next, club._expectedRank);
@@ -90,10 +93,16 @@ public sealed class ExpectedFinishTests : IDisposable
     public void A_greedy_board_asks_for_less_when_it_sees_its_rivals(sbyte wanted, int asked)
     {
         var club = MoneyWorld.Club;
-        var rivals = club._currentLeague!._teams.Where(x => x != club).ToList();
-        foreach (var (i, rival) in rivals.Index()) rival._clubRating = i < 9 ? 70 : 50;
-        (club._clubRating, club._expectedRank) = (60, wanted);
+        LetBeBetter(9);
+        club._expectedRank = wanted;
         club.LookAtRivals();
         Assert.Equal(asked, club._expectedRank);
+    }
+
+    private static void LetBeBetter(int rivals)
+    {
+        var club = MoneyWorld.Club;
+        foreach (var (i, rival) in club._currentLeague!._teams.Where(x => x != club).Index()) rival._clubRating = i < rivals ? 70 : 50;
+        club._clubRating = 60;
     }
 }

@@ -63,6 +63,20 @@ public sealed class SeasonReviewTests : IDisposable
         Assert.Equal(verdict is EndSeasonContractDismiss or EndSeasonExpireDismiss, Club.WillBeFiredOrReleased());
     }
 
+    /// <summary>Two places short, which is near enough once.</summary>
+    [Theory]
+    [InlineData("6/8/2023", false, EndSeasonContractDismiss), InlineData("6/8/2023", true, EndSeasonContractNoDeal)]
+    [InlineData("6/8/2024", false, EndSeasonContractNoDeal)]
+    public void A_board_that_is_let_down_again_does_not_forget_it(string start, bool hitLastYear, Talk verdict)
+    {
+        (Club._boardStyle, Club._leagueRank, Club._expectedRank) = (5, 6, 4);
+        (User.contractExpiry, User.userMoraleData.boardConfidenceInYou, User.HitTargets) = (2027, 30, hitLastYear);
+        (User.reviewScoreOneYearAgo, User._currentClubRecords) = (0, new ClubRecord { _startDate = start });
+        Club._clubRating = (int)User.GetRating();
+        Club.EndOfSeasonReview();
+        Assert.Contains(verdict, Talks);
+    }
+
     /// <summary>However much he has built.</summary>
     [Theory]
     [InlineData(0, false, 5, ContractExpireNewDealOffer), InlineData(0, false, 6, EndSeasonContractNewDeal)]

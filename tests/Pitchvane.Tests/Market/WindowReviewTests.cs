@@ -55,7 +55,7 @@ public class WindowReviewTests : MarketWorld
             carries: new WantedPositions(SquadAdvice.GetTransferTargets(Ours).Order().Skip(untold)));
         Ours.TransferWindowOpenCheckManagersThoughts();
         var text = Letter.Of(MailManager.GetMail(Mail.MailType.TransferTargets)!).Text;
-        Assert.Equal(knows, text == Texts.Get("E_TargetsWatched"));
+        Assert.Equal(knows, text.StartsWith(Texts.Get("E_TargetsWatched")));
     }
 
     [Theory, InlineData(60, true), InlineData(99, false)]

@@ -141,6 +141,16 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         Assert.True(world.Engine._matchTicks > tick);
     }
 
+    [Theory, InlineData(TeamTalk.MostSpirit, "Good"), InlineData(0, "Poor")]
+    public void What_was_said_at_half_time_shows_when_they_come_out_again(float part, string effect)
+    {
+        using var world = new LiveWorld(PVXUser.UserRole.Manager, MatchSpeed.Fast);
+        world.Engine.EndOfHalf_Event += _ => world.Engine.Inspire(0, part);
+        var remarks = Enumerable.Range(1, 3).Select(x => Texts.Get($"AfterTalk{effect}{x}", world.Fixture._homeTeam!._clubName)).ToList();
+        world.Watch(() => Ui.Root.Find<Text>(x => remarks.Contains(x.Value)) is not null);
+        Assert.InRange(world.Engine.GetMatchTime(), 45 * 60, 60 * 60);
+    }
+
     /// <summary>The window may be turned upright in the middle of a match: nothing that was seen or said is lost.</summary>
     [Fact]
     public void The_match_goes_on_in_a_window_of_another_shape()

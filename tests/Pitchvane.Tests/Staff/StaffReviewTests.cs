@@ -40,19 +40,23 @@ public class StaffReviewTests : IDisposable
         Assert.Equal(stays, physio._currentClub == club);
     }
 
+    /// <summary>Whom any club would keep stays, if he likes it here.</summary>
     [Fact]
     public void Contracts_end_in_June_with_a_word_to_the_user()
     {
         DateManager.SetDate(new DateTime(2025, 6, 9));
-        var club = StaffWorld.AddClub(1);
-        var physio = StaffWorld.AddStaff(StaffType.Physiotherapist, club, years: 0);
+        var club = StaffWorld.AddClub(1, 60);
+        var physio = StaffWorld.AddStaff(StaffType.Physiotherapist, club, 40, years: 0);
+        var scout = StaffWorld.AddStaff(StaffType.HeadScout, club, 60, years: 0);
         var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club);
+        scout.morale = 90;
         StaffWorld.Start(club);
         club._staffController.RemindOfEndingContracts();
         club._staffController.RenegotiateContractsAndDetermineRetirees(true);
         Assert.False(MailManager.DoesMailExist(Mail.MailType.StaffContractsExpiring)); // too late for a reminder
         Assert.Null(physio._currentClub);
         Assert.Same(club, coach._currentClub);
+        Assert.Equal((club, 2026), (scout._currentClub, scout.GetContractExpiryYear()));
         Assert.Equal(physio._name, MailManager.GetMail(Mail.MailType.ContractExpired)!._fixedString1);
     }
 

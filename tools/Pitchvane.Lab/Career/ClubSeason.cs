@@ -83,7 +83,8 @@ internal sealed record ClubSeason(
             LiveUntil(new DateTime(firstYear + season, 6, 12), null); // the board has had its say
             isSacked = conduct != Conduct.Nobody && game._myClub != employer;
             yield return new(world, name, role, conduct, season, tier, points, place, expected, trust, isSacked,
-                Mean(x => x.Men, 1), Mean(x => x.Rating, 1), Mean(x => x.Staff, 1), Mean(x => x.Morale, 1), Mean(x => x.Fitness, 1), Mean(x => x.Prepared, 3));
+                Mean(x => x.Men, 1), Mean(x => x.Rating, 1), Mean(x => x.Staff, 1), Mean(x => x.Morale, 1), Mean(x => x.Fitness, 1),
+                Mean(x => x.Prepared, 3));
 
             double Mean(Func<KickOff, float> value, int digits) => Math.Round(kickOffs.Select(value).DefaultIfEmpty().Average(), digits);
         }

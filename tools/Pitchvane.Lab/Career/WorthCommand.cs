@@ -5,8 +5,9 @@ namespace Pitchvane.Lab;
 
 /// <summary>
 /// What users are worth to their clubs: the points of their seasons less those of the same club in the same world without a user, at
-/// clubs of all levels. The worlds are new, or as many years old as somebody asks for. It fails when a mean isn't fair, so it wants
-/// enough seasons for chance to be small.
+/// clubs of all levels. Later seasons count where both play in the same division, since in another one points are worth something else.
+/// The worlds are new, or as many years old as somebody asks for. It fails when a mean isn't fair, so it wants enough seasons for chance
+/// to be small.
 /// </summary>
 internal static class WorthCommand
 {
@@ -51,16 +52,19 @@ internal static class WorthCommand
         if (arguments.Has("part")) return PlayPart(arguments);
         var (lines, isWell) = AnotherLab.Share(["career", .. arguments.Given]);
         var seasons = lines.ConvertAll(x => JsonConvert.DeserializeObject<ClubSeason>(x)!);
-        var without = seasons.Where(x => x.Conduct == Conduct.Nobody).ToDictionary(x => (x.World, x.Club, x.Season), x => x.Points);
+        var without = seasons.Where(x => x.Conduct == Conduct.Nobody).ToDictionary(x => (x.World, x.Club, x.Season));
         var byUser = seasons.Where(x => x.Conduct != Conduct.Nobody).ToLookup(x => (x.Role, x.Conduct, x.Season));
         var worths = byUser.OrderBy(x => x.Key)
-            .Select(x => Weigh([.. x], [.. x.Select(it => (double)it.Points - without[(it.World, it.Club, it.Season)])])).ToList();
+            .Select(x => Weigh([.. x], [.. from his in x
+                let other = without[(his.World, his.Club, his.Season)]
+                where his.Tier == other.Tier
+                select (double)his.Points - other.Points])).ToList();
         var lasting = FindLasting(seasons);
         var faults = worths.SelectMany(x => x.FindFaults(worths)).Count() + lasting.Count;
         if (arguments.Json) Arguments.Print(new { worths, seasons });
         else
         {
-            Console.WriteLine($"{seasons.Count} seasons; without a user {without.Values.Average():F1} points");
+            Console.WriteLine($"{seasons.Count} seasons; without a user {without.Values.Average(x => x.Points):F1} points");
             foreach (var worth in worths) Print(worth, worths, [.. byUser[(worth.Role, worth.Conduct, worth.Season)]]);
             foreach (var he in lasting) Console.WriteLine($"UNFAIR: a hopeless {he.Role} keeps his job at {he.Club}, world {he.World}");
         }
@@ -95,9 +99,9 @@ internal static class WorthCommand
     /// <summary>Each gain is one over the same club in the same world, so chance is in the gains alone.</summary>
     private static Worth Weigh(List<ClubSeason> seasons, List<double> gains)
     {
-        var mean = gains.Average();
+        var mean = gains.DefaultIfEmpty().Average();
         return new(seasons[0].Role, seasons[0].Conduct, seasons[0].Season, mean,
-            Math.Sqrt(gains.Sum(x => (x - mean) * (x - mean)) / Math.Max(gains.Count - 1, 1) / gains.Count),
+            Math.Sqrt(gains.Sum(x => (x - mean) * (x - mean)) / Math.Max(gains.Count - 1, 1) / Math.Max(gains.Count, 1)),
             seasons.Average(x => x.Place - x.Expected));
     }
 

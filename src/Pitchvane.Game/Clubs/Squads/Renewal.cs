@@ -14,16 +14,15 @@ public sealed record Renewal(Player Player, Club Club, int Wage, int Years)
     }
 
     /// <summary>For his agent and his signature.</summary>
-    public int Fees => Club._financeController.GetAgentFee(Wage, Years, Utils.GetAgent(Player))
-        + FinanceController.GetSigningOnFee(Wage, Years, signingFromAnotherClub: false);
+    public int Fees => Club._financeController.GetSignatureCost(Wage, Years, Utils.GetAgent(Player));
 
     /// <summary>Who has not been asked in time no longer haggles, but still signs for what he wants.</summary>
     public bool IsPossible => !Player.GetWontRenewContract() && Player.IsPlayerAttractedToNewContract();
 
     /// <summary>Why the club can't sign today, if so.</summary>
     public string? Veto => DateManager.IsOutOfSeason() ? Texts.Get("NoTransactions")
-        : BoardVeto.OfSpending() ?? BoardVeto.OfFee(Fees, Club)
-            ?? (new PlayerClient(Player, Club).GetObstacle(Wage) == FreeAgentBidResponse.None ? null : Texts.Get("ClubDoesNotHaveFunds"));
+        : BoardVeto.OfSpending() ?? (new PlayerClient(Player, Club).GetObstacle(Wage) == FreeAgentBidResponse.None
+            && UserMessageData.WillBankSanctionSpendingOnPlayers(Fees) ? null : Texts.Get("ClubDoesNotHaveFunds"));
 
     public void Sign() => AgentTerms.AcceptContractOffer(Player, Wage, Years, -1);
 }

@@ -80,7 +80,10 @@ public partial class SquadController
         UpdateSquadStatuses(false);
         var ending = FindEndingContracts(DateManager.gameDate.Year).ToList();
         var purse = new Purse(_parentClub);
-        var (wages, fees) = (purse[Pocket.Wages] + ending.Sum(x => x._wage), purse[Pocket.Fees]);
+        var wages = purse[Pocket.Wages] + ending.Sum(x => x._wage);
+        // What the wages take from a board's other money they only take as long as nobody goes.
+        var fees = DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } ? purse[Pocket.Fees]
+            : _parentClub._financeController.GetRemainingTransferBudget(excludeWitheld: true);
         List<Renewal> kept = [];
         foreach (var renewal in ending.Where(x => !x._isToLeave && GetLastRenewalTerm(x) > 0).Select(x => Renewal.Of(x, _parentClub)))
         {

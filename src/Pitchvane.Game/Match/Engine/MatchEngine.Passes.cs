@@ -100,7 +100,8 @@ public sealed partial class MatchEngine
         return falloffs[Math.Max(length, 0)] + sides[_teamOnBall].Style switch
         {
             PlayStyle.Possession => 0.03f,
-            PlayStyle.Direct or PlayStyle.LongBall => 0.04f,
+            PlayStyle.Direct => 0.04f,
+            PlayStyle.LongBall => 0.039f,
             _ => 0.035f,
         };
     }

@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed class InternationalSquadPanel : BasePanel
 {
     private const int seatsWhenEmpty = 24;
-    private const float aroundWindows = 420, leastWindow = 146, tallestWindow = 222, sign = 62;
+    private const float aroundWindows = 420, leastWindow = 146, tallestWindow = 222, sign = 62, widestFace = 120;
 
     private Country selectedCountry = Country.England;
     private Page page = null!;
@@ -40,7 +40,7 @@ public sealed class InternationalSquadPanel : BasePanel
         bus.Colour = first.Contrast(Color.White) < 2 ? second : first;
         var inRow = Ui.IsUpright ? 5 : Math.Max(12, (squad.Count + 1) / 2);
         IEnumerable<Element> passengers = squad.Count == 0 ? Enumerable.Range(0, seatsWhenEmpty).Select(_ => new Element())
-            : squad.Select(x => new PlayerBust(x, WindowHeight < tallestWindow - 30 ? WindowHeight - sign : 120, 100, (style, first, second))
+            : squad.Select(x => new PlayerBust(x, Math.Min(WindowHeight - sign, widestFace), 100, (style, first, second))
                 .With(bust => bust.Width = Length.Part(1)));
         windows.Replace(passengers.Chunk(inRow).Select(x => new Grid([.. Enumerable.Repeat(Length.Rest, inRow)], gap: 5)
         {

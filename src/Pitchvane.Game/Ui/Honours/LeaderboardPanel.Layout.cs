@@ -38,6 +38,12 @@ public sealed partial class LeaderboardPanel
         if (!Ui.IsUpright) (previous.Caption, next.Caption) = (boards[(int)Previous].Title, boards[(int)Next].Title);
         var place = entries.FirstOrDefault(IsUser) ?? own;
         band.Note.Value = place is null ? "" : Texts.Get("UI_YourPlace", place.Position + 1);
+        if (entries.Count < OwnScoreboard.Careers && own is null)
+        {
+            stand.Replace([new OwnScoreboard(entries, Write, IsUser, FindNext(entries.FirstOrDefault(IsUser)?.Value ?? 0))]);
+            touchline.Replace([]);
+            return;
+        }
         stand.Replace(Enumerable.Range(0, AchievementManager.leaderboardResults).Select(Seat).Chunk(SeatsInRow).Select(x =>
             new Grid([.. Enumerable.Repeat(Length.Rest, SeatsInRow)], align: Align.Stretch,
                 height: Ui.IsUpright ? 128 : default, grow: Ui.IsUpright ? 0 : 1) { x }));

@@ -7,11 +7,14 @@ public sealed partial class LeaderboardPanel : BasePanel
 {
     public enum LeaderboardType { xP, reputation, rating, trophies, ppgSeason, ppgCareer, winRatio, max }
 
-    private static readonly (string Statistic, Phrase Title)[] boards =
+    private const int quarterPoint = AchievementManager.leaderpointFloatingPointMultiplier / 4;
+
+    /// <summary>A figure is round in these steps.</summary>
+    private static readonly (string Statistic, Phrase Title, int Step)[] boards =
     [
-        ("XP", "MostXP"), ("Reputation", "HighRep"), ("Rating", "HighRated"),
-        ("Trophies", "TrophiesWon"), ("Points Per Game Season", "BestSeason"),
-        ("Points Per Game Career", "BestCareer"), ("Win Ratio", "BestWinRatio"),
+        ("XP", "MostXP", 2500), ("Reputation", "HighRep", 5), ("Rating", "HighRated", 5),
+        ("Trophies", "TrophiesWon", 1), ("Points Per Game Season", "BestSeason", quarterPoint),
+        ("Points Per Game Career", "BestCareer", quarterPoint), ("Win Ratio", "BestWinRatio", 5),
     ];
 
     private LeaderboardType currentLeaderboard;
@@ -68,6 +71,14 @@ public sealed partial class LeaderboardPanel : BasePanel
     {
         own = around.Find(IsUser);
         Fill();
+    }
+
+    private int FindNext(int value)
+    {
+        var step = boards[(int)currentLeaderboard].Step;
+        if (currentLeaderboard == xP)
+            while (value >= 4 * step) step *= 10; // the more there is, the rounder the next one
+        return (value / step + 1) * step;
     }
 
     /// <summary>Points a game travel as whole numbers.</summary>

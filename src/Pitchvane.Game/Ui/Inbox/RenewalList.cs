@@ -19,7 +19,7 @@ internal sealed class RenewalList : Card
     private void Show()
     {
         var kept = club._squadController.FindWhomStaffKeeps().ConvertAll(x => x.Player);
-        Replace([.. ending.SelectMany((x, i) => new Element?[] { i == 0 ? null : new Line(), Row(x, kept.Contains(x)) }).OfType<Element>()]);
+        Replace([.. ending.SelectMany((x, i) => new Element[] { new Line().Shown(i > 0), Row(x, kept.Contains(x)) })]);
     }
 
     private Row Row(Player player, bool isKept)
@@ -43,7 +43,7 @@ internal sealed class RenewalList : Card
                 isKept || player._isToLeave
                     ? Answer(player._isToLeave ? "UI_TakeBack" : "UI_LetGo", () => ChangeMind(player), ButtonStyle.Plain) : null,
                 Answer("UI_Renew", () => Sign(offer), ButtonStyle.Strong),
-            }.Width(offerWidth),
+            }.Least(width: offerWidth).Grow(),
         };
     }
 

@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class TeamSelection_Panel
 {
-    private const float uprightPitch = 760, leastWords = 58, leastCard = 98, mostWords = 138, besideWords = 16;
+    private const float uprightPitch = 760, lowWords = 58, leastWords = 98, mostWords = 138, besideWords = 16;
 
     private static readonly GroundCamera fromBehindTheGoal = GroundCamera.AlongPitch(25, 150, 20, 0.065f);
 
@@ -73,7 +73,7 @@ public sealed partial class TeamSelection_Panel
         band.Show(sheet.IsAtHome ? sheet.Squad : sheet.OpposingSquad, sheet.IsAtHome ? sheet.OpposingSquad : sheet.Squad);
         var lineUp = sheet.Squad.GetFormation(true);
         ours.LineUp(lineUp);
-        PlaceWords(isLeft: false, leastWords);
+        PlaceWords(null);
         ShowUnpicked();
         ShowSides();
         formation.Value = Utils.GetFormationString(lineUp);
@@ -200,17 +200,16 @@ public sealed partial class TeamSelection_Panel
         onCard = player;
         (talk.Visible, card.Visible) = (player is null, player is not null);
         card.Replace(player is null ? [] : [PlayerInfoView.Of(player)]);
-        var marker = markers.FirstOrDefault(x => x.Key.State == SelectionState.StartingEleven && x.Value.Player == player).Value;
-        if (player is null) PlaceWords(isLeft: false, leastWords);
-        else PlaceWords(isLeft: marker?.InWindow.Centre.X > ours.InWindow.Centre.X + 1, leastCard);
+        PlaceWords(player);
     }
 
-    /// <summary>Beside the keeper. What needs more room than he leaves stands on the side where nobody is pointed at.</summary>
-    private void PlaceWords(bool isLeft, float least)
+    /// <summary>Beside the keeper. In a low window a card needs more room than he leaves, and keeps away from whom it is about.</summary>
+    private void PlaceWords(Player? player)
     {
-        var room = ours.LineHeight + 2 - BelowWords;
-        words.Height = Math.Clamp(room, least, mostWords);
+        var marker = markers.FirstOrDefault(x => x.Key.State == SelectionState.StartingEleven && x.Value.Player == player).Value;
+        var isLeft = Ui.IsLow && player is not null && marker?.InWindow.Centre.X > ours.InWindow.Centre.X + 1;
+        words.Height = Math.Clamp(ours.LineHeight + 2 - BelowWords, Ui.IsLow && player is null ? lowWords : leastWords, mostWords);
         Length aside = besideWords;
-        words.Place = isLeft && room < least ? new(aside, default, default, BelowWords) : new(default, default, aside, BelowWords);
+        words.Place = isLeft ? new(aside, default, default, BelowWords) : new(default, default, aside, BelowWords);
     }
 }

@@ -42,7 +42,8 @@ public sealed partial class TeamSelection_Panel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        ShowCard(taken ?? Pointed);
+        var isMoving = taken is not null || Ui.Dragging is not null;
+        ShowCard(Ui.IsLow && isMoving ? null : taken ?? Pointed); // it would lie over somebody to change places with
         Offer(taken ?? Ui.Dragging as Player);
         if (!Keys.IsBack) return;
         Input.Clear();

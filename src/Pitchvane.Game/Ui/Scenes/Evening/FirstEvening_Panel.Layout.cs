@@ -27,13 +27,14 @@ public sealed partial class FirstEvening_Panel
         {
             new Text(talk.Wish.Length > 0 ? talk.Wish : Texts.Get("UI_AllSuits"), Font.Text15, chalk, lines: 0),
             talk.Styles.Count > 0 || talk.Football is null ? null : new Text(talk.Football.Text, Font.Text15, chalk, lines: 0),
+            Borrowed(new(club)),
             new Spacer(),
             shake,
             talk.Target?.Back is null ? null : new Button("UI_CantPromise", OnRefuse, ButtonStyle.Quiet),
         }.In(Theme.Night);
         var hasPurse = DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
         List<Element> papers = [];
-        if (hasPurse) papers.Add(Paper("UI_WhereTheMoney", SayWhatIsBorrowed(new(club)), money));
+        if (hasPurse) papers.Add(Paper("UI_WhereTheMoney", default, money));
         if (talk.Football is not null) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
         return (Ui.IsUpright ? Upright(club, band, papers, last) : Wide(club, band, papers, last))
             .With(x => (x.TrapsFocus, x.FirstFocus) = (true, shake));
@@ -140,8 +141,13 @@ public sealed partial class FirstEvening_Panel
             : new Row(gap: 16, align: Align.Stretch, height: 66) { words.Width(question), promises.Grow() };
     }
 
-    private static Phrase SayWhatIsBorrowed(Purse purse) => purse.Borrowed == 0 ? default : Phrase.Plain(Texts.Get(
-        "UI_BorrowedUntil", Utils.GetFormattedCurrency(purse.Borrowed), Locale.Date(DataManager.CurrentUser!.overdraftExpiryDate)));
+    /// <summary>Who could spend what the bank lends has to know when it is due.</summary>
+    private static Text? Borrowed(Purse purse)
+    {
+        if (purse.Borrowed == 0) return null;
+        var (sum, due) = (Utils.GetFormattedCurrency(purse.Borrowed), Locale.Date(DataManager.CurrentUser!.overdraftExpiryDate));
+        return new(Texts.Get("UI_BorrowedUntil", sum, due), Font.Text15, chalk, lines: 0);
+    }
 
     private static Column Paper(Phrase heading, Phrase note, Element content) => new(gap: 8, padding: (12, 18), fill: Palette.Sheet)
     {

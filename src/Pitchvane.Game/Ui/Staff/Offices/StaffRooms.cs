@@ -64,7 +64,15 @@ internal static partial class StaffRooms
                 People("UI_ShortOfFitness", healthy.Where(IsTired).OrderBy(x => x._fitness), AdviceDisplayType.Fitness),
                 People("UI_ShortOfSharpness", healthy.Where(x => x._matchSharpness < StoreManager.sharpnessRequiredForBoost)
                     .OrderBy(x => x._matchSharpness), AdviceDisplayType.Sharpness),
+                new Label("UI_Squad", Font.Head28),
+                new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 10) { healthy.OrderBy(x => x._fitness).Select(Legs) },
             },
+        };
+
+        static Row Legs(Player player) => new(gap: 10, height: 26)
+        {
+            new Text(player.GetSurname(), Font.Text15) { IsName = true, Width = 96 }, PlayerInfoEntry.ConditionBar(player._fitness).Grow(),
+            new Text($"{player._fitness:0}", Font.Head17.Counting, align: TextAlign.Right) { Width = 28 },
         };
 
         static Column People(Phrase heading, IEnumerable<Player> players, AdviceDisplayType offer)
@@ -90,6 +98,14 @@ internal static partial class StaffRooms
                 Sum("UI_GateAMatch", money.GetGateReceiptsPerGame()), Sum("UI_MerchandiseAMatch", money.GetMerchRevenuePerGame()),
                 Sum("UI_AverageTicket", (int)money.GetAverageTicketPrice()), Figure("UI_Fans", Locale.Number(club._fanbase)),
             }.Grow(),
+            new Row(gap: 10, height: Ui.IsLow ? 44 : 64, align: Align.Stretch)
+            {
+                Enumerable.Range(0, (int)SponsorshipType.NamingRights).Select(x => money.GetSponsor((SponsorshipType)x)).Where(x => x >= 0)
+                    .Select(x => new Row(padding: (6, 6), justify: Justify.Centre, grow: 1, fill: Color.White)
+                    {
+                        new Image(SponsorshipManager.GetSponsorImage(x), height: Ui.IsLow ? 32 : 50) { Shrink = 1 },
+                    }.Frame(Palette.Rule).Corner(4).Tip(SponsorshipManager.GetSponsorName(x) ?? "")),
+            },
         };
 
         static Column Sum(Phrase caption, int amount) => Figure(caption, amount == 0 ? "–" : Utils.GetFormattedCurrency(amount));
