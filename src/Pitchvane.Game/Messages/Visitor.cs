@@ -72,14 +72,19 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         foreach (var visitor in InPerson(late)) visitor.LeaveLetter();
     }
 
-    /// <summary>Nobody has listened: what he came to say lies in the inbox. Of several who say the same one writes.</summary>
-    public void LeaveLetter()
+    /// <summary>What he came to say lies in the inbox. Of several who say the same one writes.</summary>
+    /// <param name="isKnown">The user has heard how it begins, so nobody points to it.</param>
+    public void LeaveLetter(bool isKnown = false)
     {
         Leave();
-        foreach (var letter in Letters) letter.SetUnread();
+        foreach (var letter in Letters)
+            if (!isKnown) letter.SetUnread();
         foreach (var (talk, speaker, _) in Said.DistinctBy(x => x.Text))
+        {
             MailManager.AddMail(Mail.MailType.SaidInPassing, speaker!.Value.Name, lettersStay, staff: talk.Voice.Staff,
                 carries: new Remark(talk));
+            if (isKnown) MailManager.GetMail(unreadOnly: false)[^1].SetRead();
+        }
     }
 
     /// <summary>A board that has a question as well sits down with the user and leads up to it.</summary>

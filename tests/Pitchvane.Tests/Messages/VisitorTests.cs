@@ -164,6 +164,8 @@ public sealed class VisitorTests : IDisposable
         Assert.Empty(TickerTapeList.Messages);
         var letters = MailManager.GetMail(unreadOnly: true).FindAll(x => x._mailType == Mail.MailType.SaidInPassing);
         Assert.Equal(isRead ? [] : said.Select(x => x.Words), letters.Select(x => x.GetBody()));
+        var all = MailManager.GetMail(unreadOnly: false).ConvertAll(x => x.GetBody());
+        Assert.All(said, x => Assert.True(x.Gist == x.Words || all.Contains(x.Words))); // the rest of it can be looked up
     }
 
     /// <summary>Also after a load. When somebody whom it needs has gone it only says that it has settled itself.</summary>

@@ -73,22 +73,29 @@ public sealed class LookingIn : Layers
         var (all, read) = (waiting, FindRead());
         foreach (var visitor in all)
         {
-            if (read.Contains(visitor)) visitor.Leave();
+            if (read.Contains(visitor)) SendAway(visitor);
             else visitor.LeaveLetter();
         }
         Greet();
     }
 
     /// <summary>The user goes to another room. Whoever he has not read yet is still there when he comes back.</summary>
-    public void Pause() => FindRead().ForEach(x => x.Leave());
+    public void Pause() => FindRead().ForEach(SendAway);
 
     /// <summary>Those who speak are sent away, and the next have their say. False when nobody is there.</summary>
     public bool HearThem()
     {
         if (!IsAnybodyThere) return false;
-        Shown.ForEach(x => x.Leave());
+        Shown.ForEach(SendAway);
         Greet();
         return true;
+    }
+
+    /// <summary>Where only his first sentences could be read, the others can be looked up.</summary>
+    private void SendAway(Visitor visitor)
+    {
+        if (all.Visible && visitor.Gist != visitor.Words && visitor.Words != opened) visitor.LeaveLetter(isKnown: true);
+        else visitor.Leave();
     }
 
     /// <summary>Whoever has more to say than one sentence says it first.</summary>
