@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed class InternationalSquadPanel : BasePanel
 {
     private const int seatsWhenEmpty = 24;
-    private const float aroundWindows = 420, leastWindow = 146, tallestWindow = 222, sign = 62, widestFace = 120;
+    private const float aroundWindows = 420, leastWindow = 110, tallestWindow = 222, sign = 62, widestFace = 120;
 
     private Country selectedCountry = Country.England;
     private Page page = null!;

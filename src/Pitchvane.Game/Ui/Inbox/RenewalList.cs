@@ -59,7 +59,9 @@ internal sealed class RenewalList : Card
     /// <summary>A coach can only ask his director.</summary>
     private void Sign(Renewal offer)
     {
-        if (DataManager.CurrentUser is { userRole: PVXUser.UserRole.Coach }) _ = ContractInvitation.IsAccepted(offer.Player);
+        if (DataManager.CurrentUser is { userRole: PVXUser.UserRole.Coach })
+            PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.ExtendPlayerDealAsCoach, "Back", null, -1,
+                offer.Player);
         else if (offer.Veto is { } veto) PanelManager.ShowWarning(club, veto);
         else offer.Sign();
         Show();

@@ -9,7 +9,8 @@ namespace Pitchvane.Game;
 public sealed class LookingIn : Layers
 {
     private const int shortSpeech = 80;
-    private const float comes = 0.25f, behindCard = 150, roomForFour = 880, letterTime = 0.003f, glance = 0.3f, readingALetter = 0.025f;
+    private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, glance = 0.3f, readingALetter = 0.025f;
+    private const float besideTalk = 500, lineTall = 76;
 
     /// <summary>The middle of each from the card's edge, his hair above the strip of days, and pixels a unit.</summary>
     private static readonly (float X, float Y, float Size, float Facing)[] places =
@@ -52,7 +53,8 @@ public sealed class LookingIn : Layers
     /// <summary>Then his words stand beside him, and nobody behind him.</summary>
     private static bool IsNarrow => Ui.IsLow || Ui.IsUpright;
 
-    private static int MostAtOnce => Ui.IsUpright || Ui.Size.Y >= roomForFour ? 4 : 3;
+    /// <summary>As many as there is room for below the name of the next opponent.</summary>
+    private static int MostAtOnce => Ui.IsUpright ? 4 : Math.Clamp((int)((Ui.Size.Y - besideTalk) / lineTall), 2, 4);
 
     private List<Visitor> Shown => [.. waiting.Take(MostAtOnce)];
 

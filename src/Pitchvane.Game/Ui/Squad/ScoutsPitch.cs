@@ -76,8 +76,22 @@ public sealed class ScoutsPitch : Element
     private bool IsFree(Vector2 note, List<Rect> others)
     {
         var place = new Rect(note.X, note.Y, noteSize.X, noteSize.Y);
-        return !others.Exists(place.Touches) && !men.Exists(x => place.Touches(
+        return !others.Exists(place.Touches) && !Strokes().Any(place.Touches) && !men.Exists(x => place.Touches(
             watched.Contains(x) ? Rect.Around(x, ringSize.X, ringSize.Y) : Rect.Around(x, markerWidth, mostOfMarker)));
+    }
+
+    /// <summary>Where <see cref="PaintPlan"/> draws: nobody reads words under an arrow.</summary>
+    private IEnumerable<Rect> Strokes()
+    {
+        if (report.Defending == DefensiveTactic.DropOff) yield return new(340, 136, 62, 360);
+        else if (report.Defending != DefensiveTactic.Balanced) yield return new(380, 136, 64, 360);
+        if (report.Attack is ExploitTactic.BothSides or ExploitTactic.LeftSide) yield return new(598, 64, 244, 42);
+        if (report.Attack is ExploitTactic.BothSides or ExploitTactic.RightSide) yield return new(598, 526, 244, 48);
+        if (report.Attack == ExploitTactic.Centrally) yield return new(632, 288, 176, 56);
+        if (report.Shooting == ShootingTactic.WhenPossible) yield return new(594, 298, 320, 36);
+        if (report.FinalThird != Final3rdTactic.CrossEarly) yield break;
+        yield return new(862, 96, 34, 130);
+        yield return new(862, 406, 34, 130);
     }
 
     protected override void Paint(Canvas canvas, Rect box)

@@ -94,7 +94,8 @@ public sealed partial class PostMatchSummary_Panel
             figure.At(left: Length.Part(0.3f), top: 0, right: 0, bottom: 0),
             new Column
             {
-                new Label("UI_BestMan", Font.Bold15), new Text(Locale.Decimal(points), new Font(Face.Condensed, size, size)),
+                new Label("UI_BestMan", Font.Bold15, lines: 2) { MaxWidth = 84 }, // beside his hair
+                new Text(Locale.Decimal(points), new Font(Face.Condensed, size, size)),
             }.At(left: 20, top: 14),
             new Row(gap: 10, padding: (0, 16), height: 44, fill: Color.Hex(0x0B1714))
             {

@@ -14,7 +14,7 @@ internal sealed class OpponentBrief : Column
 
     private void Show() => Replace(
     [
-        Words().Height(Ui.IsLow ? 108 : 142),
+        Words().Least(height: Ui.IsLow ? 108 : 142),
         new ScoutsBoard(report, isVisitor).Grow().Least(height: Ui.IsUpright ? 420 : 120),
         new Grid([Length.Rest, Length.Rest], gap: 20, rowGap: 0)
         {

@@ -178,6 +178,6 @@ public sealed partial class SettingsPanel
     }
 
     private void ShowLastSave() => lastSave!.Value = DataManager.CurrentUser?.lastSaveDate is { Length: > 0 } date
-        ? Texts.Get("UI_LastSaved", SaveSlot.InWords(date))
+        ? Texts.Get("UI_LastSaved", SaveSlot.InSentence(date))
         : Texts.Get("UI_NeverSaved");
 }

@@ -46,6 +46,9 @@ internal sealed record SaveSlot(int Number, string Club, string GameDate, DateTi
     /// <summary>"Saturday 14 October 2023", from the short form that the save keeps.</summary>
     public static string InWords(string shortDate) => Write(shortDate, Locale.FullDate);
 
+    /// <summary>Where other words come before it.</summary>
+    public static string InSentence(string shortDate) => Write(shortDate, Locale.FullDateWithinSentence);
+
     /// <summary>Where a weekday would be too much.</summary>
     public static string InShort(string shortDate) => Write(shortDate, Locale.Date);
 
