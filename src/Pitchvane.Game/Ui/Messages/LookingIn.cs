@@ -72,32 +72,34 @@ public sealed class LookingIn : Layers
     /// <summary>The user lets the days pass.</summary>
     public void LetGo()
     {
-        var (all, read) = (waiting, FindRead());
-        foreach (var visitor in all)
-        {
-            if (read.Contains(visitor)) SendAway(visitor);
-            else visitor.LeaveLetter();
-        }
+        var read = FindRead();
+        var unread = waiting.Except(read).ToList();
+        SendAway(read);
+        unread.ForEach(x => x.LeaveLetter());
         Greet();
     }
 
     /// <summary>The user goes to another room. Whoever he has not read yet is still there when he comes back.</summary>
-    public void Pause() => FindRead().ForEach(SendAway);
+    public void Pause() => SendAway(FindRead());
 
     /// <summary>Those who speak are sent away, and the next have their say. False when nobody is there.</summary>
     public bool HearThem()
     {
         if (!IsAnybodyThere) return false;
-        Shown.ForEach(SendAway);
+        SendAway(Shown);
         Greet();
         return true;
     }
 
     /// <summary>Where only his first sentences could be read, the others can be looked up.</summary>
-    private void SendAway(Visitor visitor)
+    private void SendAway(List<Visitor> visitors)
     {
-        if (all.Visible && visitor.Gist != visitor.Words && visitor.Words != opened) visitor.LeaveLetter(isKnown: true);
-        else visitor.Leave();
+        var areMany = all.Visible;
+        foreach (var visitor in visitors)
+        {
+            if (areMany && visitor.Gist != visitor.Words && visitor.Words != opened) visitor.LeaveLetter(isKnown: true);
+            else visitor.Leave();
+        }
     }
 
     /// <summary>Whoever has more to say than one sentence says it first.</summary>
