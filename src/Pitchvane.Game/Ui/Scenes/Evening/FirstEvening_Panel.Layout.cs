@@ -153,7 +153,7 @@ public sealed partial class FirstEvening_Panel
     {
         new Row(gap: 12, height: 34)
         {
-            new Label(heading, Ui.Size.X < 1400 ? Font.Head22 : Font.Head28).With(x => x.Shrink = 0),
+            new Label(heading, Font.Head28).With(x => x.Shrink = 0),
             new Label(note, Font.Text14, lines: 2) { IsName = true }.Soft().Grow(),
         },
         content.Grow(),
