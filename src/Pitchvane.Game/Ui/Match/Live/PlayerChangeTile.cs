@@ -91,7 +91,8 @@ internal sealed class PlayerChangeTile : Tile
 
     /// <summary>How he has played so far.</summary>
     private static Text Mark(Player player) => new((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Head14.Counting,
-        PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f)) { Shrink = 0 };
+        PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f))
+    { Shrink = 0 };
 
     private static void PaintSeat(Canvas canvas, Rect box)
     {
