@@ -60,5 +60,6 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
     public static Outfit KitOf(Player player) => player.KitClub is null ? As(Trade.Manager, player._pID)
         : (player._position == PlayingPosition.GK ? Keeper(MatchKits.OfKeeper(player.KitClub))
             : Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)) with { Shorts = player.GetKitColor(3) })
-            with { Print = ShirtPrint.Of(player) };
+            with
+        { Print = ShirtPrint.Of(player) };
 }

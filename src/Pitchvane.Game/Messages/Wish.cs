@@ -77,7 +77,8 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         var speaker = concerned.GetValueOrDefault(worry, [])
             .Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is { IsYourself: false } && Staff.IsReal(x));
         return speaker is null ? null : new(Person.Of(speaker), FindGist(ClubHealth.GetWorry(worry)),
-            $"{speaker._name} · {Utils.GetRoleString(speaker, showFavouredRole: false)}", new(Destination.Hints)) { Worry = worry };
+            $"{speaker._name} · {Utils.GetRoleString(speaker, showFavouredRole: false)}", new(Destination.Hints))
+        { Worry = worry };
     }
 
     /// <summary>The first short question, or a sum that is on offer, or else the first short sentence.</summary>

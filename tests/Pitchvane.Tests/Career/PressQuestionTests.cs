@@ -44,8 +44,12 @@ public sealed class PressQuestionTests : IDisposable
     {
         var last = new Fixture
         {
-            _gameID = 1, _compID = "X", _fixtureType = type, _matchDate = DateManager.gameDate.AddDays(-7),
-            _played = true, _homeScore = goals,
+            _gameID = 1,
+            _compID = "X",
+            _fixtureType = type,
+            _matchDate = DateManager.gameDate.AddDays(-7),
+            _played = true,
+            _homeScore = goals,
         };
         var next = new Fixture { _gameID = 2, _compID = "X", _matchDate = DateManager.gameDate.AddDays(goesOn ? 7 : -14) };
         foreach (var match in new[] { last, next })

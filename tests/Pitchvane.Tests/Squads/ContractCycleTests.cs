@@ -117,7 +117,9 @@ public sealed class ContractCycleTests : IDisposable
         Assert.Equal((offer.Wage, before + offer.Years), (offer.Player._wage, offer.Player.GetContractExpiryYear()));
         Assert.Equal(offer.Fees, ours._financeController.GetPromised() - spent);
         squad.RemindOfEndingContracts();
-        Assert.Equal(Texts.Get("EH_ContractsEnd", "1"), MailManager.GetMail(MailType.BoardContractsExpiring)!.GetHeader());
+        for (var day = 8; day < 29; day++) MailManager.AdvanceDate(1);
+        letter = MailManager.GetMail(MailType.BoardContractsExpiring)!;
+        Assert.Equal((DecideNow, Texts.Get("EH_ContractsEnd", "1")), (letter._requiresAction, letter.GetHeader()));
     }
 
     [Theory]

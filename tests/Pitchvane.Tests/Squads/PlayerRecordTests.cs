@@ -53,6 +53,7 @@ public class PlayerRecordTests
         _potentialScouted = true,
         _canRecallFromLoan = true,
         _optionToBuy = true,
+        _isToLeave = true,
         _seasonStats = new PlayerSeasonStats { _matchesPlayed = 7, _assists = 300, _subbedOn = -1, _fouls = 9, _starPlayer = 4 },
     };
 
@@ -74,7 +75,7 @@ public class PlayerRecordTests
         Assert.Equal((6, 7), (fields[43], fields[44])); // crossing stands before pace
         Assert.Equal(71.25f, BitConverter.ToSingle(fields[58..]));
         Assert.Equal(300, BitConverter.ToUInt16(fields[73..]));
-        Assert.Equal(63, fields[112]);
+        Assert.Equal(127, fields[112]);
         Assert.Equal(bytes, Read(bytes).Serialize());
     }
 

@@ -71,7 +71,7 @@ public partial class SquadController
         var today = DateManager.gameDate.Date;
         if (!FindEndingContracts(today.Year).Any(x => !x._retiring)) return;
         var left = (new DateTime(today.Year, 6, lastDayInJune) - today).Days;
-        MailManager.AddMail(Mail.MailType.BoardContractsExpiring, MailManager.GetFromMyClubAddress(), left, 0, left);
+        MailManager.AddMail(Mail.MailType.BoardContractsExpiring, MailManager.GetFromMyClubAddress(), left + 1, 0, left);
     }
 
     public IEnumerable<Player> FindEndingContracts(int year) =>

@@ -54,7 +54,7 @@ public static partial class StaffTransferMarket
         return true;
     }
 
-    /// <summary>The chairman has no manager: somebody is found for him, or he is asked no more and only reminded.</summary>
+    /// <summary>A chairman without a manager leaves it to the club to find one.</summary>
     public static void FindManager()
     {
         if (MyClub is { } club && DataManager.CurrentUser is { } user && DoesRequestExistForClub(club, StaffType.Manager) is { } request)

@@ -72,10 +72,9 @@ public sealed class ManagersPeople
         }
     }
 
-    /// <summary>What a manager costs who wants no other assistants and coaches than his own.</summary>
-    public static int GetSeverance(Club club) => GetSeverance(FindLeaving(club, GetPostsToClear(ManagerControl.ReleaseStaff)));
-
-    public static int GetSeverance(Club club, ManagerControl promised) => GetSeverance(FindLeaving(club, GetPostsToClear(promised)));
+    /// <summary>What a manager costs who wants no other staff than his own; as a rule he speaks of assistants and coaches.</summary>
+    public static int GetSeverance(Club club, ManagerControl promised = ManagerControl.ReleaseStaff) =>
+        GetSeverance(FindLeaving(club, GetPostsToClear(promised)));
 
     private static int GetSeverance(List<Staff> leaving) => leaving.Sum(x => x.GetDefaultSeverence());
 

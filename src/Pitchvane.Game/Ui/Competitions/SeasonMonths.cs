@@ -19,7 +19,7 @@ internal static class SeasonMonths
 
         Plate Count(Phrase caption, int outcome, int? before) =>
             new(Texts.Get(caption, before ?? played[outcome].Count()), MatchOutcome.Colour(outcome), Font.Head20, height: 36)
-                { Padding = (0, 12) };
+            { Padding = (0, 12) };
     }
 
     public static Card Month(Club club, List<Fixture> season, int month)

@@ -47,7 +47,7 @@ public sealed class AchievementPanel : BasePanel
         band = new TitleBand("UI_Achievements", GoToLastPanel, null, [new Icon("coins", 24), coins = new Text(Font.Head22)]);
         packet = new Column(gap: 12, width: Ui.Size.X < 1400 ? 268 : 310) { AlignSelf = Ui.IsUpright ? Align.Centre : Align.Stretch };
         tabs = new Row(gap: 6, align: Align.End, wraps: Ui.IsUpright, padding: (0, 10));
-        stickers = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 4 : 6)], gap: 14, rowGap: 18, padding: 20);
+        stickers = new Column(padding: 20);
         var book = new Column(grow: 1)
         {
             tabs, new Column(grow: 1, padding: new Sides(7, 4, 7, 7), fill: Palette.Club1)
@@ -78,7 +78,7 @@ public sealed class AchievementPanel : BasePanel
         band.Note.Value = Texts.Get("UI_SoManyStickers", done, (int)Achievement.NumAchievements);
         coins.Value = Locale.Number(User._coins);
         tabs.Replace(chapters.Select((x, i) => Tab(x.Name, i)));
-        stickers.Replace(album[chapter].Select(Place));
+        stickers.Replace([Page(album[chapter])]);
         ShowPacket();
     }
 
@@ -118,13 +118,24 @@ public sealed class AchievementPanel : BasePanel
         }.Fill(isOpen ? Palette.Sheet : tabPaper).With(x => (x.Grow, x.Basis, x.Corner) = (1, Ui.IsUpright ? 200 : 0, 4));
     }
 
-    private static Column Place(Achievement x)
+    /// <summary>The fewer there are, the larger: no page is half empty.</summary>
+    private static Grid Page(List<Achievement> all)
+    {
+        const float leastSticker = 130, tallestSticker = 250, words = 82, rowGap = 18, around = 220;
+        var columns = Ui.IsUpright ? 4 : all.Count > 12 ? 6 : 5;
+        var rows = (all.Count + columns - 1) / columns;
+        var high = Ui.IsUpright ? leastSticker
+            : Math.Clamp((Ui.Size.Y - around - rowGap * (rows - 1)) / rows - words, leastSticker, tallestSticker);
+        return new([.. Enumerable.Repeat(Length.Rest, columns)], gap: 14, rowGap: rowGap) { all.Select(x => Place(x, high)) };
+    }
+
+    private static Column Place(Achievement x, float high)
     {
         var state = IsNew(x) ? Sticker.State.Waiting : IsCompleted(x) ? Sticker.State.Stuck : Sticker.State.ToCome;
         var isStuck = state == Sticker.State.Stuck;
         return new Column(gap: 8)
         {
-            new Sticker(x, state).Height(Ui.Size.X < 1400 ? 130 : 158).With(y => y.Turn = isStuck ? (int)x % 5 - 2 : 0),
+            new Sticker(x, state).Height(high).With(y => y.Turn = isStuck ? (int)x % 5 - 2 : 0),
             new Text(GetAchievementObtainString(x), isStuck ? Font.Bold14 : Font.Text14, lines: 3) { IsSoft = !isStuck },
             isStuck ? null : Reward(x, Font.Bold14),
         };

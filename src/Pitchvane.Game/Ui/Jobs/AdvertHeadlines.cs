@@ -40,7 +40,7 @@ public sealed class AdvertHeadlines
     {
         var (health, last) = (club._financeController._financialHealth, club._lastSeasonRank);
         var place = Club.GetPositionString(last);
-        if (CameUp(club)) yield return Say(last == 1 ? "UI_AdChampions" : "UI_AdPromoted");
+        if (CameUp(club)) yield return Say("UI_AdPromoted");
         else if (club._lastTier < club._tier) yield return Say(health >= poor ? "UI_AdRelegatedPoor" : "UI_AdRelegated");
         if (club._boardType >= wealthy && club.GetStadiumTier() <= smallGround) yield return Say("UI_AdRichAndSmall");
         if (health >= poor) yield return Say("UI_AdPoor");

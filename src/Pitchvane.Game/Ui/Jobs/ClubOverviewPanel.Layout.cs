@@ -170,17 +170,11 @@ public sealed partial class ClubOverviewPanel
 
     private static Column SquadFigures(Club shown)
     {
-        var (players, money) = (shown._squadController._allPlayers, shown._financeController);
-        var best = players.MaxBy(x => x._wage);
+        var players = shown._squadController._allPlayers;
         return Fact($"{players.Count}", "UI_Players",
         [
-            new Row { new Label("UI_Rating").Grow(), new RatingColour(shown.GetClubRating()) },
-            Sums.Line("UI_Under23", $"{shown._squadController.GetU23Squad()?.Count ?? 0}"),
-            Sums.Line("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
-            Sums.Line("UI_PlayersWages", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))),
-            best is null || Ui.IsLow ? null
-                : Sums.Line(Phrase.Plain(Texts.Get("UI_EarnsMost", best._playerName)),
-                    PlayerInfo_Panel.Known(best, Utils.GetFormattedCurrency(best._wage), 2)),
+            .. LineAgainstLeague.Of(shown),
+            Ui.IsLow ? null : Sums.Line("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
         ]);
     }
 

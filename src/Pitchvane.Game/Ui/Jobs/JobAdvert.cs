@@ -70,7 +70,8 @@ internal sealed class JobAdvert : Tile
     {
         var isOwner = user.userRole == PVXUser.UserRole.Chairman;
         var price = club.GetPriceFor(user) is { } coins && (isOwner || user.CanAfford(coins)) ? coins : 0;
-        yield return isOwner && price > 0 ? new Spacer() : Job(club, user, isBrief: price > 0);
+        var isPaid = user.CanApplyForJob(club);
+        yield return price > 0 && (isOwner || !isPaid) ? new Spacer() : Job(club, user, isBrief: price > 0);
         if (price > 0)
             yield return user.CanAfford(price)
                 ? new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(price)), Font.Bold14) }

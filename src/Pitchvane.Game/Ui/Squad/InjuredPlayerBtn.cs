@@ -77,7 +77,8 @@ public sealed class InjuredPlayerBtn : Tile
         canvas.FillShape(Shape.Svg("M-100 462Q0 446 100 462L126 606H-126z"), cloth);
         canvas.FillShape(Shape.Svg("M30 455Q70 456 100 462L126 606H40z"), Color.Black.Fade(0.1f));
         canvas.FillShape(Shape.Svg("M-100 462Q0 446 100 462l5 26Q0 470-105 488z"), Palette.Sheet);
-        foreach (var x in hasFeet ? (float[])[-52, 44] : []) canvas.Ellipse(new(x - 28, 550, 56, 48), Color.Lerp(cloth, Color.White, 0.18f));
+        foreach (var x in hasFeet ? (float[])[-52, 44] : [])
+            canvas.Ellipse(new(x - 28, 550, 56, 48), Color.Lerp(cloth, Color.White, 0.18f));
         canvas.Fill(new(-128, 590, 256, 124), Color.Hex(0xC9D3CE), 8);
         canvas.Fill(new(-122, 596, 244, 112), Palette.Sheet, 4);
         foreach (var x in (float[])[-110, 110]) canvas.Disc(new(x, 718), 9, Palette.Ink);

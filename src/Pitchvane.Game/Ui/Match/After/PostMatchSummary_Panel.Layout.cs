@@ -59,7 +59,7 @@ public sealed partial class PostMatchSummary_Panel
         };
     }
 
-    private Button Back() => new("Back", GoToLastPanel, ButtonStyle.Main, size: ButtonSize.Large, icon: "chevron-left") { MinWidth = 200 };
+    private Button Back() => new("Back", GoBack, ButtonStyle.Main, size: ButtonSize.Large, icon: "chevron-left") { MinWidth = 200 };
 
     private static IEnumerable<Element> Figures(float high) =>
         Duel.Of(Today, Today.homeTeamStats ?? new(), Today.awayTeamStats ?? new()).Select(x => x.Height(high));

@@ -29,6 +29,13 @@ public sealed partial class PostMatchSummary_Panel : BasePanel
         ShowUntil(Last);
     }
 
+    /// <summary>Whoever has come straight from the ground has seen no other page yet.</summary>
+    private void GoBack()
+    {
+        if (GetParentGroup()?.History.Any() == true) GoToLastPanel();
+        else PostMatchScene.Show<EndMatchPanel>();
+    }
+
     private void ShowUntil(float minute)
     {
         if (story is not null) story.Minute = minute;

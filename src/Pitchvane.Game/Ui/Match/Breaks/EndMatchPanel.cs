@@ -68,9 +68,10 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         Club[] sides = [fixture._homeTeam!, fixture._awayTeam!];
         var choice = new Choice(sides.Select(x => (Phrase)Phrase.Plain(x._clubName)), Look, Array.IndexOf(sides, seen));
         var about = new Text(MatchBand.About(fixture), Font.Text14) { Margin = (0, 12) };
+        var story = new Button("UI_InFigures", PostMatchScene.Show<PostMatchSummary_Panel>, ButtonStyle.Quiet, "stats", ButtonSize.Small);
         return new Layers
         {
-            men, OnScene(choice).At(left: 16, top: 14), Ui.IsUpright ? null : OnScene(about).At(top: 14, right: 16),
+            men, new Row(gap: 10) { OnScene(choice), OnScene(story) }.At(left: 16, top: 14), Ui.IsUpright ? null : OnScene(about).At(top: 14, right: 16),
         };
 
         void Look(int side)

@@ -23,7 +23,7 @@ public sealed partial class MatchChangesPanel
 
     protected override Element Layout()
     {
-        tiles = [.. Enumerable.Range(0, Places).Select(x => new PlayerChangeTile(() => PlayerPressed(x), x, Ui.IsLow))];
+        tiles = [.. Enumerable.Range(0, Places).Select(x => new PlayerChangeTile(() => PlayerPressed(x), x, Ui.IsLow || Ui.IsUpright))];
         zones = [.. tiles.Select((tile, i) =>
             new DropZone(x => x is int from && from != i, x => SwitchMarkers((int)x, i)) { tile }.Corner(4))];
         pitch = new Layers(grow: 1) { new Scenery(MatchDisplayPanel_Pitch.PaintGrass) };

@@ -33,6 +33,7 @@ internal sealed class PlayerChangeTile : Tile
             return;
         }
         outfit = MatchKits.Of(shown, atHome);
+        var isWorthAbove = isOnPitch || Ui.IsUpright; // a narrow seat has room for the name alone
         var face = new Portrait(Face);
         face.Avatar.Show(Person.Of(shown) with { Outfit = outfit });
         Replace([new Layers(grow: 1, width: isOnPitch ? isSmall ? 96 : 112 : default(Length))
@@ -48,7 +49,7 @@ internal sealed class PlayerChangeTile : Tile
                         new Text(shown.GetSurname(), isSmall ? Font.Bold14 : Font.Bold15,
                             align: isOnPitch ? TextAlign.Centre : TextAlign.Left)
                             { IsName = true, Grow = 1, IsSoft = !isOnPitch && hasMoved },
-                        isOnPitch || hasMoved ? null : Worth(shown, shown._position),
+                        isWorthAbove || hasMoved ? null : Worth(shown, shown._position),
                     },
                     new Row(gap: 6)
                     {
@@ -67,7 +68,8 @@ internal sealed class PlayerChangeTile : Tile
                 shown.IsInjured() ? new Icon("injured", 18, Palette.NightBad) : null,
                 shown._lastMatchStats?._yellowCards == 1 ? new Icon("card-filled", 18, Color.Bytes(255, 235, 4)) : null,
             }.At(left: 4, top: isOnPitch ? 8 : 4),
-            hasMoved ? Moved(isOnPitch).At(right: 2, top: isOnPitch ? 8 : 4) : isOnPitch ? Worth(shown, role).At(right: 2, top: 8) : null,
+            hasMoved ? Moved(isOnPitch).At(right: 2, top: isOnPitch ? 8 : 4)
+                : isWorthAbove ? Worth(shown, isOnPitch ? role : shown._position).At(right: 2, top: 8) : null,
         }]);
     }
 
@@ -89,7 +91,8 @@ internal sealed class PlayerChangeTile : Tile
 
     /// <summary>How he has played so far.</summary>
     private static Text Mark(Player player) => new((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Head14.Counting,
-        PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f)) { Shrink = 0 };
+        PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f))
+    { Shrink = 0 };
 
     private static void PaintSeat(Canvas canvas, Rect box)
     {

@@ -151,7 +151,11 @@ public sealed partial class FirstEvening_Panel
 
     private static Column Paper(Phrase heading, Phrase note, Element content) => new(gap: 8, padding: (12, 18), fill: Palette.Sheet)
     {
-        new Row(gap: 12) { new Label(heading, Font.Head28).With(x => x.Shrink = 0), new Label(note) { IsName = true }.Soft().Grow() },
+        new Row(gap: 12, height: 34)
+        {
+            new Label(heading, Font.Head28).With(x => x.Shrink = 0),
+            new Label(note, Font.Text14, lines: 2) { IsName = true }.Soft().Grow(),
+        },
         content.Grow(),
     };
 
