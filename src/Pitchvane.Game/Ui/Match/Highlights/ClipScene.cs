@@ -8,6 +8,9 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, Ground
     /// <summary>A figure's yard is a little more than the ground's and shrinks less fast: so they can be told apart from afar.</summary>
     private const float figureSize = 1.2f, shrinks = 0.72f;
 
+    /// <summary>How high people beside the pitch jump for joy, in yards.</summary>
+    private const float leaps = 0.45f;
+
     /// <summary>With a little less than all pixels figures are sharp enough from near and from afar.</summary>
     private const float fineness = 0.9f;
 
@@ -127,7 +130,8 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, Ground
             ClipSprites.Act act = new(new(KRBData.Frame.STAND, at.X > 0 ? 6 : 2),
                 Joy == Cheer.Home ? KRBVisual.Mood.Glad : KRBVisual.Mood.None);
             sprites.PaintShadow(canvas, camera.At(at), act);
-            sprites.Paint(canvas, camera.At(at), look, act);
+            var leap = Joy == Cheer.Home ? leaps * MathF.Abs(MathF.Sin((float)(Clock.UnscaledTime * 7 % 1000) + at.Y)) : 0;
+            sprites.Paint(canvas, camera.At(at, leap), look, act);
         }
         var isBallDrawn = visual.Ball.At.Y > ClipGround.Length;
         if (isBallDrawn) ClipBall.Paint(canvas, camera, visual.Ball);
