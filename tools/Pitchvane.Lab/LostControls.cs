@@ -12,8 +12,16 @@ internal static class LostControls
     {
         foreach (var control in Below(foreground))
             if (FindCutter(control) is { } around) yield return (control, $"is cut by its {around.GetType().Name}");
-            else if (!IsScrolled(control) && Points(control).Any(x => !control.Contains(Ui.ControlAt(x))))
+            else if (!IsScrolled(control) && Points(control).Any(x => IsCovered(control, x)))
                 yield return (control, "lies under something else");
+    }
+
+    /// <summary>A scene that takes the window is meant to hide what was there.</summary>
+    private static bool IsCovered(Control control, Vector2 point)
+    {
+        var above = Ui.ControlAt(point);
+        return !control.Contains(above)
+            && !(above is not null and not ScrollArea && above.InWindow is var box && box.Width * box.Height > Ui.Size.X * Ui.Size.Y / 2);
     }
 
     private static IEnumerable<Control> Below(Element element)

@@ -10,11 +10,15 @@ public static class WindowsCommand
 {
     private const int AtOnce = 3;
 
-    private static readonly Desk[] usual = [new(1366, 768, 100), new(1366, 768, 150, IsByCard: true), new(1920, 1080, 150)];
+    private static readonly Desk[] usual =
+    [
+        new(1280, 720, 100), new(1366, 768, 100), new(1440, 900, 100), new(1536, 864, 100, IsByCard: true),
+        new(1366, 768, 150, IsByCard: true), new(1920, 1080, 150),
+    ];
 
     private static readonly Desk[] all =
     [
-        .. from size in new[] { (1280, 720), (1366, 768), (1440, 900), (1920, 1080), (3840, 2160) }
+        .. from size in new[] { (1280, 720), (1366, 768), (1440, 900), (1536, 864), (1920, 1080), (3840, 2160) }
            from scaling in new[] { 100, 125, 150, 200 }
            from isByCard in new[] { false, true }
            from isManaged in new[] { true, false }

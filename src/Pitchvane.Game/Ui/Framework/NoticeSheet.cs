@@ -7,7 +7,7 @@ public sealed class NoticeSheet : Row
 
     /// <summary>Whatever is this low and this wide at the foot of the window is a bar.</summary>
     private const float HighestBar = 130, NarrowestBar = 0.6f;
-    private const int MostBars = 2, Places = 12;
+    private const int MostBars = 2, Places = 12, Rows = 6;
 
     private readonly NotificationPopUp notice;
     private readonly Text titleText = new(Font.Bold17, lines: 2), messageText = new(Font.Text15, lines: 2);
@@ -34,14 +34,14 @@ public sealed class NoticeSheet : Row
         if (isNew) Motion.Start(SlideTime, x => Offset = new(0, 12 * (1 - x)));
     }
 
-    /// <summary>Just above the bars at the foot, wherever it hides the least of what stands there.</summary>
+    /// <summary>Above the bars at the foot, wherever it hides the least, and rather low than high.</summary>
     private void Stand()
     {
         this.At(left: 0, top: 0);
         Ui.Layout();
         var (size, foot) = (Bounds, Ui.Size.Y);
         for (var i = 0; i < MostBars && Ui.Root.Find<Element>(x => IsBar(x, foot)) is { } bar; i++) foot = bar.InWindow.Y;
-        var band = new Rect(0, foot - Above - size.Height, Ui.Size.X, size.Height);
+        var band = new Rect(0, foot - Rows * (Above + size.Height), Ui.Size.X, Rows * (Above + size.Height));
         List<Rect> things = [];
         Ui.Root.Find<Element>(x =>
         {
@@ -50,8 +50,9 @@ public sealed class NoticeSheet : Row
         });
         var first = Edge + (Ui.IsUpright ? 0 : Ui.Root.Find<NavigationBar>(x => x.IsShown)?.Bounds.Width ?? 0);
         var last = band.Width - Edge - size.Width;
-        var places = Enumerable.Range(0, Places)
-            .Select(x => band with { X = last - (last - first) * x / (Places - 1), Width = size.Width });
+        var places = from row in Enumerable.Range(1, Rows)
+                     from x in Enumerable.Range(0, Places)
+                     select size.Move(last - (last - first) * x / (Places - 1), foot - row * (Above + size.Height));
         var best = places.MinBy(x => things.Sum(y => x.Intersect(y) is var hidden ? hidden.Width * hidden.Height : 0));
         this.At(left: best.X, top: best.Y);
     }
