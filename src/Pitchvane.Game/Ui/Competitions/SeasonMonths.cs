@@ -85,7 +85,7 @@ internal static class SeasonMonths
                 new Row(gap: 5)
                 {
                     match.WentToPenalties() ? new CompetitionBadge(match._compID ?? "", 16) : null,
-                    new Text(about, Font.Text12, isLeague ? null : Palette.Bad) { IsSoft = isLeague, Grow = 1 },
+                    new Text(about, Font.Text12, isLeague ? null : Palette.Bad) { IsSoft = isLeague, IsName = true, Grow = 1 },
                 },
             },
             new Label(match.GetPlaceFor(club), Font.Text14).Soft(),

@@ -11,8 +11,7 @@ public sealed class ScoreBand : Row
     private static readonly Color middleGround = Color.Hex(0x0B1714), soft = Color.Hex(0xC7D5CC);
 
     private readonly Text home = Number(TextAlign.Left), away = Number(TextAlign.Right);
-    private readonly Text homeNote = new(Font.Text14, align: TextAlign.Right) { Visible = false },
-        awayNote = new(Font.Text14) { Visible = false };
+    private readonly Text homeNote = Note(TextAlign.Right), awayNote = Note(TextAlign.Left);
 
     /// <param name="middle">What stands between the shirts in place of clock and score.</param>
     /// <param name="ratings">What each side is worth, beside its badge.</param>
@@ -48,6 +47,9 @@ public sealed class ScoreBand : Row
         (homeNote.Value, awayNote.Value) = (ofHome, ofAway);
         (homeNote.Visible, awayNote.Visible) = (ofHome.Length > 0, ofAway.Length > 0);
     }
+
+    private static Text Note(TextAlign align) =>
+        new(Ui.IsUpright ? Font.Text12 : Font.Text14, align: align, lines: Ui.IsUpright ? 2 : 1) { Visible = false };
 
     private static Text Number(TextAlign align) =>
         new(Ui.IsUpright ? Font.Head38.Counting : Font.Head66.Counting, Color.White, align) { Visible = false, Shrink = 0 };
