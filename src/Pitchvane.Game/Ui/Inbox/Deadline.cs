@@ -33,7 +33,8 @@ internal static class Deadline
         var ground = isLast ? yellow : isToday ? Color.White : Palette.Ink;
         return new Row(gap: 6, padding: (0, 10), height: 34, fill: ground)
         {
-            new Text(isToday ? Texts.Get("UI_Today") : Locale.ShortWeekday(day), Font.Bold14), new Text($"{day.Day}", Font.Head20),
+            Ui.IsUpright ? null : new Text(isToday ? Texts.Get("UI_Today") : Locale.ShortWeekday(day), Font.Bold14),
+            new Text($"{day.Day}", Font.Head20),
         }.Corner(3).In(Theme.On(ground));
     }
 }
