@@ -71,7 +71,8 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         var story = new Button("UI_InFigures", PostMatchScene.Show<PostMatchSummary_Panel>, ButtonStyle.Quiet, "stats", ButtonSize.Small);
         return new Layers
         {
-            men, new Row(gap: 10) { OnScene(choice), OnScene(story) }.At(left: 16, top: 14), Ui.IsUpright ? null : OnScene(about).At(top: 14, right: 16),
+            men, new Row(gap: 10) { OnScene(choice), OnScene(story) }.At(left: 16, top: 14),
+            Ui.IsUpright ? null : OnScene(about).At(top: 14, right: 16),
         };
 
         void Look(int side)
