@@ -30,7 +30,7 @@ public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel
     public void Feel(Mood mood, Pose now)
     {
         (shown, held) = (shown with { Mood = mood }, now);
-        if (isOrdered) Studio.Order(Sit);
+        if (isOrdered) Studio.Order(this);
     }
 
     protected override void Left()
@@ -45,7 +45,7 @@ public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel
         else if (!isOrdered)
         {
             isOrdered = true;
-            Studio.Order(Sit);
+            Studio.Order(this);
         }
     }
 
@@ -54,7 +54,6 @@ public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel
         if (!isOrdered) return;
         picture?.Dispose();
         picture = Picture.Paint(Bounds.Width, Bounds.Height, PaintFigure, Ui.PixelScale);
-        Repaint();
     }
 
     private void PaintFigure(Canvas canvas)
@@ -67,18 +66,18 @@ public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel
         canvas.FillShape(towelEnds, Color.Hex(0xD9D2C2));
     }
 
-    /// <summary>Paints one after the other, and takes only its share of every frame.</summary>
+    /// <summary>Paints one after the other, and takes only its share of every frame. A group comes in together.</summary>
     private sealed class Studio : Component
     {
         private static Studio? open;
 
-        private readonly Queue<Action> sitters = new();
+        private readonly Queue<StillFigure> sitters = new();
         private bool isAtWork;
 
-        public static void Order(Action sitting)
+        public static void Order(StillFigure sitter)
         {
             var studio = open ?? new SceneObject("Studio").Add<Studio>();
-            studio.sitters.Enqueue(sitting);
+            studio.sitters.Enqueue(sitter);
             if (!studio.isAtWork) studio.StartRoutine(LongWork.Spread(studio.Work()));
         }
 
@@ -89,11 +88,14 @@ public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel
         private IEnumerator Work()
         {
             isAtWork = true;
-            while (sitters.TryDequeue(out var sit))
+            List<StillFigure> group = [];
+            while (sitters.TryDequeue(out var sitter))
             {
-                sit();
+                sitter.Sit();
+                group.Add(sitter);
                 yield return null;
             }
+            foreach (var sitter in group) sitter.Repaint();
             isAtWork = false;
         }
     }
