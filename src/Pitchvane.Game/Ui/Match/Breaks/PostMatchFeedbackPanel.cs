@@ -36,7 +36,9 @@ public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
             new Scenery((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, Avatar3D.AvatarBackground.LockerRoom)),
             (IsTall ? figure.At(0, 0, 0).Height(Length.Part(0.4f)) : figure.At(0, 0, Length.Part(0.62f), 0))
                 .Shown(assistant is not null && !IsNarrow),
-            IsTall ? notes.At(left: 20, right: 20, bottom: 20).Least(height: (Ui.Size.Y - ScoreBand.Tall) * 0.62f) : notes.At(Length.Part(IsNarrow ? 0.05f : 0.38f), 32, Length.Part(0.05f), 32),
+            IsTall
+                ? notes.At(left: 20, right: 20, bottom: 20).Least(height: (Ui.Size.Y - ScoreBand.Tall) * 0.62f)
+                : notes.At(Length.Part(IsNarrow ? 0.05f : 0.38f), 32, Length.Part(0.05f), 32),
         }.Clip();
     }
 
