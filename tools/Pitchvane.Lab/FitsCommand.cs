@@ -39,7 +39,8 @@ public static class FitsCommand
                 foreach (var language in languages)
                 {
                     Texts.Code = language;
-                    host.Tick(0.3f);
+                    do host.Tick(0.3f);
+                    while (PanelManager.Foremost is { IsTransitioning: true });
                     LayStraight();
                     foreach (var (control, trouble) in LostControls.Find(Foreground)) Print(control, control.Find<Text>(), trouble);
                     foreach (var (text, trouble) in TightTexts.Find(Foreground)) Print(text, text, trouble);

@@ -12,7 +12,7 @@ internal static class LostControls
     {
         foreach (var control in Below(foreground))
             if (FindCutter(control) is { } around) yield return (control, $"is cut by its {around.GetType().Name}");
-            else if (!IsScrolled(control) && Points(control).Any(x => IsCovered(control, x)))
+            else if (!IsScrolled(control) && Points(control).Any(x => IsCovered(control, x) && !HasScene(foreground, x)))
                 yield return (control, "lies under something else");
     }
 
@@ -23,6 +23,10 @@ internal static class LostControls
         return !control.Contains(above)
             && !(above is not null and not ScrollArea && above.InWindow is var box && box.Width * box.Height > Ui.Size.X * Ui.Size.Y / 2);
     }
+
+    /// <summary>It is over in a moment, or with any key.</summary>
+    private static bool HasScene(Element element, Vector2 point) =>
+        element is Ceremony { IsPlaying: true } && element.InWindow.Contains(point) || element.Children.Any(x => HasScene(x, point));
 
     private static IEnumerable<Control> Below(Element element)
     {

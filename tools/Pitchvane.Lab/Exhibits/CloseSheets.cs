@@ -38,12 +38,13 @@ internal static class CloseSheets
     /// <summary>One scene, moment by moment.</summary>
     public static Element Scene(Func<GroundDay, Player[], Player[], CloseScene> make, int tier, params float[] moments)
     {
-        LiveScreens.Kickoff(MidSeason.Open(tier: tier));
-        var match = PanelManager.Get<ActiveMatch_Panel>()!.GetEngine()!;
-        var scene = make(GroundDay.AtKickOff(match._activeFixture), match.GetTeam(0)._activePlayers!, match.GetTeam(1)._activePlayers!);
+        var match = LiveScreens.Prepare(MidSeason.Open(tier: tier));
+        var scene = make(GroundDay.AtKickOff(match), Eleven(match._homeTeam!), Eleven(match._awayTeam!));
         return new Grid([Length.Rest, Length.Rest], gap: 8)
         {
             moments.Select(x => new Drawing((canvas, box) => scene.Paint(canvas, box, x)).Height(440)),
         };
+
+        static Player[] Eleven(Club club) => club._squadController._matchSquad._activePlayers!;
     }
 }

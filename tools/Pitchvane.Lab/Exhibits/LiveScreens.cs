@@ -68,6 +68,14 @@ public static class LiveScreens
 
     public static void Kickoff(Club club, FixtureType type = FixtureType.League)
     {
+        Prepare(club, type);
+        MatchDayScene.Open();
+        PanelManager.Show<ActiveMatch_Panel>();
+    }
+
+    /// <summary>The club's next match, with everybody who plays in it.</summary>
+    public static Fixture Prepare(Club club, FixtureType type = FixtureType.League)
+    {
         var fixture = FixtureManager.GetNextFixtureForClub(club)!;
         if (type != FixtureType.League) (fixture._fixtureType, fixture._compID) = (type,
             type == FixtureType.WinnersCup ? CompetitionManager.GetCountryWinnersCupID(club._countryID) : "F");
@@ -76,7 +84,6 @@ public static class LiveScreens
         MatchEngine.GetSelectionPolicy(fixture, out var home, out var away);
         fixture._homeTeam!._squadController.AutoSelectSquad(home);
         fixture._awayTeam!._squadController.AutoSelectSquad(away);
-        MatchDayScene.Open();
-        PanelManager.Show<ActiveMatch_Panel>();
+        return fixture;
     }
 }

@@ -42,8 +42,8 @@ public static class TalkContents
         DirectorBidMadeFreeStaff => new DirectorsStaffBid(member, 2_500, StaffType.HeadCoach),
         AssistantManPromoteOfferYes => new AssistantsAnswer(HasResigned: false, Years: 3, Wage: 185_000),
         AssistantManPromoteNo => new AssistantsAnswer(HasResigned: false),
-        PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason or SupportStaffApplicants =>
-            new Post(StaffType.AssistantManager1),
+        PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason => new Post(StaffType.AssistantManager1),
+        SupportStaffApplicants => new Post(StaffType.OverseasScout), // whom nobody has hired yet
         ManagerIntInterested or ManagerIntSummary or ManagerIntSummary2 => new ManagersDemand(PVXUser.ManagerControl.Philosophy),
         ManagerNewTacticsAfterPromotion or ManagerNewTacticsToImprove or ManagerNewTacticsBehindTarget =>
             new NewTactics(FormationID.Preset_451, Mentality.Balanced, DefensiveTactic.Balanced),

@@ -9,7 +9,7 @@ internal sealed class ElevenOfTheWeek : Layers
     /// <summary>In parts of the height: where the plates of the first row lie, and those of the last.</summary>
     private const float farRow = 0.262f, nearRow = 0.96f;
 
-    private const float usualRows = 4, unitAtBack = 0.6f, unitAtFront = 0.7f, usualHeight = 708, plateHeight = 46, hidden = 6;
+    private const float tall = 222, unitAtBack = 0.6f, unitAtFront = 0.7f, usualHeight = 708, plateHeight = 46, hidden = 6;
 
     private static readonly GroundCamera overTheGoal = new(-90, 33, 80, 52, new(0, -0.04f));
 
@@ -24,17 +24,19 @@ internal sealed class ElevenOfTheWeek : Layers
         var places = FormationPitch.PlacesOf(formation);
         var rows = places.Select(x => MathF.Round(x.Y, 1)).Distinct().OrderDescending().ToList();
         var plateWidth = Math.Min(184, width * 0.19f);
+        // Nobody's hair covers the name of whoever stands behind him.
+        var largest = (height * (nearRow - farRow) / Math.Max(1, rows.Count - 1) - plateHeight + hidden) / tall;
         foreach (var (place, player) in places.Zip(players).OrderByDescending(x => x.First.Y))
         {
             if (player is null) continue;
             var row = rows.IndexOf(MathF.Round(place.Y, 1)) / Math.Max(1f, rows.Count - 1);
             var foot = height * float.Lerp(farRow, nearRow, row);
             var x = width * (0.5f + (place.X - 0.5f) * float.Lerp(0.78f, 0.94f, row));
-            var unit = float.Lerp(unitAtBack, unitAtFront, row) * height / usualHeight * Math.Min(1, usualRows / rows.Count * 1.08f);
+            var unit = Math.Min(largest, float.Lerp(unitAtBack, unitAtFront, row) * height / usualHeight);
             var turn = (width / 2 - x) / 30;
             var pose = Gestures.Waits with { Turn = turn, Head = new(turn / 2, Tilt: player._pID % 5 - 2, Brow: 1) };
-            var shown = 222 + (plateHeight - 2 * hidden) / unit;
-            Add(new StillFigure(Person.Of(player), pose, unit).Stand(x, foot - plateHeight + hidden - 222 * unit, BodyShape.Hair + shown));
+            var shown = tall + (plateHeight - 2 * hidden) / unit;
+            Add(new StillFigure(Person.Of(player), pose, unit).Stand(x, foot - plateHeight + hidden - tall * unit, BodyShape.Hair + shown));
             Add(Plate(player).At(left: x - plateWidth / 2, top: foot - plateHeight).Width(plateWidth));
         }
     }
@@ -43,7 +45,7 @@ internal sealed class ElevenOfTheWeek : Layers
     {
         var club = player._currentClub;
         var ground = club is not null && club == MyClub ? Cloth.Of(club).Second : Palette.Night;
-        return new Tile(() => Destinations.Go(new Way(Destination.Player, Player: player)), gap: 8, padding: (0, 7), height: plateHeight)
+        return new Tile(() => Destinations.Go(new Way(Destination.Player, Player: player)), gap: 6, padding: (0, 5), height: plateHeight)
         {
             PlayerInfoEntry.PositionPlate(player._position, 32, 18),
             new Column(grow: 1)

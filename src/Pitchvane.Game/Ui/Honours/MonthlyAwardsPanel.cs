@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed class MonthlyAwardsPanel : BasePanel
 {
     private const int yourself = -2;
-    private const float stripHeight = 128, benchWidth = 288, leastPitch = 612; // room for seven substitutes
+    private const float stripHeight = 128, benchWidth = 288, leastPitch = 612, tallPitch = 820; // room for seven substitutes
 
     private Mail? letter;
     private TitleBand band = null!;
@@ -25,7 +25,7 @@ public sealed class MonthlyAwardsPanel : BasePanel
         var isWeek = letter is { _mailType: Mail.MailType.TeamOfTheWeek };
         band.Title = isWeek ? "UI_TeamOfTheWeek" : "UI_HonoursOfTheMonth";
         band.Note.Value = "";
-        var height = Ui.IsUpright ? leastPitch : Math.Max(leastPitch, Ui.Size.Y - TitleBand.Tall - stripHeight);
+        var height = Ui.IsUpright ? tallPitch : Math.Max(leastPitch, Ui.Size.Y - TitleBand.Tall - stripHeight);
         var best = isWeek && MyClub?._currentLeague is { } league ? Week(letter!, league, height) : Scorers(height);
         content.Replace([best, new MonthStrip()]);
     }

@@ -18,7 +18,7 @@ public sealed partial class Staff_Panel
 
     protected override Element Layout()
     {
-        everybody = Ui.IsUpright ? new Column(gap: 16) : new ScrollArea(gap: 16);
+        everybody = Ui.IsUpright ? new Column(gap: 16, grow: 1) : new ScrollArea(gap: 16);
         side = new Column(gap: 16, width: Ui.IsUpright ? Length.Auto : 304);
         return page = new Page("UI_Staff", GoToLastPanel,
             actions: [market = new Button("UI_StaffMarket", () => StaffTransferMarket_Panel.ShowFor(Max))]) { everybody, side };
