@@ -11,7 +11,6 @@ public static partial class Files
     private static readonly int[] fullDisk = OperatingSystem.IsWindows() ? [unchecked((int)0x80070070), unchecked((int)0x80070027)]
         : OperatingSystem.IsMacOS() ? [28, 69] : [28, 122];
 
-
     /// <summary>Saves, settings and log; no trailing slash.</summary>
     public static string DataFolder { get; private set; } = Standard(Environment.SpecialFolder.LocalApplicationData);
 

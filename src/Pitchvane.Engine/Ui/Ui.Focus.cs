@@ -35,7 +35,7 @@ public static partial class Ui
         foreach (var key in Input.KeysPressed.ToArray())
         {
             if (Focus is { } first && Asked(first, key) || Walk(key)) continue;
-            if (Keys.IsWayOn(key) && !(ShowsFocus && Focus is not null) && FindWayOn() is { } main) Click(main);
+            if (Keys.IsWayOn(key) && !(ShowsFocus && Focus is not (null or TextField)) && FindWayOn() is { } main) Click(main);
             else if (Keys.IsPress(key) && Focus is { } focus) Click(focus);
             if (key is Key.PageUp or Key.PageDown or Key.Home or Key.End) AreaForKeys()?.Jump(key);
         }

@@ -42,8 +42,7 @@ public static partial class MoraleManager
     /// <summary>A night out lifts any squad, but nobody boasts of it at the bottom of the table, nor after a month without a win.</summary>
     private static bool HasReasonToSing(Club club) => club.GetRankDifference() <= 0
         && (club._leagueInfo.played == 0
-            || FixtureManager.GetLastXFixturesForClub(club._clubID, -1).Where(x => !CompetitionManager.IsFriendly(x._compID))
-                .Take(matchesToSingAbout).Any(x => x.GetWinner() == club));
+            || FixtureManager.GetResults(club._clubID).Take(matchesToSingAbout).Any(x => x.GetWinner() == club));
 
     public static void CheckManagerMorale(Club? myClub)
     {

@@ -80,13 +80,6 @@ public static partial class MoraleManager
         foreach (var player in club._squadController._allPlayers) UpdatePlayersMorale(player, manager, player._morale * moraleAdjustment);
     }
 
-    public static void SendStaffAndPlayersOnMoraleCamp()
-    {
-        if (MyClub is not { } club) return;
-        MoveStaff(club, 50, true);
-        MovePlayers(club, 40);
-    }
-
     public static void IncreaseMoraleAfterInvestment(InvestmentType type)
     {
         var change = type switch { InvestmentType.Billionaire => 30, InvestmentType.MultiMillionaire => 0, _ => 20 };
@@ -94,8 +87,6 @@ public static partial class MoraleManager
         UpdateBoardConfidenceInYou(change);
         UpdateFansConfidenceInYou(change);
     }
-
-    public static void IncreaseMoraleAfterBadgeUpgrade() => UpdateBoardConfidenceInYou(20);
 
     public static void OnAcceptPlayerFine(Player player, int defaultMoraleLoss) => SettleQuarrel(player, 5, 2, defaultMoraleLoss, 0.15f);
 

@@ -65,8 +65,6 @@ public static class RewardsList
 
     public static void RemoveEntry(Reward reward) => rewards.Remove(reward);
 
-    public static void RemoveEntriesOfType(Reward.RewardType type) => rewards.RemoveAll(x => x.rewardtype == type);
-
     public static void HardReset()
     {
         rewards.Clear();

@@ -30,6 +30,10 @@ public sealed class LastSeason : IRecord
             .OrderBy(x => x.LastSeason.Place),
     ];
 
+    /// <summary>Who scored the most, the best first.</summary>
+    public static List<Player> FindScorers(IEnumerable<Player> players, int most) =>
+        [.. players.Where(x => x._goalsLastSeason > 0).OrderByDescending(x => x._goalsLastSeason).Take(most)];
+
     public void Keep(LeagueInfo line, int tier, int place)
     {
         (this.tier, this.place) = ((sbyte)tier, (sbyte)place);

@@ -19,8 +19,6 @@ public static partial class DateManager
 
     public static DateTime GetGameStartDate() => new(startYear, startMonth, startDay);
 
-    public static DateTime GetDate() => gameDate;
-
     public static int GetWeek() => dayIndex / 7;
 
     public static int GetFixtureWeek() => GetFixtureWeek(gameDate);

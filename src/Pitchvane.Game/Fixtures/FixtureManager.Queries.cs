@@ -63,6 +63,10 @@ public static partial class FixtureManager
     public static List<Fixture> GetLastXFixturesForClub(int clubID, int count) =>
         Newest(byClub[clubID].FindAll(x => x._played), count > 0 ? count : int.MaxValue);
 
+    /// <summary>The club's matches, newest first, but for friendlies.</summary>
+    public static IEnumerable<Fixture> GetResults(int clubID) =>
+        GetLastXFixturesForClub(clubID, -1).Where(x => !CompetitionManager.IsFriendly(x._compID));
+
     public static List<Fixture> GetLastXFixturesForClubAndCompetition(int clubID, string CompetitionID, int count) =>
         Newest(byClub[clubID].FindAll(x => x._played && x._compID == CompetitionID), count);
 

@@ -31,7 +31,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
 
     /// <summary>The beginning of what he says about each matter, and more of it where there is room.</summary>
     public string Gist => field ??= Words.Length <= shortWords ? Words
-        : string.Join(" ", Words.Split('\n').Select(Shorten));
+        : Locale.Sentences(Words.Split('\n').Select(Shorten));
 
     /// <summary>What is left of his letter when somebody else speaks for him.</summary>
     public string InBrief { get; init; } = "";
@@ -144,7 +144,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         {
             var (next, rest) = Sentences.Open(others);
             if (gist.Length + next.Length >= shortWords) return $"{gist} …";
-            (gist, others) = ($"{gist} {next}", rest);
+            (gist, others) = (Locale.Sentences([gist, next]), rest);
         }
         return gist;
     }

@@ -19,10 +19,15 @@ public sealed class BudgetShifts(Club club)
 
     public int WeeklyStep => (int)(money.GetInitialWeeklyWageBudget() * step);
 
-    public bool CanMoveToWages => money.GetRemainingTransferBudget(excludeWitheld: true) >= Step
-        && WeeklyStep + money.GetWeeklyWageBudget() <= money.GetInitialWeeklyWageBudgetWithWageCapMultiplier();
+    public bool CanMoveToWages => CanMove(1);
 
-    public bool CanMoveToTransfers => money.GetWeeklyWageBudget() - WeeklyStep >= money.GetTotalWageBill(includeLoanees: true);
+    public bool CanMoveToTransfers => CanMove(-1);
+
+    /// <summary>So many steps to the wages, or below 0 to the transfers.</summary>
+    public bool CanMove(int steps) => steps < 0
+        ? money.GetWeeklyWageBudget() + steps * WeeklyStep >= money.GetTotalWageBill(includeLoanees: true)
+        : money.GetRemainingTransferBudget(excludeWitheld: true) >= steps * Step
+            && steps * WeeklyStep + money.GetWeeklyWageBudget() <= money.GetInitialWeeklyWageBudgetWithWageCapMultiplier();
 
     public void MoveToWages()
     {

@@ -19,6 +19,9 @@ public sealed partial class PVXUser
     /// <summary>His career has not begun yet: he looks for his first club, or comes to it today.</summary>
     public bool IsNewcomer => GetTimeSinceLastJobBegan() == -1 && (MyClub is null || GetTimeInCurrentJob() == 0);
 
+    /// <summary>What a club wants to see of somebody who has worked before.</summary>
+    public static int RatingFor(Club club) => club.GetClubRating() - reach;
+
     public float MaxRatedJobYouCanApplyFor() => GetCoachingLevel() == Staff.CoachingLevels ? 100 : GetRating() + reach;
 
     public bool CanApplyForJob(Club? club) => club?._currentLeague is not null && (IsRatedFor(club) || HasBadgeFor(club));

@@ -89,7 +89,7 @@ public sealed class TextField : Control
                 return true;
             case Key.Enter or Key.NumberEnter:
                 Tell();
-                return true;
+                return ended is not null;
             case Key.Escape:
                 Ui.Focus = null;
                 Input.Clear();

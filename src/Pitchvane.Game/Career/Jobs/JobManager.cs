@@ -13,14 +13,13 @@ public static class JobManager
     private static readonly int[] choice = [10, 10, 20, 20, 20, 20, 20, 20, 20, 20, 12, 10];
 
     private static Job?[] _currentJobs = new Job?[JobCount];
-    private static int s_latestJob;
 
     /// <summary>Every day, changed or not.</summary>
     public static event Action? JobsUpdated;
 
     private static PVXUser? Seeker => DataManager.CurrentUser is { InBoardroom: true } user ? user : null;
 
-    public static void HardReset() => (_currentJobs, JobsUpdated, s_latestJob) = (new Job?[JobCount], null, 0);
+    public static void HardReset() => (_currentJobs, JobsUpdated) = (new Job?[JobCount], null);
 
     /// <summary>For the save, by their places; an empty one has no club.</summary>
     internal static List<(int Club, int DaysOpen)> Keep() => [.. _currentJobs.Select(x => (x?._club._clubID ?? -1, x?._expiry ?? 0))];
@@ -42,7 +41,7 @@ public static class JobManager
     }
 
     /// <summary>Where the newest vacancy stands.</summary>
-    public static int GetLastJobIndex() => s_latestJob;
+    public static int GetLastJobIndex() => Array.IndexOf(_currentJobs, _currentJobs.MaxBy(x => x?._expiry));
 
     public static void ClearJobs() => Array.Clear(_currentJobs);
 
@@ -83,7 +82,7 @@ public static class JobManager
             if (from.Count == 0) continue;
             var club = from[Rng.Next(0, isPreferred ? from.Count : Math.Min(from.Count, choice[place]))];
             if (_currentJobs[place] is not null) continue;
-            (_currentJobs[place], s_latestJob) = (new Job(club, expiry), place);
+            _currentJobs[place] = new Job(club, expiry);
             preferred.Remove(club);
             candidates.Remove(club);
             expiry -= EXPIRY_INTERVAL;

@@ -82,7 +82,7 @@ public sealed partial class Player
 
     public PlayerSeasonStats _seasonStats = new();
 
-    /// <summary>In the league, for whomever.</summary>
+    /// <summary>In the league, since he last changed clubs.</summary>
     public byte _goalsLastSeason;
 
     public byte _personality;

@@ -97,9 +97,7 @@ internal abstract class ClubVoices(Club club)
         return true;
     }
 
-    /// <summary>The club's matches, newest first, but for friendlies.</summary>
-    protected IEnumerable<Fixture> Results =>
-        FixtureManager.GetLastXFixturesForClub(Club._clubID, -1).Where(x => !CompetitionManager.IsFriendly(x._compID));
+    protected IEnumerable<Fixture> Results => FixtureManager.GetResults(Club._clubID);
 
     /// <summary>How many went so, up to the first that went otherwise.</summary>
     protected int CountRun(Predicate<Fixture> goesOn, int matches = int.MaxValue) =>

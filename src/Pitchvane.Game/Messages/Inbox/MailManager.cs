@@ -62,11 +62,11 @@ public static partial class MailManager
         }
     }
 
-    /// <summary>Nobody comes to his desk for so many days: what he has not read stays so much longer.</summary>
+    /// <summary>Nobody comes to his desk for so many days: what he has not read or answered stays so much longer.</summary>
     public static void HoldMail(int days)
     {
         foreach (var mail in _mailBox)
-            if (!mail._read) mail._mailExpiry += days;
+            if (!mail._read || mail.IsOpen) mail._mailExpiry += days;
     }
 
     public static void ReadMail() => MailBoxUpdated?.Invoke();

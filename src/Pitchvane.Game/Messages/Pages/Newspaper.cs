@@ -23,7 +23,8 @@ public sealed partial class Newspaper
             if (pages.Count < MostPending && !pages.Exists(IsAboutOthers)) pages.Add(page);
             return;
         }
-        if (pages.Count >= MostPending && !pages.Remove(pages.Find(IsAboutOthers)!)) return;
+        if (pages.Count >= MostPending
+            && !pages.Remove((pages.Find(IsAboutOthers) ?? pages.Find(x => x.PendingNewsDayIdx < 0))!)) return;
         pages.Insert(pages.TakeWhile(x => !IsAboutOthers(x)).Count(), page);
     }
 
@@ -49,9 +50,10 @@ public sealed partial class Newspaper
         Pending?.RemoveAll(x => x.PendingNewsDayIdx < OldestNews || x.PendingNewsDayIdx < 1 && TellsOnlyScore(x));
     }
 
-    /// <summary>A story comes before a score.</summary>
+    /// <summary>The latest news; of one day a story comes before a score.</summary>
     public static NewspaperData? GetNextNewspaperHeadline() => Pending?
-        .Where(x => x.PendingNewsPaperHeadline != NewsPaperHeadline.None && x.PendingNewsDayIdx < 1).MinBy(IsAboutScore);
+        .Where(x => x.PendingNewsPaperHeadline != NewsPaperHeadline.None && x.PendingNewsDayIdx < 1)
+        .MinBy(x => (-x.PendingNewsDayIdx, IsAboutScore(x)));
 
     public static bool IsPendingNewsPaperHeadline() => !isOut && GetNextNewspaperHeadline() is not null;
 
@@ -59,7 +61,7 @@ public sealed partial class Newspaper
     public static bool HasFreshNews => !isOut && Pending?.Exists(x => x.PendingNewsDayIdx == 0 && !IsAboutOthers(x)) == true;
 
     /// <summary>Something is written about the user or his club, today or tomorrow.</summary>
-    public static bool HasOwnNews => Pending?.Exists(x => !IsAboutOthers(x)) == true;
+    public static bool HasOwnNews => Pending?.Exists(x => x.PendingNewsDayIdx >= 0 && !IsAboutOthers(x)) == true;
 
     public static bool IsNewspaperHeadlinePending(NewsPaperHeadline headline) =>
         Pending?.Exists(x => x.PendingNewsPaperHeadline == headline) ?? false;

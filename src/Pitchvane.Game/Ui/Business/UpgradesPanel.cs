@@ -9,6 +9,7 @@ public sealed class UpgradesPanel : BasePanel
     private Row offers = null!;
     private Label nothing = null!;
     private Button finance = null!;
+    private Element withoutClub = null!, withClub = null!;
 
     protected override void Created()
     {
@@ -43,13 +44,14 @@ public sealed class UpgradesPanel : BasePanel
                 finance = new Button("UI_RaiseFinance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins"), new Icon("coin", 20),
                 new CurrencyDisplay(Font.Bold17),
             ]),
-            MyClub is null ? new Column(padding: 24, grow: 1) { EmptyNote.WithoutClub("UI_NoBoostsWithoutClub") }
-                : new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) },
+            (withoutClub = new Column(padding: 24, grow: 1) { EmptyNote.WithoutClub("UI_NoBoostsWithoutClub") }),
+            (withClub = new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) }),
         };
     }
 
     protected override void Fill()
     {
+        (withoutClub.Visible, withClub.Visible) = (MyClub is null, MyClub is not null);
         var open = ClubBoosts.GetOffers().ToList();
         (nothing.Visible, finance.Visible) = (open.Count == 0, MyClub is not null && !ClubInvestments.AreClosed);
         offers.Replace(MyClub is { } club ? open.Select((x, i) => Offer(x, i, open.Count, club)) : []);

@@ -20,9 +20,10 @@ public sealed class LastSeasonTable : Row
 
     public LastSeasonTable(League league, Action<Club> pressed) : base(gap: 16, align: Align.Stretch)
     {
-        List<Club> clubs = [.. league._teams.OrderBy(x => x.LastSeason.Tier).ThenBy(x => x.LastSeason.Place)];
+        List<Club> clubs =
+            [.. league._teams.OrderBy(x => x.LastSeason.Tier == 0).ThenBy(x => x.LastSeason.Tier).ThenBy(x => x.LastSeason.Place)];
         (this.league, this.pressed) = (league, pressed);
-        leastPoints = clubs.Min(x => x.LastSeason.Points) / pointsBetweenLines * pointsBetweenLines;
+        leastPoints = clubs.Where(x => x.LastSeason.Played > 0).Min(x => x.LastSeason.Points) / pointsBetweenLines * pointsBetweenLines;
         mostPoints = Math.Max(clubs.Max(x => x.LastSeason.Points), leastPoints + pointsBetweenLines);
         rowHeight = Math.Clamp((Ui.Size.Y - 206) / clubs.Count - 1, 23, 36);
         var rows = new ScrollArea();
@@ -76,7 +77,8 @@ public sealed class LastSeasonTable : Row
         if (!Ui.IsUpright)
             row.Add(new Layers(height: rowHeight)
             {
-                new ClubBadge(club, Math.Min(rowHeight - 2, 26)).Centred(PlaceOf(last.Points), Length.Part(0.5f)),
+                last.Played == 0 ? null
+                    : new ClubBadge(club, Math.Min(rowHeight - 2, 26)).Centred(PlaceOf(last.Points), Length.Part(0.5f)),
             }.Margin(new Sides(Left: 20)));
         if (isOurs) row.Background = Palette.ClubOnPaper.Fade(0.08f);
         return new Tile(() => pressed(club)) { row.Grow() };
@@ -87,8 +89,7 @@ public sealed class LastSeasonTable : Row
     /// <summary>Wherever they scored: they will be met here.</summary>
     private Card? Scorers()
     {
-        var scorers = league.GetLeaguePlayers().Where(x => x._goalsLastSeason > 0).OrderByDescending(x => x._goalsLastSeason)
-            .Take(scorersNamed + 1).ToList();
+        var scorers = LastSeason.FindScorers(league.GetLeaguePlayers(), scorersNamed + 1);
         if (scorers is not [var best, .. var others]) return null;
         var cloth = Cloth.Of(best._currentClub);
         var figure = new StandingFigure { Units = 330, Top = 24, Middle = 0.62f, Facing = -10 };

@@ -5,8 +5,7 @@ internal static class SeasonMonths
 {
     private const float rowHeight = 48;
 
-    /// <summary>Won, drawn, lost.</summary>
-    /// <summary>Before the first match it is last season's.</summary>
+    /// <summary>Won, drawn, lost; before the first match last season's.</summary>
     public static Row Record(Club club, List<Fixture> season)
     {
         var played = season.Where(x => x._played).ToLookup(x => MatchOutcome.Of(x, club));

@@ -14,7 +14,7 @@ internal static partial class HomeCards
         var squad = club._squadController;
         var faces = Ui.IsUpright ? uprightFaces : wideFaces;
         var scorers = club._currentLeague is { IsBetweenSeasons: true }
-            ? squad._allPlayers.Where(x => x._goalsLastSeason > 0).OrderByDescending(x => x._goalsLastSeason).Take(faces).ToList() : [];
+            ? LastSeason.FindScorers(squad._allPlayers, faces) : [];
         var column = new Column(gap: 10)
         {
             scorers.Count < faces ? Heading("UI_Squad", Mood(squad))

@@ -82,7 +82,7 @@ internal sealed class JobAdvert : Tile
     private static Row Job(Club club, PVXUser user, bool isBrief)
     {
         var isHeard = user.IsHeardBy(club);
-        var figure = !isHeard ? club.GetClubRating() - 5 : user.CanApplyForJob(club) ? club.GetMonthlyWageCalc() : 0;
+        var figure = !isHeard ? PVXUser.RatingFor(club) : user.CanApplyForJob(club) ? club.GetMonthlyWageCalc() : 0;
         var words = !isHeard ? Texts.Get("UI_TheyWantRating", figure, (int)user.GetRating())
             : figure == 0 ? Texts.Get("UI_NoWage")
             : Texts.Get("UI_SoMuchAMonth", Locale.Number(figure));

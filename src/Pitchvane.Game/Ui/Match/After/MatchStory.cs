@@ -134,8 +134,8 @@ internal sealed class MatchStory : Element
         crowd.Paint(canvas, new(0, 60 * unit, box.Width, foot - 60 * unit), 36 * unit, time: 0.3f, hop: 1);
         foreach (var goal in twists.Where(x => x.IsGoal && x.Minute <= Minute))
         {
-            var (x, top) = (X(box, goal.Minute), foot - hillHigh * unit * ridge.HeightAt(goal.Minute));
-            canvas.FillShape(Shape.Polygon(new Vector2(x - 190 * unit, 0), new(x - 120 * unit, 0), new(x + 150 * unit, Math.Max(top, foot)),
+            var x = X(box, goal.Minute);
+            canvas.FillShape(Shape.Polygon(new Vector2(x - 190 * unit, 0), new(x - 120 * unit, 0), new(x + 150 * unit, foot),
                 new(x - 110 * unit, foot)), warm.Fade(0.2f));
         }
     }

@@ -64,13 +64,7 @@ public sealed class CloseGoal : CloseScene
         PaintNet(canvas, time);
     }
 
-    private Vector3 OnWay(float part)
-    {
-        var from = isHeader ? forehead : foot;
-        var place = Vector3.Lerp(from, corner, part);
-        var right = float.Lerp(from.X, corner.X, 1 - MathF.Pow(1 - part, 1.9f));
-        return place with { X = right, Y = place.Y + 0.3f * MathF.Sin(part * MathF.PI) };
-    }
+    private Vector3 OnWay(float part) => Flight(isHeader ? forehead : foot, corner, part);
 
     /// <summary>On the lawn until the foot meets it, or in from the wing, then towards us, and down along the net.</summary>
     private void PaintShot(Canvas canvas, float time, float flown)

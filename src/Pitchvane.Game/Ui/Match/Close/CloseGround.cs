@@ -21,6 +21,7 @@ internal sealed class CloseGround : IDisposable
     private readonly HourLight light;
     private readonly ClipLight grass;
     private readonly StandKind? stand;
+    private readonly Sponsor[] sponsors;
     private readonly Dictionary<(bool AreGlad, float Step), CrowdRows> people = [];
 
     public CloseGround(GroundDay day)
@@ -28,6 +29,7 @@ internal sealed class CloseGround : IDisposable
         (this.day, empty) = (day, day with { Seats = default, IsMatchOn = false });
         (light, grass) = (HourLight.Of(day.Hour, day.Weather), new(day));
         stand = ClipStands.BehindUpperGoal(day);
+        sponsors = ClipBoards.SponsorsAt(day.Plan);
     }
 
     public void Dispose()
@@ -52,7 +54,7 @@ internal sealed class CloseGround : IDisposable
             canvas.Draw(picture.Picture, place);
             PaintPeople(canvas, picture, place, time, joy);
             canvas.Fill(stage with { Height = eye.Horizon + 4 }, night.Fade(Dimness * float.Lerp(1, 0.7f, joy)));
-            if (day.Plan.Tier > 1) PaintBoards(canvas, picture, place);
+            PaintBoards(canvas, picture, place);
             PaintLawn(canvas, eye, eye.Reach(Y(picture, place, new(boardsAt, 0, 0))));
         }
         else PaintLawn(canvas, eye, ahead: 70);
@@ -99,7 +101,6 @@ internal sealed class CloseGround : IDisposable
     private void PaintBoards(Canvas canvas, GroundPhotograph picture, Rect place)
     {
         const float first = -34.3f, length = 8.6f, gap = 0.3f;
-        var sponsors = SponsorshipManager.sponsors;
         for (var i = 0; i < 8 && sponsors.Length > 0; i++)
         {
             var z = first + i * length;
@@ -107,7 +108,7 @@ internal sealed class CloseGround : IDisposable
             var (from, to) = (Vector2.Min(a, b), Vector2.Max(a, b));
             var board = new Rect(place.X + from.X * place.Width, place.Y + from.Y * place.Height, (to.X - from.X) * place.Width,
                 (to.Y - from.Y) * place.Height);
-            var sponsor = sponsors[(day.Plan.Tier * 5 + i * 7) % sponsors.Length];
+            var sponsor = sponsors[i % sponsors.Length];
             canvas.Fill(board, Utils.HexToColor(sponsor.colour1));
             var font = Font.Head17 with { Size = 0.7f * board.Height, LineHeight = board.Height };
             canvas.Write(sponsor.name, board, font, Utils.HexToColor(sponsor.colour2), TextAlign.Centre);

@@ -62,12 +62,7 @@ public sealed class CloseSave : CloseScene
         return new(stretched.X + hands.Max(x => x.X) + 0.02f, -hands.Average(x => x.Y) + 0.03f, stretched.Y - 0.1f);
     }
 
-    private static Vector3 OnWay(float part)
-    {
-        var place = Vector3.Lerp(foot, gloves, part);
-        var right = float.Lerp(foot.X, gloves.X, 1 - MathF.Pow(1 - part, 1.8f));
-        return place with { X = right, Y = place.Y + 0.3f * MathF.Sin(part * MathF.PI) };
-    }
+    private static Vector3 OnWay(float part) => Flight(foot, gloves, part);
 
     private static Vector3 RoundThePost(float part) =>
         new(gloves.X + 1.7f * part, gloves.Y + 0.9f * part * (1 - part), float.Lerp(gloves.Z, goalLine + 0.6f, part));

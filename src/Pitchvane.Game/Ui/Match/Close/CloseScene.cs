@@ -54,6 +54,14 @@ public abstract class CloseScene(GroundDay day) : IDisposable
 
     private protected abstract void PaintScene(Canvas canvas, float time);
 
+    /// <summary>A shot on its way: it bends, and rises a little.</summary>
+    private protected static Vector3 Flight(Vector3 from, Vector3 to, float part)
+    {
+        var place = Vector3.Lerp(from, to, part);
+        var right = float.Lerp(from.X, to.X, 1 - MathF.Pow(1 - part, 1.9f));
+        return place with { X = right, Y = place.Y + 0.3f * MathF.Sin(part * MathF.PI) };
+    }
+
     private protected ManAtPlay Cast(Person who, bool isKeeper = false)
     {
         men.Add(new(who, isKeeper));

@@ -14,12 +14,14 @@ internal sealed class ClipBoards : IDisposable
 
     private readonly Bitmap[] boards;
 
-    /// <param name="tier">Of the stadium: the smaller it is, the fewer want to be read there, and a village has none.</param>
-    public ClipBoards(float scale, int seed, int tier)
+    public ClipBoards(float scale, GroundPlan plan) => boards = [.. SponsorsAt(plan).Select(x => Make(x, scale))];
+
+    /// <summary>The smaller a stadium is, the fewer want to be read there, and a village has none.</summary>
+    public static Sponsor[] SponsorsAt(GroundPlan plan)
     {
-        var sponsors = SponsorshipManager.sponsors;
-        boards = [.. Enumerable.Range(0, Math.Min(Math.Min(12, 3 * (tier - 1)), sponsors.Length))
-            .Select(i => Make(sponsors[(seed + i * 7) % sponsors.Length], scale))];
+        var all = SponsorshipManager.sponsors;
+        return [.. Enumerable.Range(0, Math.Min(Math.Min(12, 3 * (plan.Tier - 1)), all.Length))
+            .Select(i => all[(plan.Tier * 5 + plan.Seating + i * 7) % all.Length])];
     }
 
     public void Dispose()

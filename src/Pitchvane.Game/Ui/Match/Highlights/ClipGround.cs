@@ -10,7 +10,7 @@ internal static class ClipGround
     private const float square = 5.8f, line = 0.13f, tuft = 2.9f;
     private const int worn = 226;
 
-    public static readonly Color FlagYellow = Color.Hex(0xFFD52E), FlagRed = Color.Hex(0xE8331F), Ground = Color.Hex(0x226F4B);
+    public static readonly Color FlagYellow = Color.Hex(0xFFD52E), FlagRed = Color.Hex(0xE8331F);
 
     private static readonly Color chalk = Color.Hex(0xE4EEE4), shade = Color.Bytes(4, 20, 14, 87);
 

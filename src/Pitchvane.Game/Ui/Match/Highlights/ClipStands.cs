@@ -47,7 +47,7 @@ internal sealed class ClipStands(GroundDay day) : IDisposable
         Dispose();
         var scale = largest * ClipEye.Fineness;
         (far, near) = (new(scale, day, StandAt(upper)), new(scale, day, StandAt(lower)));
-        boards = new(scale, seed: day.Plan.Tier * 5 + day.Plan.Seating, day.Plan.Tier);
+        boards = new(scale, day.Plan);
     }
 
     public void PaintFar(Canvas canvas, ClipCamera camera, ClipScene.Cheer joy)

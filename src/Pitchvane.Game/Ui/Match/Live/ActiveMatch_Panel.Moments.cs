@@ -22,13 +22,14 @@ public sealed partial class ActiveMatch_Panel
     private bool IsOurs(Player player) => IsHome(player) == (OurSide == 0);
 
     /// <summary>Whoever is in the greatest hurry sees only what came of it.</summary>
-    private GroundDay? SeenFromLawn => User.matchSpeed == MatchSpeed.Ultra ? null : groundDay;
+    private GroundDay? SeenFromLawn => _isSkipping || User.matchSpeed == MatchSpeed.Ultra ? null : groundDay;
 
     private MatchSquad OpponentsOf(Player player) => _matchEngine!.GetTeam(IsHome(player) ? 1 : 0);
 
     /// <summary>A penalty, or a late shot that would have turned the match.</summary>
     private bool CountsMuch(ShotType shot) =>
-        shot == ShotType.Penalty || Math.Abs(Lead) <= 1 && _matchEngine!.GetMatchTime() / 60 >= lateMinute;
+        shot == ShotType.Penalty || shot is not (ShotType.Cross or ShotType.Corner) // the keeper may only have caught it
+        && Math.Abs(Lead) <= 1 && _matchEngine!.GetMatchTime() / 60 >= lateMinute;
 
     private void ShowSave(Player striker, float after)
     {

@@ -166,7 +166,7 @@ public sealed partial class FirstEvening_Panel
             : talk.Targets.OrderBy(x => x.StandsFor).Select(x => (Element)new Promise(club, x, x == target, () => OnPromise(x))));
         football.Replace(talk.Styles.Count > 0 ? talk.Styles.Select(x => Style(club, x.StandsFor, x == style, $"{x.Note}", () => OnPlay(x)))
             : Enumerable.Range(1, styleIcons.Length).Select(x => Style(club, x, x == club._playingStyle, "", null)));
-        money.Replace([Sums(club), Shift(club)]);
+        money.Replace([Sums(club), DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } ? null : Shift(club)]);
     }
 
     private Row Sums(Club club)
@@ -190,7 +190,8 @@ public sealed partial class FirstEvening_Panel
     {
         var budgets = new BudgetShifts(club);
         var choice = new Choice(["UI_MoreForPlayers", "UI_AsItIs", "UI_ForWages"], OnShift, shift + 1, ToggleStyle.Segment);
-        (((Toggle)choice.Children[0]).Enabled, ((Toggle)choice.Children[2]).Enabled) = (budgets.CanMoveToTransfers, budgets.CanMoveToWages);
+        (((Toggle)choice.Children[0]).Enabled, ((Toggle)choice.Children[2]).Enabled) =
+            (budgets.CanMove(-stepsAtOnce), budgets.CanMove(stepsAtOnce));
         return choice;
     }
 
