@@ -9,6 +9,12 @@ internal sealed record WindowSize(string Suffix, float Width, float Height, floa
     /// <summary>What the bars of a desk and of the window leave of screens that many have, and the lowest window of all.</summary>
     public static readonly WindowSize[] Desks =
         [new("-1440", 1426, 852), new("-1536", 1536, 824), new("-1366", 1366, 705), new("-lowest", 1280, 640)];
+
+    /// <summary>From "1440x900"; null when it is written otherwise.</summary>
+    public static WindowSize? Read(string text, float scale = 1) =>
+        text.Split('x') is [var width, var height] && float.TryParse(width, out var x) && float.TryParse(height, out var y)
+            ? new("", x, y, scale)
+            : null;
 }
 
 /// <summary>Shows the screens of the game without a window.</summary>

@@ -15,11 +15,8 @@ public static class ShotCommand
         WorkbenchExhibits.Define();
         if (arguments.Word(0) is not { } name || arguments.Word(1) is not { } file)
             return Fail("lab shot NAME FILE.png, or lab shot all FOLDER");
-        var size = (arguments.Get("size") ?? "1440x900").Split('x');
-        if (size.Length != 2 || !float.TryParse(size[0], out var width) || !float.TryParse(size[1], out var height))
-            return Fail("A size is written as 1440x900");
         if (!float.TryParse(arguments.Get("scale") ?? "1", CultureInfo.InvariantCulture, out var scale)) return Fail("A scale is a number");
-        var wanted = new WindowSize("", width, height, scale);
+        if (WindowSize.Read(arguments.Get("size") ?? "1440x900", scale) is not { } wanted) return Fail("A size is written as 1440x900");
         if (name == "all") return DrawAll(file, arguments, arguments.Has("size") ? [wanted] : WindowSize.Usual);
         if (!Exhibits.Names.Contains(name)) return Fail($"No screen is called {name}; lab screens lists them");
         var isPressed = true;
@@ -46,14 +43,14 @@ public static class ShotCommand
     }
 
     /// <summary>A screen that is painted may order pictures for itself, of a ground for instance; they are there a frame later.</summary>
-    private static byte[] Draw(HeadlessHost host)
+    internal static byte[] Draw(HeadlessHost host)
     {
         host.Picture().Dispose();
         host.Tick();
         return host.Picture().ToPng();
     }
 
-    private static bool Press(HeadlessHost host, string what)
+    internal static bool Press(HeadlessHost host, string what)
     {
         var isFound = TryPress(host, what);
         if (isFound) host.Tick(1);

@@ -10,6 +10,8 @@ public static class Workbench
     {
         ["screens"] = ("screens                      what can be shown", ScreensCommand.Run),
         ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
+        ["rooms"] = ("rooms FOLDER --data CAREER [--room Jobs] [--size 1440x900]... [--press WHAT]...   "
+            + "the rooms of the office over a saved career", RoomsCommand.Run),
         ["fits"] = ("fits [--list]                "
             + "draws every screen, and finds texts that are cut or leave their box; or lists anew those that are known", FitsCommand.Run),
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
@@ -29,7 +31,7 @@ public static class Workbench
         ["year"] = ("year [CLUB] [--years 1] [--world]  "
             + "lets years pass: a club's diary, or how all clubs are; "
             + "or year CLUB --staff 50   what staff as good as that make of it", YearCommand.Run),
-        ["career"] = ("career [--years N] [--role manager] [--seed N] [--random] [--log trust]   "
+        ["career"] = ("career [--years N] [--until 2026-02-14] [--role manager] [--seed N] [--random] [--log trust]   "
             + "a whole career without a window, a page for each season, "
             + "or line by line who trusts whom and why, or with --log talks who speaks; "
             + "or career --skill good|average|hopeless [--times 20]   "

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Security.Cryptography;
 using Newtonsoft.Json;
 
@@ -50,6 +51,11 @@ public static class CareerCommand
             }
             skill = known;
         }
+        if (!DateTime.TryParse(arguments.Get("until") ?? "9999-01-01", CultureInfo.InvariantCulture, out var until))
+        {
+            Console.Error.WriteLine("lab career --years 3 --until 2026-02-14");
+            return 2;
+        }
         Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
         using var data = new OwnData(arguments.Get("data"));
         var seed = arguments.GetInt("seed", 1);
@@ -61,7 +67,7 @@ public static class CareerCommand
         List<SeasonFigures> seasons = [];
         for (var year = 0; year < arguments.GetInt("years", 1); year++)
         {
-            seasons.Add(PlaySeason(arguments.Json, user, log.Jobs));
+            seasons.Add(PlaySeason(arguments.Json, user, log.Jobs, until));
             if (arguments.Json) continue;
             Console.WriteLine($"{seasons[^1].Seconds} seconds, {seasons[^1].Errors} errors, world {seasons[^1].Hash}");
             Console.WriteLine();
@@ -72,15 +78,15 @@ public static class CareerCommand
         return blows.Count == 0 && seasons.Sum(x => x.Errors) == 0 ? 0 : 1;
     }
 
-    /// <summary>From 7 June to 7 June, with a save and a return somewhere on the way.</summary>
-    private static SeasonFigures PlaySeason(bool isQuiet, CareerUser user, CareerJobs career)
+    /// <summary>From 7 June to 7 June, or to an earlier last day, with a save and a return somewhere on the way.</summary>
+    private static SeasonFigures PlaySeason(bool isQuiet, CareerUser user, CareerJobs career, DateTime last)
     {
         var watch = Stopwatch.StartNew();
         var errorsBefore = errors;
         var year = DateManager.gameDate.Year;
         var (dayOfReturn, dayOfContracts) = (DateManager.gameDate.AddDays(chance.Next(1, 350)), new DateTime(year + 1, 3, 1));
         var page = new CareerPage();
-        var end = new DateTime(year + 1, 6, 7);
+        var end = new DateTime(year + 1, 6, 7) is var summer && last < summer ? last : summer;
         while (DateManager.gameDate < end)
         {
             if (DateManager.gameDate >= dayOfReturn)

@@ -39,17 +39,20 @@ internal sealed class Tour(Hand hand)
         if (hand.Screen == room) throw new PlayFailure("There is no way back");
     }
 
-    /// <summary>Some rooms are about somebody, who is another each time.</summary>
-    private static void ChooseSubject(BasePanel room)
+    /// <summary>Some rooms are about somebody, who is another each time; in his own club he looks at its people.</summary>
+    internal static void ChooseSubject(BasePanel room, Club? own = null)
     {
+        var (players, staffs) = own is null
+            ? (DataManager.Players, DataManager.Staffs)
+            : (own._squadController._allPlayers, [.. own._staffController._allStaff.OfType<Staff>()]);
         switch (room)
         {
-            case PlayerInfo_Panel player: player.SetPlayer(Any(DataManager.Players)); break;
-            case MyStaffDataCard member: member.SetStaff(Any(DataManager.Staffs)); break;
-            case SquadList_Panel squad: squad.SetClub(Any(DataManager.Clubs)); break;
-            case Staff_Panel staff: staff.SetUpForClub(Any(DataManager.Clubs)); break;
+            case PlayerInfo_Panel player: player.SetPlayer(Any(players)); break;
+            case MyStaffDataCard member: member.SetStaff(Any(staffs)); break;
+            case SquadList_Panel squad: squad.SetClub(own ?? Any(DataManager.Clubs)); break;
+            case Staff_Panel staff: staff.SetUpForClub(own ?? Any(DataManager.Clubs)); break;
             case OpponentReport_Panel opponent: opponent.SetUpForClub(Any(DataManager.Clubs)); break;
-            case ClubOverviewPanel club: club.ShowClub(Any(DataManager.Clubs)._clubID, 0, backToLeague: false); break;
+            case ClubOverviewPanel club: club.ShowClub((own ?? Any(DataManager.Clubs))._clubID, 0, backToLeague: false); break;
             case ScoutSearch_Panel search: search.SetStaff(GameController.Instance!._myClub!.GetStaffMember(StaffType.HeadScout)); break;
         }
     }
