@@ -67,7 +67,6 @@ public static class Workbench
             + "or how often a move is made until it is believed", ClipsCommand.Run),
         ["highlight"] = ("highlight [--kind Goal] [--shot Corner] [--clip N] [--strip FILE.png] [--frames FOLDER]   "
             + "a clip's moments side by side, or all of them", HighlightCommand.Run),
-        ["notyet"] = ("notyet                       fails if something can be called but is still empty", NotYetCommand.Run),
     };
 
     public static int Run(string[] args)

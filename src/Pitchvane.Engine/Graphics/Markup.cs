@@ -6,9 +6,6 @@ public static class Markup
     private const string Opening = "<color=";
     private const string Closing = "</color>";
 
-    /// <summary>Makes a name that somebody typed harmless.</summary>
-    public static string Escape(string text) => text.Replace("<", "<\u200B");
-
     public static IReadOnlyList<TextSpan> Read(string text)
     {
         var spans = new List<TextSpan>();

@@ -47,6 +47,18 @@ public abstract class Component
         return routine;
     }
 
+    /// <summary>Unless it ends before.</summary>
+    protected void Later(float seconds, Action act)
+    {
+        StartRoutine(Wait());
+
+        IEnumerator Wait()
+        {
+            yield return new Seconds(seconds);
+            act();
+        }
+    }
+
     public void StopRoutines()
     {
         foreach (var routine in Routines) routine.Stop();

@@ -14,8 +14,6 @@ public static partial class Files
     /// <summary>Saves, settings and log; no trailing slash.</summary>
     public static string DataFolder { get; private set; } = Standard(Environment.SpecialFolder.LocalApplicationData);
 
-    public static string CacheFolder => DataFolder + "/cache";
-
     /// <summary>Where the player finds the pictures that he takes: among his own, unless he keeps the game's data elsewhere.</summary>
     public static string PictureFolder { get; private set; } = Standard(Environment.SpecialFolder.MyPictures);
 

@@ -22,9 +22,6 @@ public partial class Element
     /// <summary>Off, nothing inside can be used.</summary>
     public bool Interactable { get; set => SetMove(ref field, value); } = true;
 
-    /// <summary>It can be used whatever the elements around it say.</summary>
-    public bool IgnoresParents { get; set => SetMove(ref field, value); }
-
     /// <summary>The Tab key comes here when it has been everywhere else.</summary>
     public bool FocusComesLast { get; set; }
 
@@ -56,7 +53,7 @@ public partial class Element
     protected internal virtual Color TextColor => Theme?.Text ?? Parent?.TextColor ?? Theme.Paper.Text;
 
     /// <summary>Nothing around it forbids to use it.</summary>
-    public bool IsUsable => Interactable && (IgnoresParents || Parent is not { IsUsable: false });
+    public bool IsUsable => Interactable && Parent is not { IsUsable: false };
 
     /// <summary>How far the content is scrolled away.</summary>
     protected internal Vector2 Scrolled { get; protected set; }

@@ -43,7 +43,7 @@ public sealed partial class Club
         _squadController.RetirePlayers();
         _squadController.ResolveContracts();
         _squadController.DetermineRetirees();
-        if (IsMyClub && DateManager.gameDate.Year >= 2024 && _lastTier != _tier) TellWageChange();
+        if (IsMyClub && DateManager.gameDate.Year > DateManager.startYear && _lastTier != _tier) TellWageChange();
     }
 
     private void RetireInjuredPlayers()

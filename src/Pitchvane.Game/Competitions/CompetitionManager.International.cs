@@ -49,7 +49,7 @@ public static partial class CompetitionManager
         }
 
         var seasonWeek = DateManager.GetWeek();
-        if (seasonWeek == 3 && today.Year > 2023)
+        if (seasonWeek == 3 && today.Year > DateManager.startYear)
         {
             if (yearOfCycle == 0) EndTournament(InternationalType.CopaAmerica);
             EndTournament(GetMainTournament(yearOfCycle));

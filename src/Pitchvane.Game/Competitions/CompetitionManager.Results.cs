@@ -35,7 +35,7 @@ public static partial class CompetitionManager
             var host = Array.Find(continental.Plan.Hosts, x => x != fixture._homeTeam?._countryID && x != fixture._awayTeam?._countryID);
             return GetTopRatedClubFromCountry(host)?.GetGroundName() ?? Texts.Get("NationalStadium");
         }
-        return GetRevenueType(fixture) == 2 ? Texts.Get("NationalStadium") : fixture._homeTeam?.GetGroundName() ?? "";
+        return fixture.IsOnNeutralGround ? Texts.Get("NationalStadium") : fixture._homeTeam?.GetGroundName() ?? "";
     }
 
     /// <summary>Whether the fixture belongs to a knockout tie, and to which kind.</summary>

@@ -99,7 +99,7 @@ public static partial class CompetitionManager
         user.IncreaseLeagueTitles(league._compID!, year);
         var fans = 100_000;
         var reputation = 3f;
-        for (var past = year - 1; past >= 2023 && HasTrophy(past); past--)
+        for (var past = year - 1; past >= DateManager.startYear && HasTrophy(past); past--)
         {
             fans /= 2;
             reputation /= 2;

@@ -15,8 +15,9 @@ public sealed partial class GameController
     /// <summary>Closes the season of every club and lets the days until 7 June pass.</summary>
     public IEnumerator EndOfSeason()
     {
-        if (DateManager.gameDate.Year == 2033) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play10Seasons);
-        if (DateManager.gameDate.Year == 2043) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play20Seasons);
+        var seasons = DateManager.gameDate.Year - DateManager.startYear;
+        if (seasons == 10) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play10Seasons);
+        if (seasons == 20) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play20Seasons);
         Try(CompetitionManager.UpdateClubRanks);
         if (_myClub is { } club) Try(() => KeepSeasonRecords(club));
         Try(StaffTransferMarket.ProcessOffers);

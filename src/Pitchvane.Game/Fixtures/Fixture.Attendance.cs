@@ -14,10 +14,7 @@ public sealed partial class Fixture
     public int GetAttendance(bool onMatchCompletion)
     {
         if (_homeTeam is null || _awayTeam is null) return 0;
-        var venue = CompetitionManager.GetRevenueType(this);
-        if (venue == 2) return GetNeutralCrowd(_homeTeam, _awayTeam);
-        if (venue is not (0 or 1)) return 0;
-
+        if (IsOnNeutralGround) return GetNeutralCrowd(_homeTeam, _awayTeam);
         var demand = GetDemand(_homeTeam, _awayTeam);
         var capacity = _homeTeam.GetCapacity(true);
         var attendance = Math.Min(demand, capacity);

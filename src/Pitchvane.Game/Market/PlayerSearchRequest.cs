@@ -28,7 +28,7 @@ public sealed class PlayerSearchRequest
     /// <summary>May make an offer.</summary>
     public bool _active;
 
-    // Only the scout searches of old saves use the rest.
+    // What only a scout needs to know.
     public bool _transferNotLoan;
     public int _contractStatus;
     public int _maxWage;

@@ -37,7 +37,7 @@ public static partial class TransferMarket
         s_transferList.AddRange(DataManager.Players.FindAll(x => x.IsTransferListed()));
     }
 
-    /// <summary>Old saves described a scout's search as a club's.</summary>
+    /// <summary>A club's search as one that a scout can go on with.</summary>
     public static UserPlayerSearchRequest ConvertPlayerSearchRequestToUserPlayerSearchRequest(PlayerSearchRequest old) => new()
     {
         _positions = [old._position],
@@ -118,7 +118,7 @@ public static partial class TransferMarket
         [JsonProperty] public int searchDay;
         [JsonProperty] public List<SearchRequest>? searchRequests;
 
-        // Only old saves have these.
+        // Read, never written: answers to bids as saves kept them once, and scouts' searches that are given as a club's.
         public Dictionary<int, DateTime>? answeredBids { get; set; }
         public PlayerSearchRequest? headScoutSearch { get; set; }
         public PlayerSearchRequest? overseasScoutSearch { get; set; }

@@ -7,7 +7,6 @@ namespace Pitchvane.Game;
 public sealed class BudgetShifts(Club club)
 {
     private const float step = 0.05f;
-    private const int weeksInYear = 52;
 
     private readonly FinanceController money = club._financeController;
     private readonly float

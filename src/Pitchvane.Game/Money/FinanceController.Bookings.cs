@@ -25,7 +25,7 @@ public sealed partial class FinanceController
     public void PaySeverance(int amount) => _twTransferCosts += amount;
 
     public static int GetSigningOnFee(int wage, int term, bool signingFromAnotherClub) =>
-        (int)(wage * term * 52 * (signingFromAnotherClub ? 0.1f : 0.05f));
+        (int)(wage * term * weeksInYear * (signingFromAnotherClub ? 0.1f : 0.05f));
 
     public void FinePlayer(int fineAmount) => _lwWageFines += fineAmount;
 

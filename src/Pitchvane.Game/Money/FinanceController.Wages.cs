@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>What wages cost, and what may be spent on them.</summary>
 public sealed partial class FinanceController
 {
-    private const int weeksInYear = 52;
-
     public int GetTotalWageBudget() => _wageBudget + _netWageChanges;
 
     public int GetWeeklyWageBudget() => GetTotalWageBudget() / weeksInYear;

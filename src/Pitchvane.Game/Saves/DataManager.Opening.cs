@@ -6,13 +6,12 @@ public static partial class DataManager
     /// <summary>The user comes back to his office.</summary>
     public static void OpenCareer()
     {
-        var game = GameController.Create();
+        GameController.Create();
         SocialMediaNews.Recall();
         JobManager.Recall();
         CurrentUser?.TakeUnpaidRewards();
         CurrentUser?.RememberBadges();
         if (CurrentUser is not { IsOutOfWork: false }) return;
-        game._myClub?._squadController.VerifyWages();
         CheckCurrentLoanPlayers();
         PVXNotificationManager.CheckNotificationPrompts(currentSaveSlot);
         PVXNotificationManager.SetUpReturnNotifications(currentSaveSlot);

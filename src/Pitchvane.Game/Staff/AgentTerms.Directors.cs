@@ -16,7 +16,7 @@ public static partial class AgentTerms
         player.GetNewMinimumAndAgentDemands(club, out var demand, out var least);
         var basis = demand < player.ContractWage ? demand : player.GetWageEstimateForClub(club, false);
         var offer = Rounded((keyPlayer ? Rng.Next(leastForKeyPlayer, mostForKeyPlayer) : generosity) * Rounded(basis));
-        var fee = Rounded(Rng.Next(0.05f, 0.1f) * minTerm * offer * 52);
+        var fee = Rounded(Rng.Next(0.05f, 0.1f) * minTerm * offer * weeksInYear);
         if (offer >= least) AcceptContractOffer(player, offer, minTerm, fee);
         else if (negotiable * offer >= least) Write(MailType.ContractNotAgreedHC, least, minTerm, fee);
         else Write(MailType.ContractRenewalRejected, 0, 0, 0);

@@ -34,7 +34,7 @@ public sealed partial class StaffController
     internal int GetWageOffer(float rating, StaffType forRole)
     {
         var ahead = Math.Max((int)rating - _parentClub.GetClubRating(), -4);
-        return (int)((0.07f + 0.003f * ahead) * Finance._wageBudget / 52 * Staff.GetWageModifier(forRole));
+        return (int)((0.07f + 0.003f * ahead) * Finance._wageBudget / weeksInYear * Staff.GetWageModifier(forRole));
     }
 
     public bool AddSearchRequest(StaffSearchRequest request)

@@ -74,7 +74,7 @@ public sealed partial class StaffController
         if (forInit) share = Math.Max(share, -0.03f);
         share += forInit && Finance._financialHealth >= 4 ? poorHealthBudgetMultiplier : standardBudgetMultiplier;
         var budget = forInit ? Finance.GetTotalWageBudget() : Finance._wageBudget;
-        return Math.Max((int)(share * budget / 52 * Staff.GetWageModifier(staff.GetStaffRole(true))), Staff.minStaffWage);
+        return Math.Max((int)(share * budget / weeksInYear * Staff.GetWageModifier(staff.GetStaffRole(true))), Staff.minStaffWage);
     }
 
     /// <summary>Pays everybody who has no wage yet, at the start of a new game.</summary>

@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed partial class PVXUser
 {
     /// <summary>From these on, averages say something.</summary>
-    private const int firstYearOfAverages = 2028, firstGamesOfRatio = 40;
+    private const int firstYearOfAverages = DateManager.startYear + 5, firstGamesOfRatio = 40;
 
     private IEnumerable<ClubRecord> Career => _currentClubRecords is { } current ? [.. _playerClubRecords, current] : _playerClubRecords;
 

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Pitchvane.Game;
 
-/// <summary>The user's record as early careers kept it: a text with everything in it but the money.</summary>
+/// <summary>The user's record as a text with everything in it but the money.</summary>
 public sealed partial class PVXUser
 {
     public const string userText = "User.txt";

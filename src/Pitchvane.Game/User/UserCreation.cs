@@ -51,7 +51,7 @@ public static class UserCreation
     /// <summary>Out of work, and with the habits that suit most people.</summary>
     private static void Choose(PVXUser user)
     {
-        user.contractExpiry = 2022;
+        user.contractExpiry = DateManager.startYear - 1;
         user.ConsecutiveDaysPlayed = 1;
         user._club = PVXUser.OutOfWork;
         user.recievePlayerRecommendations = true;

@@ -53,7 +53,6 @@ public static partial class DataManager
         SocialManager.HardReset();
         DateManager.HardReset();
         Mishaps.HardReset();
-        Mail.HardReset();
         ConstructionController.HardReset();
         JobManager.HardReset();
         SeasonAwards.HardReset();

@@ -1,6 +1,6 @@
 namespace Pitchvane.Tests.Career;
 
-/// <summary>The record as early careers kept it.</summary>
+/// <summary>The user's record as a text.</summary>
 public sealed class UserTextTests : IDisposable
 {
     private readonly CareerWorld world = new("Hexborough United");

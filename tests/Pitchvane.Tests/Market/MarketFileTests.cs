@@ -58,7 +58,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
     }
 
     [Fact]
-    public void A_scout_search_of_an_old_save_is_understood()
+    public void A_scout_goes_on_with_a_search_given_as_a_clubs()
     {
         File.WriteAllText(FilePath, """{"youthScoutSearch":{"_position":3,"_backupPosition":2,"_maxPrice":7,"_searchDuration":6}}""");
         TransferMarket.Load(folder);

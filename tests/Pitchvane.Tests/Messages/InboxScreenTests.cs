@@ -110,7 +110,6 @@ public sealed class InboxScreenTests : IDisposable
         Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsActive);
     }
 
-    /// <param name="isWhole">Whether those whom it is about are still there.</param>
     /// <summary>Before the market opens he is remembered; from then on the same press begins the talks.</summary>
     [Fact]
     public void Whoever_is_named_in_a_letter_is_one_press_away()

@@ -8,7 +8,6 @@ public sealed class SaveTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Loading puts the fixtures in the order of their dates, and completes the records of staff made in the game.</summary>
     /// <summary>A save keeps no more of a contract than its year.</summary>
     [Fact]
     public void Who_signs_or_is_new_is_as_he_would_be_after_a_load()

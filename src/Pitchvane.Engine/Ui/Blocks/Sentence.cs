@@ -5,7 +5,6 @@ namespace Pitchvane.Engine;
 /// <summary>
 /// Running text with other things among its words, which wraps like any text: a <see cref="GapText"/>, and what fills its gaps.
 /// </summary>
-/// <param name="lineHeight">So much that its tallest thing has room.</param>
 public sealed partial class Sentence : Element
 {
     /// <summary>Behind them a Chinese line may end.</summary>
@@ -19,6 +18,8 @@ public sealed partial class Sentence : Element
 
     private bool mayBreak;
 
+    /// <param name="font">Of the words.</param>
+    /// <param name="lineHeight">So much that its tallest thing has room.</param>
     public Sentence(Font font, float lineHeight)
     {
         (this.font, this.lineHeight, space) = (font, lineHeight, font.Size * 0.26f);

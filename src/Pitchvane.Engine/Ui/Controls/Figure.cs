@@ -4,22 +4,12 @@ namespace Pitchvane.Engine;
 public sealed class Figure : Text
 {
     private readonly Func<long, string> format;
-    private Motion? motion;
-    private long shown;
 
     public Figure(long value, Func<long, string> format, Font? font = null, Color? color = null, TextAlign align = TextAlign.Left)
-        : base(format(value), font, color, align) => (shown, Number, this.format) = (value, value, format);
+        : base(format(value), font, color, align) => (Number, this.format) = (value, format);
 
-    public long Number { get; private set; }
-
-    public void GoTo(long number)
-    {
-        var from = shown;
-        Number = number;
-        motion?.Stop();
-        motion = Motion.Start(0.6f, x => Show(from + (Number - from) * (double)x));
-    }
+    public long Number { get; }
 
     /// <summary>On its way.</summary>
-    internal void Show(double number) => Value = format(shown = (long)Math.Round(number));
+    internal void Show(double number) => Value = format((long)Math.Round(number));
 }

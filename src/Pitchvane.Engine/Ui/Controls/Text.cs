@@ -45,9 +45,6 @@ public class Text : Element
     /// <summary>Somebody's name, or the name of a thing: set smaller until it stands there whole.</summary>
     public bool IsName { get; set { field = value; Changed(); } }
 
-    /// <summary>Understands "&lt;color=#RRGGBB&gt;…&lt;/color&gt;". Typed names go through <see cref="Markup.Escape"/>.</summary>
-    public bool UsesMarkup { get; set { field = value; Changed(); } }
-
     /// <summary>Only so many characters are seen, for a text that is being spoken; the lines stay as they are.</summary>
     public int CharactersShown { get; set => SetLook(ref field, value); } = int.MaxValue;
 
@@ -81,7 +78,7 @@ public class Text : Element
 
     private int MostLines => Lines <= 0 ? int.MaxValue : Lines;
 
-    private IReadOnlyList<TextSpan> Spans => spans ??= UsesMarkup ? Markup.Read(Words()) : pieces.Count > 0 ? pieces : [new(Words())];
+    private IReadOnlyList<TextSpan> Spans => spans ??= pieces.Count > 0 ? pieces : [new(Words())];
 
     public void Add(string text, Font? font = null, Color? color = null)
     {

@@ -13,7 +13,7 @@ public sealed partial class Club
     public int GetMonthlyWageCalc()
     {
         var budget = _financeController.GetWageBudget(_financeController.GetExpectationsModifier(GetExpectedFinish(), false));
-        return RoundTerm(budget / 52 * 0.0005f + (8 - _tier) * 40 + UserRating * 10, 80, 3_000);
+        return RoundTerm(budget / weeksInYear * 0.0005f + (8 - _tier) * 40 + UserRating * 10, 80, 3_000);
     }
 
     /// <summary>The less is expected, the more a win is worth.</summary>

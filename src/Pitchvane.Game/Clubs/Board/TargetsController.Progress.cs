@@ -103,5 +103,4 @@ public sealed partial class TargetsController
         }
     }
 
-    private static string Money(int amount) => Utils.GetFormattedCurrency(amount);
 }

@@ -67,9 +67,6 @@ public sealed partial class TargetsController : IRecord
                 targetValues[i] = -targetValues[i];
     }
 
-    /// <summary>No target asks for scholars any more.</summary>
-    public void OnHireYouthPlayer() { }
-
     public void OnStartFanbaseCampaign(FanbaseCampaignController.CampaignType campaign)
     {
         if ((int)campaign is < 0 or > 2) return;

@@ -169,9 +169,9 @@ public partial class SquadController
     {
         var factor = 1f;
         var tier = _parentClub.GetTier(false);
-        if (DateManager.gameDate.Year >= 2024 && tier > _parentClub._lastTier)
+        if (DateManager.gameDate.Year > DateManager.startYear && tier > _parentClub._lastTier)
             factor = _parentClub._lastTier == 1 ? WageAdjustmentOnRelegationFromTier1 : WageAdjustmentOnRelegation;
-        else if (DateManager.gameDate.Year >= 2024 && tier < _parentClub._lastTier && player.GetTimeInJob() > 60)
+        else if (DateManager.gameDate.Year > DateManager.startYear && tier < _parentClub._lastTier && player.GetTimeInJob() > 60)
             factor = tier == 1 ? WageAdjustmentOnPromotionToTier1 : WageAdjustmentOnPromotion;
         var current = Utils.RoundToSignificantFigure(player._wage * factor);
         var fair = IsOurs

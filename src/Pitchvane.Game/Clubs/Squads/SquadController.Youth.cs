@@ -92,17 +92,14 @@ public partial class SquadController
     /// <summary>A scholar signs for a year, with a tenth of a year's wage as his fee.</summary>
     internal void SignScholar(Player scholar) => SignScholar(scholar, GetScholarsTerms(scholar));
 
-    internal void SignScholar(Player scholar, (int Wage, int SigningOnFee) terms)
-    {
-        DataManager.CurrentUser?.targets.OnHireYouthPlayer();
+    internal void SignScholar(Player scholar, (int Wage, int SigningOnFee) terms) =>
         Hire(scholar, terms.Wage, 0, 1, terms.SigningOnFee);
-    }
 
     /// <summary>He asks for a little more or less every time.</summary>
     public (int Wage, int SigningOnFee) GetScholarsTerms(Player scholar)
     {
         var wage = (int)Utils.RoundToSignificantFigure(scholar.GetWageEstimateForClub(_parentClub, false) * 1.2f);
-        return (wage, (int)Utils.RoundToSignificantFigure(wage * 52 * 0.1f));
+        return (wage, (int)Utils.RoundToSignificantFigure(wage * weeksInYear * 0.1f));
     }
 
     private static Player? FindScholar(PlayingPosition pos)

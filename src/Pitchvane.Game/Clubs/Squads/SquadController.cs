@@ -48,9 +48,6 @@ public partial class SquadController
         }
     }
 
-    /// <summary>Wages are right by construction.</summary>
-    public void VerifyWages() { }
-
     public int GetPlayerCount() => _allPlayers.Count;
 
     public void ResetTransferStates()

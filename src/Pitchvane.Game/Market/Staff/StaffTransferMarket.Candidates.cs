@@ -121,7 +121,7 @@ public static partial class StaffTransferMarket
     private static int GetAffordableWage(Club club, float rating, StaffType role)
     {
         var share = (rating - club.GetClubRating()) * 0.0025f + 0.05f;
-        return (int)(share * club._financeController._wageBudget / 52 * Staff.GetWageModifier(role));
+        return (int)(share * club._financeController._wageBudget / weeksInYear * Staff.GetWageModifier(role));
     }
 
     /// <summary>Those who want the role most first; second choices only while there are few.</summary>

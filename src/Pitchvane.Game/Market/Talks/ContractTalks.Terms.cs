@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>The figures on the table, and what they cost the club.</summary>
 public sealed partial class ContractTalks
 {
-    private const int maxTerm = 5, weeksInYear = 52;
+    private const int maxTerm = 5;
     private const float usualSigningOnFee = 0.1f;
 
     private readonly int startingWage, maxWage, startingSigningOnFee, minTerm;

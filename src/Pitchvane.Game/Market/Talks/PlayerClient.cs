@@ -88,11 +88,7 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
             MailManager.AddMail(MailType.YourTransferCompleted, MailManager.GetFromMyClubAddress(), 7, 1, Done, player, club: Club,
                 carries: new Bid(fee));
         else Write(MailType.NewContractOfferConfirmed, 5, 1);
-        if (player.ScholarYear == 2)
-        {
-            AchievementManager.UnlockAchievement(AchievementManager.Achievement.PromoteYouthPlayer);
-            DataManager.CurrentUser?.targets.OnHireYouthPlayer();
-        }
+        if (player.ScholarYear == 2) AchievementManager.UnlockAchievement(AchievementManager.Achievement.PromoteYouthPlayer);
         Club._squadController.Hire(player, wage, fee, term, signingOnFee);
         MailManager.ClearMailForPlayer(MailType.ContractOfferInterested, player);
         TransferMarket.ClearPlayerBid(player);

@@ -166,5 +166,4 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
             TransferMarket.AreBoardSellingPlayer(Bidder, Player, Figure, bid.Wage);
     }
 
-    private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 }

@@ -21,8 +21,7 @@ public sealed partial class MatchEngine
 
         if (IsCompetitive)
         {
-            var hosting = CompetitionManager.GetRevenueType(fixture) < 2;
-            home.UpdateSeasonStats(GetResult(home), attendance, hosting, HomeGoals, fixture._compID!);
+            home.UpdateSeasonStats(GetResult(home), attendance, !fixture.IsOnNeutralGround, HomeGoals, fixture._compID!);
             away.UpdateSeasonStats(GetResult(away), attendance, false, AwayGoals, fixture._compID!);
         }
         fixture.SetMatchStats(_teams[0]._stats, _teams[1]._stats);

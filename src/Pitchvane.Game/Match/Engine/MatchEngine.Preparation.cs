@@ -34,7 +34,7 @@ public sealed partial class MatchEngine
         KickOff(0);
         _tickDelay = _realMatchLength / scheduledLength;
         _activeCounter = 0;
-        _isNeutral = CompetitionManager.GetRevenueType(fixture) == 2;
+        _isNeutral = fixture.IsOnNeutralGround;
         fixture._homeTeam._financeController.AddFixtureRevenue(fixture);
         fixture._awayTeam._financeController.AddFixtureRevenue(fixture);
         _playerMeddlingCost = 0;

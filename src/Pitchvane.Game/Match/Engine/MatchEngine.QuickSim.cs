@@ -47,7 +47,7 @@ public sealed partial class MatchEngine
             return;
         }
         subCount = GetSubstitutionAllowance();
-        _isNeutral = CompetitionManager.GetRevenueType(_activeFixture) == 2;
+        _isNeutral = _activeFixture.IsOnNeutralGround;
         DrawAhead();
         ReadSides();
         KickOff(0);

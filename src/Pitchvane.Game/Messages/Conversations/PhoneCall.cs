@@ -40,5 +40,4 @@ public abstract class PhoneCall(PhoneCall.CallerData caller)
 
     protected virtual void Refuse() { }
 
-    protected static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 }

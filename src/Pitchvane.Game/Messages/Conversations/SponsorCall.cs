@@ -7,7 +7,7 @@ public sealed class SponsorCall : PhoneCall
 {
     public enum SponsorshipNegiationState { bestOffer, offerAccepted, increasedOffer, pullOut, ultimatum, increasedOffer2, increasedOffer3 }
 
-    private const int weeksInYear = 52, daysToNextLetter = 5;
+    private const int daysToNextLetter = 5;
 
     private readonly Manner manner = new();
     private readonly Club club;

@@ -93,6 +93,4 @@ public sealed partial class Mail
     public bool GetRead() => _read;
 
     public bool IsUnread() => !_read;
-
-    public static void HardReset() { }
 }

@@ -115,7 +115,7 @@ public sealed partial class Newspaper
         return subject switch
         {
             Subject.RenewalSum => (Kind == NewsPaperHeadline.MajorRenewalStaff ? Topic.Member?._wage : Topic.Player?._wage) is { } wage
-                ? Utils.GetSumInShort((long)Utils.RoundToSignificantFigure((float)Topic.Years * wage * 52)) : null,
+                ? Utils.GetSumInShort((long)Utils.RoundToSignificantFigure((float)Topic.Years * wage * weeksInYear)) : null,
             Subject.SponsorsName => SponsorshipManager.GetSponsorName(money.GetSponsor(type)),
             Subject.SponsorsPlace => SponsorshipManager.GetSponsorShipTypeString(type),
             Subject.SponsorsYears => $"{SponsoredYears()}",

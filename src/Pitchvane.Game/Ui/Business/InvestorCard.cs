@@ -32,7 +32,7 @@ internal sealed class InvestorCard : Tile
         new Text(data._name, Font.Head20),
         new Row(gap: 6)
         {
-            new Text(Sums.Money(funds), Font.Head34.AsWritten) { IsName = true }.Grow(), Facts.Coins(data._basePrice, Font.Bold17),
+            new Text(Money(funds), Font.Head34.AsWritten) { IsName = true }.Grow(), Facts.Coins(data._basePrice, Font.Bold17),
         },
     };
 }

@@ -19,7 +19,7 @@ public sealed class NotEnoughFundsPopUp : BasePanel
     protected override void Fill()
     {
         if (MyClub?._financeController is not { } money) return;
-        left.Value = Sums.Money(TransferTalks.RoundDown(Math.Max(new Purse(MyClub)[Pocket.Fees], 0)));
+        left.Value = Money(TransferTalks.RoundDown(Math.Max(new Purse(MyClub)[Pocket.Fees], 0)));
         boardRequestButton.Enabled = money.CanIncreaseBudgets();
     }
 

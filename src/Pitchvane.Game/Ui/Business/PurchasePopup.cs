@@ -62,7 +62,7 @@ public sealed class PurchasePopup : BasePanel
                 },
             },
             investment is not { } sum ? null
-                : new Column(gap: 4) { new Text(Sums.Money(sum), Font.Head66.AsWritten), new Text(Info(), lines: 0).Soft() },
+                : new Column(gap: 4) { new Text(Money(sum), Font.Head66.AsWritten), new Text(Info(), lines: 0).Soft() },
             days.TryGetValue(_purchase._type, out var day) ? new Grid([Length.Rest, Length.Rest, Length.Rest, Length.Rest], gap: 8)
             {
                 Change("UI_Fitness", DiaryManager.GetFitnessChange(day.Day)),

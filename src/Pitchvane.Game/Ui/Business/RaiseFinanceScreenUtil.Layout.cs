@@ -71,7 +71,7 @@ public sealed partial class RaiseFinanceScreenUtil
         if (means.HasLoan)
         {
             yield return Letter("UI_RunningLoan", "loan-money", WithInterest(user._bankLoanOutstanding), null,
-                Sums.Line("UI_AMonth", Sums.Money(WithInterest(user._bankLoanMonthlyPayment))),
+                Sums.Line("UI_AMonth", Money(WithInterest(user._bankLoanMonthlyPayment))),
                 new Text(Texts.Get("LoanMonths", ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment))));
             yield break;
         }
@@ -80,9 +80,9 @@ public sealed partial class RaiseFinanceScreenUtil
         {
             var loan = ChairmanLoan.Of(club, isLong);
             yield return Letter(isLong ? "UI_LongLoan" : "UI_ShortLoan", "loan-money", loan.Amount, (loan.Fee, () => OnBankLoan(isLong)),
-                Sums.Line(Phrase.Plain(Texts.Get("UI_InterestOf", loan.InterestPercentage)), Sums.Money(loan.Interest)),
-                Sums.Line("UI_ToRepay", Sums.Money(loan.Amount + loan.Interest)),
-                Sums.Line("UI_AMonth", Sums.Money(loan.MonthlyPayment)), new Text(Texts.Get("LoanMonths", loan.Term)));
+                Sums.Line(Phrase.Plain(Texts.Get("UI_InterestOf", loan.InterestPercentage)), Money(loan.Interest)),
+                Sums.Line("UI_ToRepay", Money(loan.Amount + loan.Interest)),
+                Sums.Line("UI_AMonth", Money(loan.MonthlyPayment)), new Text(Texts.Get("LoanMonths", loan.Term)));
         }
 
         int WithInterest(int repayment) => ChairmanLoan.WithInterest(repayment, user._bankLoanInterestRate);
@@ -93,8 +93,8 @@ public sealed partial class RaiseFinanceScreenUtil
         if (!means.CanAskFans) return null;
         user.GetSupportersFundraiserDetails(out var coins, out var money);
         var threshold = club._financeController.GetThreshold() * 4f;
-        var least = Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f));
-        var most = Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f));
+        var least = Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f));
+        var most = Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f));
         return Letter("UI_Fundraiser", "fans", money, (coins, () => OnSupportersFundrasier(coins, money)),
             new Text(Texts.Get("FansFundsInfo", least, most), lines: 0));
     }
@@ -104,7 +104,7 @@ public sealed partial class RaiseFinanceScreenUtil
         if (!means.CanInjectCash) return null;
         user.GetPersonalInvestmentDetails(out var coins, out var money);
         return Letter("UI_OwnCash", "chairman", money, (coins, () => OnCashInjection(coins, money, false)),
-            new Text(Texts.Get("CashInjInfo", Sums.Money(money)), lines: 0));
+            new Text(Texts.Get("CashInjInfo", Money(money)), lines: 0));
     }
 
     private static Card? Billionaire(PVXUser user, ChairmansMeans means)
@@ -112,7 +112,7 @@ public sealed partial class RaiseFinanceScreenUtil
         if (!means.CanFindBillionaire) return null;
         user.GetChairmanBillionaireInvestmentDetails(out var coins, out var money);
         return Letter("UI_Billionaire", "investment-billionaire", money, (coins, () => OnCashInjection(coins, money, true)),
-            new Text(Texts.Get("CashInjInfo", Sums.Money(money)), lines: 0));
+            new Text(Texts.Get("CashInjInfo", Money(money)), lines: 0));
     }
 
     /// <summary>Nothing is signed here: whoever lends or gives wants to talk first.</summary>
@@ -120,7 +120,7 @@ public sealed partial class RaiseFinanceScreenUtil
         params IEnumerable<Element> terms) =>
         new(heading, new Icon(icon, 28), gap: Ui.IsLow ? 4 : 10)
     {
-        new Text(Sums.Money(amount), Font.Head38.AsWritten) { IsName = true }, new Line(), terms, new Spacer(),
+        new Text(Money(amount), Font.Head38.AsWritten) { IsName = true }, new Line(), terms, new Spacer(),
         price is not { } at ? new Label("UI_Agreed", Font.Head20, Palette.Good) : new Row(gap: 12)
         {
             new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(at.Coins), Font.Bold17).Grow(),

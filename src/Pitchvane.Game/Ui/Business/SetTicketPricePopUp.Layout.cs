@@ -84,9 +84,9 @@ public sealed partial class SetTicketPricePopUp
         var (today, money) = (Today, club._financeController);
         foreach (var (choice, forecast) in choices.Zip(forecasts)) choice.Selected = forecast == now;
         (less.Enabled, more.Enabled) = (now != forecasts[0], now != forecasts[^1]);
-        price.Value = Sums.Money(now.Price);
+        price.Value = Money(now.Price);
         ofUsual.Value = Texts.Get("UI_OfUsualPrice", now.Step);
-        band.Note.Value = Texts.Get("UI_SeasonTicketThen", Sums.Money(money.GetSeasonTicketPrice(now.Price)));
+        band.Note.Value = Texts.Get("UI_SeasonTicketThen", Money(money.GetSeasonTicketPrice(now.Price)));
         var mood = PriceChoice.MoodAt(now, today);
         fan.Avatar.Feel(mood);
         answer.Replace(
@@ -108,7 +108,7 @@ public sealed partial class SetTicketPricePopUp
             return new(gap: 10)
             {
                 new Label(caption).Grow(), new Text(change == 0 ? "" : Sums.Signed(change), Font.Bold14, PriceChoice.ColourOf(change)),
-                new Text(Sums.Money(part(now)), Font.Bold15),
+                new Text(Money(part(now)), Font.Bold15),
             };
         }
     }

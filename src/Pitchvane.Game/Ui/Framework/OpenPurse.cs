@@ -31,12 +31,12 @@ internal sealed class OpenPurse : ScrollArea
         new Column(gap: 4, padding: new Sides(16, 14, 16, 10), fill: Color.Hex(0xFDFBF5))
         {
             new Label(Purse.NameOf(pocket), Font.Bold17),
-            new Text(Sums.Money(purse[pocket]), Font.Head38.AsWritten, Sums.Warning(purse[pocket])) { IsName = true },
+            new Text(Money(purse[pocket]), Font.Head38.AsWritten, Sums.Warning(purse[pocket])) { IsName = true },
         }.Margin((0, 8)).In(Theme.Paper),
         new Leather
         {
             new Label(meanings[(int)pocket], Font.Text17, lines: 3).Least(height: 66),
-            purse.PartsOf(pocket).Select(x => Facts.Line(x.Name, Sums.Money(x.Amount))),
+            purse.PartsOf(pocket).Select(x => Facts.Line(x.Name, Money(x.Amount))),
         },
     };
 

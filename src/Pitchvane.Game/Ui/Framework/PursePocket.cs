@@ -45,7 +45,7 @@ internal sealed class PursePocket : Column
         Repaint();
     }
 
-    private void Run(double amount) => holds.Value = Sums.Money((long)Math.Round(shown = amount));
+    private void Run(double amount) => holds.Value = Money((long)Math.Round(shown = amount));
 
     protected override void Paint(Canvas canvas, Rect box)
     {

@@ -44,7 +44,7 @@ public sealed class SpeakingSheet : Element
     public override void Add(Element? child) => content.Add(child);
 
     /// <summary>The one large number that it is about.</summary>
-    public static Row Number(int sum, string note) => Number(new Text(Sums.Money(sum), Font.Head66.AsWritten), note);
+    public static Row Number(int sum, string note) => Number(new Text(Money(sum), Font.Head66.AsWritten), note);
 
     public static Row Number(Text figure, string note) => new(gap: 12, align: Align.End, wraps: true)
     {

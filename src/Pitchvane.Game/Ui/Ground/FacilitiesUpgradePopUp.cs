@@ -35,7 +35,7 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
         {
             new Text(What(), Font.Head28, lines: 2),
             offer.IsForCoinsOnly ? null
-                : new Text(Sums.Money(offer.Cost), Font.Head66.AsWritten, veto is null && canAfford ? null : Palette.Bad),
+                : new Text(Money(offer.Cost), Font.Head66.AsWritten, veto is null && canAfford ? null : Palette.Bad),
             canFinance ? new Row(gap: 10) { Facts.Coins(offer.CoinCost), new Text(Remainder(), lines: 2).Soft().Grow() } : null,
         };
     }

@@ -47,7 +47,7 @@ public sealed partial class ClubOverviewPanel
         if (tabs.Selected == 0) ShowOverview(shown);
         else
         {
-            var cards = new Column(gap: 16, grow: 1) { tabs.Selected == 1 ? Facilities(shown) : Money(shown) };
+            var cards = new Column(gap: 16, grow: 1) { tabs.Selected == 1 ? Facilities(shown) : Accounts(shown) };
             var (first, second) = shown.Colours;
             body.Replace(Ui.IsUpright ? [cards.Padding(16)]
                 :
@@ -181,7 +181,7 @@ public sealed partial class ClubOverviewPanel
     private static Column Wealth(Club shown)
     {
         var (money, purse) = (shown._financeController, new Purse(shown));
-        return Fact(Sums.Money(purse[Pocket.Bank]), Purse.NameOf(Pocket.Bank),
+        return Fact(Money(purse[Pocket.Bank]), Purse.NameOf(Pocket.Bank),
         [
             Sums.Line("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Paper)),
             Sums.Line(purse, Pocket.Fees), Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
@@ -226,7 +226,7 @@ public sealed partial class ClubOverviewPanel
             };
     }
 
-    private static IEnumerable<Element> Money(Club shown)
+    private static IEnumerable<Element> Accounts(Club shown)
     {
         var money = shown._financeController;
         yield return new Card("UI_Money", new Text(money.GetFinancialHealthString() ?? "", Font.Caption,
@@ -240,5 +240,5 @@ public sealed partial class ClubOverviewPanel
         };
     }
 
-    private static Row Amount(Phrase caption, long amount) => Sums.Line(caption, Sums.Money(amount), Sums.Warning(amount));
+    private static Row Amount(Phrase caption, long amount) => Sums.Line(caption, Money(amount), Sums.Warning(amount));
 }

@@ -211,8 +211,6 @@ public sealed partial class StaffRenewContractPopUp
 
     private static string Asked(string what) => Texts.Get("UI_Asked", what);
 
-    private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
-
     /// <summary>Under the club's cloth.</summary>
     private sealed class ContractSheet : Column
     {

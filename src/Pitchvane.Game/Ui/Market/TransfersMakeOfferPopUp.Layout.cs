@@ -52,5 +52,4 @@ public sealed partial class TransfersMakeOfferPopUp
         negotiate.Visible = now.State == BidState.feeAgreed && TransferMarket.HasHadBidAccepted(now.Player);
     }
 
-    private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 }

@@ -6,18 +6,10 @@ namespace Pitchvane.Game;
 /// Eleven places on a pitch, attack at the top. Whoever plays in one line stands in one row, so that no figure covers another,
 /// however close to each other they play.
 /// </summary>
-public sealed class FormationPitch : PitchView
+public static class FormationPitch
 {
     private const float Top = 0.1f, Bottom = 0.9f, Across = 0.9f, LeastApart = 0.21f;
     private const int Middle = 10, Columns = 21, DeepestLine = 3, NearestNeighbour = 5;
-
-    /// <summary>The children take the places of this formation, in the order of its slots.</summary>
-    public void LineUp(FormationID formation)
-    {
-        var places = PlacesOf(formation);
-        for (var slot = 0; slot < places.Length && slot < Children.Count; slot++)
-            Children[slot].Centred(Length.Part(places[slot].X), Length.Part(places[slot].Y));
-    }
 
     /// <summary>By slot, in parts of the pitch.</summary>
     public static Vector2[] PlacesOf(FormationID formation)

@@ -57,18 +57,6 @@ public abstract class TodaysMatchPanel : BasePanel
     protected Button Onwards(Phrase caption, Action goOn) =>
         onwards = new Button(caption, goOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
 
-    /// <summary>Unless the match is left before.</summary>
-    protected void Later(float seconds, Action act)
-    {
-        StartRoutine(Wait());
-
-        IEnumerator Wait()
-        {
-            yield return new Seconds(seconds);
-            act();
-        }
-    }
-
     protected override void BringInCompleteEvent()
     {
         base.BringInCompleteEvent();

@@ -135,7 +135,7 @@ public sealed partial class Staff_Panel
                     {
                         new RatingColour((int)user.GetRating()),
                         user.userRole == PVXUser.UserRole.Chairman ? null
-                            : new Text($"{Sums.Money(user.GetDirectorSalaryAsCash())} · {user.contractExpiry}", Font.Text14).Soft(),
+                            : new Text($"{Money(user.GetDirectorSalaryAsCash())} · {user.contractExpiry}", Font.Text14).Soft(),
                     }.Margin(new Sides(Top: 10)),
                 },
             },

@@ -76,7 +76,7 @@ internal static class TargetReplies
             var finish = Club.GetExpectedFinish(rank, tier, country);
             return Ends(Phrase.Plain(Utils.GetExpectedFinishAsString(finish, country)), () => AgreeTo(talk, change)) with
             {
-                Note = Phrase.Plain(Texts.Get("UI_MoneyForPlayers", Talk.Money(fees))),
+                Note = Phrase.Plain(Texts.Get("UI_MoneyForPlayers", Money(fees))),
                 StandsFor = Club.GetExpectedFinishLowerBound(finish, tier, country),
             };
         }
@@ -126,7 +126,7 @@ internal static class TargetReplies
         return [.. ranks.Select((rank, i) =>
             Ends(Phrase.Plain(Utils.GetExpectedFinishAsString(FinishOf(rank), country)), () => SetTarget(club, rank)) with
             {
-                Note = Phrase.Plain(Texts.Get("UI_ForNewWages", Talk.Money(club._financeController.GetWagesLeft(FinishOf(rank))))),
+                Note = Phrase.Plain(Texts.Get("UI_ForNewWages", Money(club._financeController.GetWagesLeft(FinishOf(rank))))),
                 IsAdvised = i == advised,
                 StandsFor = Club.GetExpectedFinishLowerBound(FinishOf(rank), tier, country),
             })];
@@ -145,6 +145,6 @@ internal static class TargetReplies
         if (MyClub is not { _financeController: var money } club) return;
         money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers);
         MailManager.AddMail(Mail.MailType.WageBudgetIncreaseRequest, MailManager.GetFromMyClubAddress(), 7, 0, Mail.DecideNow, club: club,
-            carries: new WageBudgetOffer(wages / 52, money._transferBudget - transfers));
+            carries: new WageBudgetOffer(wages / weeksInYear, money._transferBudget - transfers));
     }
 }

@@ -102,7 +102,5 @@ internal static class Talk
         return textsAgain.Has(key) ? textsAgain[key] : default(Phrase?);
     }
 
-    public static string Money(long amount) => Utils.GetFormattedCurrency(amount);
-
     public static bool IsOurs(Staff? staff) => staff?._currentClub != null && staff._currentClub == MyClub;
 }

@@ -6,8 +6,6 @@ namespace Pitchvane.Game;
 /// <summary>The commercial manager on sponsors and boards. Deals are kept by the week and spoken of by the year.</summary>
 internal static class SponsorDrafts
 {
-    private const int WeeksAYear = 52;
-
     public static readonly Draft[] Rows =
     [
         new(SponsorOfferGood)
@@ -123,7 +121,7 @@ internal static class SponsorDrafts
 
     private static string BigBoard(Mail mail) => SponsorshipManager.GetPremiumAdTypeString(BoardTerms.Of(mail).BigBoard);
 
-    private static string AYear(int aWeek) => Money((long)aWeek * WeeksAYear);
+    private static string AYear(int aWeek) => Money((long)aWeek * weeksInYear);
 
     private static string ForTheSeason(Mail mail) => ForTheSeason(BoardTerms.Of(mail).AWeek);
 
@@ -141,7 +139,7 @@ internal static class SponsorDrafts
         mail.GetClub() is { } club ? Money(club._financeController.GetSponsorshipRevenue(SponsorTerms.Of(mail).Space, true)) : null;
 
     private static string HopedFor(Mail mail) =>
-        Money(MyClub is { } club ? (long)(club._financeController.GetBoardExpectations(SponsorTerms.Of(mail).Space) * WeeksAYear) : 0);
+        Money(MyClub is { } club ? (long)(club._financeController.GetBoardExpectations(SponsorTerms.Of(mail).Space) * weeksInYear) : 0);
 
     private static string Campaign(Mail mail) => FanbaseCampaignController.GetName(CampaignResult.Of(mail).Campaign);
 }

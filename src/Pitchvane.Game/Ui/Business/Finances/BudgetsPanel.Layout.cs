@@ -36,20 +36,20 @@ public sealed partial class BudgetsPanel
         }
         else if (user.userRole != PVXUser.UserRole.Coach)
         {
-            wages.Add(Kick(Texts.Get("UI_MoreAWeek", Sums.Money(shifts!.WeeklyStep)), "arrow-left", null,
+            wages.Add(Kick(Texts.Get("UI_MoreAWeek", Money(shifts!.WeeklyStep)), "arrow-left", null,
                 OnMoveToWageBudget, shifts.CanMoveToWages));
-            fees.Add(Kick("+" + Sums.Money(shifts.Step), null, "arrow-right", OnMoveToAvailableFunds, shifts.CanMoveToTransfers));
+            fees.Add(Kick("+" + Money(shifts.Step), null, "arrow-right", OnMoveToAvailableFunds, shifts.CanMoveToTransfers));
         }
         return new Layers
         {
-            new Drawing((canvas, box) => CentreSpot.Paint(canvas, box, moved, isChairman ? "" : Sums.Money(shifts!.Step))),
+            new Drawing((canvas, box) => CentreSpot.Paint(canvas, box, moved, isChairman ? "" : Money(shifts!.Step))),
             new Grid([Length.Rest, Length.Rest], [Length.Rest], gap: 130, padding: (0, 44)) { wages, fees },
         }.Corner(4).Clip().In(Theme.Night).Least(height: Ui.IsLow ? 160 : 280);
     }
 
     private static Column Half(Phrase name, int amount, Phrase caption) => new(gap: 4, align: Align.Centre, justify: Justify.Centre)
     {
-        new Label(name, Font.Head28), new Text(Sums.Money(amount), Ui.IsLow ? Font.Head38.AsWritten : Font.Head66.AsWritten,
+        new Label(name, Font.Head28), new Text(Money(amount), Ui.IsLow ? Font.Head38.AsWritten : Font.Head66.AsWritten,
             amount < 0 ? Palette.NightBad : null, TextAlign.Centre) { IsName = true },
         new Label(caption, Font.Text17).Soft(),
     };
@@ -72,13 +72,13 @@ public sealed partial class BudgetsPanel
             money._parentClub._staffController.GetTotalStaffWage(),
             money.GetInitialWeeklyWageBudgetWithWageCapMultiplier());
         var left = money.GetWeeklyWageBudget() - players - staff;
-        return new Card("UI_WagesAWeekHead", new Text(Sums.Money(money.GetWeeklyWageBudget()), Font.Bold17), gap: Ui.IsLow ? 4 : 10)
+        return new Card("UI_WagesAWeekHead", new Text(Money(money.GetWeeklyWageBudget()), Font.Bold17), gap: Ui.IsLow ? 4 : 10)
         {
             new Shares(most, (players, Palette.Ink), (staff, committed), (left, Palette.Good)),
-            new Text(Texts.Get("UI_BoardAllowsUpTo", Sums.Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
-            Sums.Door("UI_TablePlayers", Sums.Money(players), Destination.Squad, Palette.Ink),
-            Sums.Door("UI_StaffAndYou", Sums.Money(staff), Destination.StaffRoom, committed),
-            Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            new Text(Texts.Get("UI_BoardAllowsUpTo", Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
+            Sums.Door("UI_TablePlayers", Money(players), Destination.Squad, Palette.Ink),
+            Sums.Door("UI_StaffAndYou", Money(staff), Destination.StaffRoom, committed),
+            Sums.Line("UI_Left", Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             user.InBoardroom ? new Line() : null,
             user.InBoardroom ? Salary(user) : null,
         };
@@ -90,7 +90,7 @@ public sealed partial class BudgetsPanel
         var row = new Row(gap: 8, height: 28)
         {
             new Label(DateManager.gameDate.Month == 6 ? "UI_YourSalary" : "UI_YourSalaryInJune", Font.Text14).Soft().Grow(),
-            new Text(Sums.Money(user.GetDirectorSalaryAsCash()), Font.Bold15), new Icon("coin", 16, Palette.Warn),
+            new Text(Money(user.GetDirectorSalaryAsCash()), Font.Bold15), new Icon("coin", 16, Palette.Warn),
             new Text(Locale.Number(user.GetDirectorSalaryAsCoins()), Font.Bold15),
         };
         if (DateManager.gameDate.Month != 6) return row;
@@ -109,14 +109,14 @@ public sealed partial class BudgetsPanel
         var (left, beyond) = (new Purse(money._parentClub)[Pocket.Fees], money.GetWagesBeyondBudget());
         var building = money._netDevCosts + money._twDevCosts;
         var whole = isChairman ? spent : money._transferBudget;
-        return new Card("UI_TransfersThisSeason", new Text(Sums.Money(whole), Font.Bold17), gap: Ui.IsLow ? 4 : 10)
+        return new Card("UI_TransfersThisSeason", new Text(Money(whole), Font.Bold17), gap: Ui.IsLow ? 4 : 10)
         {
             new Shares(whole, (spent - building, Palette.Ink), (building, committed), (isChairman ? 0 : left, Palette.Good)),
-            new Text(Texts.Get("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
-            Sums.Door("UI_FeesAndAgents", Sums.Money(spent - building), Destination.TransferMarket, Palette.Ink),
-            Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
-            isChairman || beyond == 0 ? null : Sums.Line("UI_WagesBeyondBudget", Sums.Money(beyond)),
-            isChairman ? null : Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            new Text(Texts.Get("UI_EarnedBySales", Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
+            Sums.Door("UI_FeesAndAgents", Money(spent - building), Destination.TransferMarket, Palette.Ink),
+            Sums.Door("UI_LedgerBuilding", Money(building), Destination.Stadium, committed),
+            isChairman || beyond == 0 ? null : Sums.Line("UI_WagesBeyondBudget", Money(beyond)),
+            isChairman ? null : Sums.Line("UI_Left", Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             isChairman || Ui.IsLow ? null : new Line(),
             isChairman || Ui.IsLow ? null : new Text(GetShareOfSales(money), Font.Text14, lines: 2).Soft(),
         };
@@ -130,7 +130,7 @@ public sealed partial class BudgetsPanel
         return share == 0
             ? Texts.Get("UI_FeeIsTheBoards")
             : Texts.Get("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f),
-                Sums.Money(3 * money.GetThreshold()));
+                Money(3 * money.GetThreshold()));
     }
 
     /// <summary>The year's money for people and players: paid, promised, and left. What a chairman has left, only his bank knows.</summary>
@@ -154,7 +154,7 @@ public sealed partial class BudgetsPanel
             {
                 new Label("UI_TheSeason", Font.Head22),
                 new Shares(whole, (spend - wagesToCome, Palette.Ink), (wagesToCome, committed), (left, Palette.Good)).Grow(),
-                new Text(Sums.Money(whole), Font.Bold17),
+                new Text(Money(whole), Font.Bold17),
             },
             new Row(gap: 16, justify: Justify.Between, wraps: Ui.IsUpright)
             {
@@ -166,7 +166,7 @@ public sealed partial class BudgetsPanel
 
     private static Column Figure(int amount, Phrase caption, Color? colour = null, Color? mark = null) => new()
     {
-        new Text(Sums.Money(amount), Font.Head22.AsWritten, colour) { IsName = true },
+        new Text(Money(amount), Font.Head22.AsWritten, colour) { IsName = true },
         new Row(gap: 6) { mark is { } key ? new Element().Size(10, 10).Fill(key).Corner(2) : null, new Label(caption, Font.Text14).Soft() },
     };
 
@@ -194,8 +194,8 @@ public sealed partial class BudgetsPanel
 
     private static Phrase WagesOffer(FinanceController money) =>
         money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers)
-        ? Phrase.Plain(Texts.Get("UI_WagesOffer", Sums.Money((wages - money.GetTotalWageBudget()) / Sums.WeeksInYear),
-            Sums.Money(money._transferBudget - transfers)))
+        ? Phrase.Plain(Texts.Get("UI_WagesOffer", Money((wages - money.GetTotalWageBudget()) / weeksInYear),
+            Money(money._transferBudget - transfers)))
         : "UI_NoWagesOffer";
 
     private static Phrase EverythingOffer(Club club)
@@ -203,8 +203,8 @@ public sealed partial class BudgetsPanel
         var money = club._financeController;
         if (!money.WillDiscussBudgets()) return "UI_NoMoreOfAnything";
         money.GetNewBudgetsIfIncreaseAccepted(out var wages, out var transfers);
-        return Phrase.Plain(Texts.Get("UI_EverythingOffer", Sums.Money((wages - money._wageBudget) / Sums.WeeksInYear),
-            Sums.Money(transfers - money._transferBudget),
+        return Phrase.Plain(Texts.Get("UI_EverythingOffer", Money((wages - money._wageBudget) / weeksInYear),
+            Money(transfers - money._transferBudget),
             Utils.GetExpectedFinishAsString(club.GetNextHighestExpectedFinish(), club._countryID)));
     }
 }

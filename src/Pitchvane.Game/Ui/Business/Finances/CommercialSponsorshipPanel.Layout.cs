@@ -50,7 +50,7 @@ public sealed partial class CommercialSponsorshipPanel
         var roof = new Row(gap: 16, padding: (0, 24), height: HomeStand.Roof - 22)
         {
             new Text(club.GetGroundName(), Font.Head66 with { Size = 38, LineHeight = 44, Spacing = 2 }).Grow(),
-            name != -1 ? new Text(Texts.Get("UI_NameUntil", Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true)),
+            name != -1 ? new Text(Texts.Get("UI_NameUntil", Money(money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true)),
                 Locale.Date(money.GetSponsorExpiry(SponsorshipType.NamingRights))))
                 : user.InBoardroom ? Offer("UI_SellName", StoreManager.PurchaseID.NamingRights,
                     Utils.RoundToSignificantFigure(money.GetBaseSponsorshipAmount(SponsorshipType.NamingRights, true)),
@@ -66,7 +66,7 @@ public sealed partial class CommercialSponsorshipPanel
                 {
                     Enumerable.Repeat(digital, 12).Select(x => new Image(AvatarManager._sponsorBoards[x], 92, HomeStand.Screen)),
                 }.Clip(),
-            digital != -1 ? new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(DigitalPartner)), Font.Bold15)
+            digital != -1 ? new Text(Money(money.GetStadiumAdvertiserRevenue(DigitalPartner)), Font.Bold15)
                 : user.InBoardroom ? PremiumOffer("UI_SellScreen", StoreManager.PurchaseID.DigitalPartner, DigitalPartner, money) : null,
         }.In(Theme.Night);
         var places = new Layers
@@ -99,7 +99,7 @@ public sealed partial class CommercialSponsorshipPanel
             partner == -1 ? null : new Row(padding: (2, 10))
             {
                 new Label("scoreboardPartner").Soft().Grow(),
-                new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15),
+                new Text(Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15),
             },
         }.Corner(4).Clip().In(Theme.Night);
     }
@@ -119,7 +119,7 @@ public sealed partial class CommercialSponsorshipPanel
     private static Element Offer(Phrase caption, StoreManager.PurchaseID purchase, float worth, bool isPending, Action sell,
         bool isStacked = false)
     {
-        var promise = new Text(Texts.Get("PotentialIncome", Sums.Money((int)worth))) { Visible = isStacked || !Ui.IsUpright };
+        var promise = new Text(Texts.Get("PotentialIncome", Money((int)worth))) { Visible = isStacked || !Ui.IsUpright };
         Element action = isPending ? new Label("UI_OffersOnTheWay", Font.Bold15)
             : new PricedButton(caption, StoreManager.GetBasePrice(purchase), sell, style: ButtonStyle.Strong);
         return isStacked ? new Column(gap: 8, align: Align.Centre) { promise, action } : new Row(gap: 16) { promise, action };
@@ -137,7 +137,7 @@ public sealed partial class CommercialSponsorshipPanel
 
     private Element Board(FinanceController money, int slot, bool isPending)
     {
-        var (sponsor, revenue) = (money.GetStadiumAdvertiser(slot), Sums.Money(money.GetStadiumAdvertiserRevenue(slot)));
+        var (sponsor, revenue) = (money.GetStadiumAdvertiser(slot), Money(money.GetStadiumAdvertiserRevenue(slot)));
         var paid = new Text(sponsor == -1 ? "" : revenue, Font.Bold15, Color.White, TextAlign.Centre);
         if (sponsor != -1)
             return new Column(gap: 4)
@@ -210,7 +210,7 @@ public sealed partial class CommercialSponsorshipPanel
         {
             new Image(SponsorshipManager.GetSponsorImage(sponsor), height: height - 12) { Shrink = 1 },
         }.Frame(Palette.Rule).Corner(4).Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""));
-        deal.Add(new Text(Sums.Money(money.GetSponsorshipRevenue(type, true)), (isLarge ? Font.Head34 : Font.Head22).AsWritten));
+        deal.Add(new Text(Money(money.GetSponsorshipRevenue(type, true)), (isLarge ? Font.Head34 : Font.Head22).AsWritten));
         deal.Add(new Text(Texts.Get("UI_UntilDate", Locale.Date(expiry)), Font.Text14, isEnding ? Palette.Bad : Palette.InkSoft));
         return deal;
     }
@@ -226,12 +226,12 @@ public sealed partial class CommercialSponsorshipPanel
         var seller = club.GetStaffMember(StaffType.CommercialManager);
         return new Column(gap: Ui.IsLow ? 4 : 8, padding: (16, 18), fill: Palette.SheetAlt)
         {
-            new Label("UI_AYearInAll", Font.Text14).Soft(), new Text(Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.max, true)),
+            new Label("UI_AYearInAll", Font.Text14).Soft(), new Text(Money(money.GetSponsorshipRevenue(SponsorshipType.max, true)),
                 Font.Head38.AsWritten) { IsName = true }, new Line(),
-            Sums.Line("UI_FiveSponsors", Sums.Money(sponsors.Sum(x => money.GetSponsorshipRevenue(x.Type, true)))),
+            Sums.Line("UI_FiveSponsors", Money(sponsors.Sum(x => money.GetSponsorshipRevenue(x.Type, true)))),
             Sums.Line(Phrase.Plain(Texts.Get("UI_BoardsHeld", boards.Count, money.GetNumStadiumAdvertisingSlots())),
-                Sums.Money(boards.Sum(money.GetStadiumAdvertiserRevenue))),
-            Sums.Line(Phrase.Plain(Texts.Get("UI_PremiumHeld", held, premium.Length + 1)), Sums.Money(premiumRevenue)),
+                Money(boards.Sum(money.GetStadiumAdvertiserRevenue))),
+            Sums.Line(Phrase.Plain(Texts.Get("UI_PremiumHeld", held, premium.Length + 1)), Money(premiumRevenue)),
             new Spacer(), seller is null ? new Label("UI_NoSeller", Font.Text14, Palette.Bad, lines: 2) : Seller(seller),
         };
     }

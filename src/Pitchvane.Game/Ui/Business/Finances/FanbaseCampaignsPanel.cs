@@ -40,7 +40,7 @@ internal static class FanbaseCampaignsPanel
             new Text(Texts.Get("UI_FansWon", Locale.Number(won)), Font.Text14, align: TextAlign.Centre).Soft(),
             type == CampaignType.EmergingMarkets
                 ? new Row(gap: 5) { new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(cost), Font.Bold14) }
-                : new Text(Texts.Get("CampaignCosts", Sums.Money(cost)), Font.Bold14, align: TextAlign.Centre),
+                : new Text(Texts.Get("CampaignCosts", Money(cost)), Font.Bold14, align: TextAlign.Centre),
             isRunning ? new Label("UI_CampaignRuns", Font.Head20, Palette.Good).Height(32)
                 : new Button("UI_Start", () => Start(type), ButtonStyle.Strong, size: ButtonSize.Small) { Enabled = HasSeller(club) }
                     .Tip(HasSeller(club) ? "" : Texts.Get("UI_NoSeller")),

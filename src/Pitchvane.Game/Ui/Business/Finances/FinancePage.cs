@@ -31,7 +31,7 @@ public abstract class FinancePage : BasePanel
     {
         tabs.Selected = Array.FindIndex(pages, x => x.Find() == this);
         band.Note.Value = Ui.IsUpright ? "" : Texts.Get("UI_WeekOfSeason",
-            Math.Clamp(Sums.WeeksInYear - DateManager.GetWeeksUntilEndOfSeason(), 1, Sums.WeeksInYear), Sums.WeeksInYear);
+            Math.Clamp(weeksInYear - DateManager.GetWeeksUntilEndOfSeason(), 1, weeksInYear), weeksInYear);
         var focus = ControlsIn(content).IndexOf(Ui.Focus!);
         content.Replace([MyClub is { } club && DataManager.CurrentUser is { } user ? Show(club, user).Grow()
             : new Column(padding: 24, grow: 1) { EmptyNote.WithoutClub("UI_NoBooksWithoutClub") }]);

@@ -23,7 +23,7 @@ public sealed partial class FinancesPanel
         var capacity = club.GetCapacity(false);
         var spare = capacity - club.GetTicketDemand();
         var price = Texts.Get("UI_TicketPriceNow",
-            Sums.Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice)));
+            Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice)));
         var keeper = BoardMember.Of(club, BoardMember.Seat.FinanceDirector);
         var figure = new LargeFigure();
         figure.Show(keeper.Person, club);

@@ -37,11 +37,11 @@ public sealed partial class FinancialBreakdown_Panel
             Amount(money._netLoanRepayements), new Element()));
         page.Add(CastUp("UI_TheWeek", Purse.NameOf(Pocket.Bank), money._balance,
         [
-            ("UI_AWeekAgo", Sums.Money(money._balance - money.GetLastWeekNet()), Sums.Warning(money._balance - money.GetLastWeekNet())),
+            ("UI_AWeekAgo", Money(money._balance - money.GetLastWeekNet()), Sums.Warning(money._balance - money.GetLastWeekNet())),
             ("UI_CameIn", Sums.Signed(lastWeek), null),
             ("UI_WentOut", Sums.Signed(money._lwLoanRepayements - money.GetLastWeekOutgoings()), null),
             ("UI_Loans", Sums.Signed(money._lwLoansRecieved - money._lwLoanRepayements), null),
-            ("UI_SeasonBegan", Sums.Money(money.GetSeasonsOpeningBalance()), Palette.InkSoft),
+            ("UI_SeasonBegan", Money(money.GetSeasonsOpeningBalance()), Palette.InkSoft),
         ]));
         return page;
     }
@@ -50,8 +50,8 @@ public sealed partial class FinancialBreakdown_Panel
     private static string GetNote(LedgerEntry[] lines, int lastSeason)
     {
         var kept = lines.Where(x => x.Amounts.LastSeason != LedgerAmounts.NotKept).Sum(x => x.Amounts.LastSeason);
-        return kept == lastSeason ? Texts.Get("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear))
-            : Texts.Get("UI_NotKept", Sums.Money(lastSeason - kept));
+        return kept == lastSeason ? Texts.Get("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * weeksInYear))
+            : Texts.Get("UI_NotKept", Money(lastSeason - kept));
     }
 
     private static Column MoneyOut(FinanceController money, PVXUser user, SeasonForecast forecast)
@@ -79,7 +79,7 @@ public sealed partial class FinancialBreakdown_Panel
             ("UI_StillToGoOut", Sums.Signed(forecast.ClosingBalance - loans - income - money._balance), null),
             ("UI_BankLoan", Sums.Signed(loans), null),
             ("UI_SeasonAsAWhole", Sums.Signed(forecast.Income - forecast.Outgoings), Sums.Warning(forecast.Income - forecast.Outgoings)),
-            (limit, Sums.Money(user.GetOverDraftLimit()), willOverdraw ? Palette.Bad : Palette.InkSoft),
+            (limit, Money(user.GetOverDraftLimit()), willOverdraw ? Palette.Bad : Palette.InkSoft),
         ]));
         return page;
     }
@@ -96,7 +96,7 @@ public sealed partial class FinancialBreakdown_Panel
         new(signed ? Sums.Signed(amount) : Sums.OrDash(amount), font, amount == 0 ? Palette.InkFaint : null, TextAlign.Right);
 
     private static Text LastSeason(int amount) =>
-        new Text(amount == 0 ? "" : Texts.Get("PreviousYearAmount", Sums.Money(amount)), Font.Text14).Soft();
+        new Text(amount == 0 ? "" : Texts.Get("PreviousYearAmount", Money(amount)), Font.Text14).Soft();
 
     /// <summary>A line that comes about somewhere leads there.</summary>
     private static Layers Entry(Length[] columns, Phrase name, Destination room, params IEnumerable<Element> cells) =>
@@ -129,7 +129,7 @@ public sealed partial class FinancialBreakdown_Panel
                 }.Least(width: 220),
                 new Column(align: Align.End, grow: 1)
                 {
-                    new Label(caption).Soft(), new Text(Sums.Money(sum), Ui.Size.X < 1500 ? Font.Head38.AsWritten : Font.Head66.AsWritten,
+                    new Label(caption).Soft(), new Text(Money(sum), Ui.Size.X < 1500 ? Font.Head38.AsWritten : Font.Head66.AsWritten,
                         Sums.Warning(sum), TextAlign.Right) { IsName = true },
                     new Line(new Sides(Top: 6), Palette.Ink).Height(2).Align(Align.Stretch),
                     new Line(new Sides(Top: 3), Palette.Ink).Height(2).Align(Align.Stretch),

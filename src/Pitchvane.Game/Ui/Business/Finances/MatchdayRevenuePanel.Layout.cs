@@ -5,7 +5,7 @@ public sealed partial class MatchdayRevenuePanel
     protected override Element Show(Club club, PVXUser user)
     {
         var money = club._financeController;
-        var price = Sums.Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice));
+        var price = Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice));
         var change = IsPriceOpen ? new Button("UI_ChangePrice", OnChangeMatchDayTicketPrice, ButtonStyle.Strong)
             : (Element)new Label(InBoardroom ? "UI_PriceFixed" : "UI_BoardSetsPrice", Font.Text14, align: TextAlign.Centre, lines: 2)
                 .Soft();
@@ -54,9 +54,9 @@ public sealed partial class MatchdayRevenuePanel
                 new Column(gap: 6, grow: 1)
                 {
                     Sums.Line(Phrase.Plain(Texts.Get("UI_AtTheGate", Math.Round(FinanceController.gateShare * 100))),
-                        Sums.Money(money.GetGateReceiptsPerGame())),
-                    Sums.Line("UI_LedgerMerchandise", Sums.Money(money.GetMerchRevenuePerGame())),
-                    Sums.Line("UI_CommercialAWeek", Sums.Money(money.GetWeeklyCommercialIncome())),
+                        Money(money.GetGateReceiptsPerGame())),
+                    Sums.Line("UI_LedgerMerchandise", Money(money.GetMerchRevenuePerGame())),
+                    Sums.Line("UI_CommercialAWeek", Money(money.GetWeeklyCommercialIncome())),
                     Ui.IsLow ? null : Sums.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
                 },
             },

@@ -76,7 +76,7 @@ internal sealed class MoneyStreams : Layers
             new Column(grow: 1)
             {
                 new Label(line.Name, Font.Bold15, align: align),
-                new Text(Sums.Money(line.Amounts.Season), isLarge ? Font.Head28.AsWritten : Font.Head20.AsWritten, align: align),
+                new Text(Money(line.Amounts.Season), isLarge ? Font.Head28.AsWritten : Font.Head20.AsWritten, align: align),
             },
         }.At(left: stream.IsIncome ? 8 : stream.Outside + besideName, top: stream.Y + stream.Wide / 2 - slot / 2)
             .Width(nameWidth - besideName - 8);
@@ -107,11 +107,11 @@ internal sealed class MoneyStreams : Layers
             new Drawing((canvas, box) => ClubBadge.DrawOnCloth(canvas, Rect.Around(new(box.Width / 2, box.Height * 0.19f), 84, 84), club)),
             new Column(gap: 2, align: Align.Centre, justify: Justify.End, padding: new Sides(12, 0, 12, 28))
             {
-                new Label(Game.Purse.NameOf(Pocket.Bank)), new Text(Sums.Money(money._balance), Font.Head34.AsWritten) { IsName = true },
+                new Label(Game.Purse.NameOf(Pocket.Bank)), new Text(Money(money._balance), Font.Head34.AsWritten) { IsName = true },
                 new Text(Texts.Get(week switch { < 0 => "UI_DownOnLastWeek", > 0 => "UI_UpOnLastWeek", _ => "UI_SameAsLastWeek" },
-                    Sums.Money(Math.Abs(week))), Font.Text14, align: TextAlign.Centre, lines: 2),
+                    Money(Math.Abs(week))), Font.Text14, align: TextAlign.Centre, lines: 2),
                 new Element().Size(120, 2).Fill(seam).Margin((12, 0)),
-                new Label("UI_IfNothingChanges", Font.Text14), new Text(Sums.Money(forecast), Font.Head28.AsWritten),
+                new Label("UI_IfNothingChanges", Font.Text14), new Text(Money(forecast), Font.Head28.AsWritten),
                 new Text(Locale.Date(DateManager.GetEndOfSeasonDate()), Font.Text14),
             },
         }.In(Theme.On(leather));

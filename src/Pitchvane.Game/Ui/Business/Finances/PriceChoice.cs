@@ -70,7 +70,7 @@ internal sealed class PriceChoice : Tile
             foreach (var x in (float[])[sheet.X, sheet.Right]) canvas.Disc(new Vector2(x, sheet.Centre.Y), notch, Colours.Ground);
         }
         var words = isToday && !Ui.IsUpright ? Texts.Get("UI_Today") : "";
-        canvas.Write(Sums.Money(forecast.Price), sheet with { Height = sheet.Height - (words.Length > 0 ? 14 : 0) }, Font.Head28.AsWritten,
+        canvas.Write(Money(forecast.Price), sheet with { Height = sheet.Height - (words.Length > 0 ? 14 : 0) }, Font.Head28.AsWritten,
             Selected ? Colours.Soft : Colours.Text, TextAlign.Centre);
         canvas.Write(words, sheet with { Y = sheet.Bottom - 20, Height = 16 }, Font.Text12, Colours.Soft, TextAlign.Centre);
     }

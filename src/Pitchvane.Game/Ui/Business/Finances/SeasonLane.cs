@@ -19,7 +19,7 @@ internal sealed class SeasonLane : Element
         reached = hasLast ? Math.Clamp(now / (float)last, 0, Beyond) : most > 0 ? (float)now / most : 0;
     }
 
-    public static float Pace => 1 - Math.Clamp(DateManager.GetWeeksUntilEndOfSeason() / (float)Sums.WeeksInYear, 0, 1);
+    public static float Pace => 1 - Math.Clamp(DateManager.GetWeeksUntilEndOfSeason() / (float)weeksInYear, 0, 1);
 
     protected override void Paint(Canvas canvas, Rect box)
     {

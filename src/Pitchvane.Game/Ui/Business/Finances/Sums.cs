@@ -3,10 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>How amounts are written on the pages about money.</summary>
 internal static class Sums
 {
-    public const int WeeksInYear = 52;
-
-    public static string Money(long amount) => Utils.GetFormattedCurrency(amount);
-
     public static string OrDash(long amount) => amount == 0 ? "–" : Money(amount);
 
     /// <summary>What an older career has not kept is unknown.</summary>
@@ -42,7 +38,7 @@ public sealed class ProfitLossTextColour : Text
 
     public void SetAmount(int newAmount)
     {
-        Value = Sums.Money(newAmount);
+        Value = Money(newAmount);
         UpdateColour(newAmount);
     }
 

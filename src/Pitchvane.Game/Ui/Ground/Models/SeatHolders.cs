@@ -6,8 +6,8 @@ namespace Pitchvane.Game;
 /// Whose seats are sold. The best of them, at the halfway line, go first; the visitors have a block of their own. On match day
 /// somebody sits on each.
 /// </summary>
-/// <param name="Home">The share of the seats that the club's own fans have bought.</param>
-/// <param name="Away">The same of the visitors' block.</param>
+/// <param name="home">The share of the seats that the club's own fans have bought.</param>
+/// <param name="away">The same of the visitors' block.</param>
 internal sealed class SeatHolders(float home, float away, (Color First, Color Second) hosts, (Color First, Color Second) visitors,
     bool isThere)
 {

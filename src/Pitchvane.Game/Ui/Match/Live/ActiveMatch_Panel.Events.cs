@@ -191,10 +191,4 @@ public sealed partial class ActiveMatch_Panel
         yield return new Seconds(1);
         _shootoutDisplay.AddResult(home, goal);
     }
-
-    private static IEnumerator Later(float seconds, Action act)
-    {
-        yield return new Seconds(seconds);
-        act();
-    }
 }

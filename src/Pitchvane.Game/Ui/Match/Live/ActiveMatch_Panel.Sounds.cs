@@ -21,7 +21,7 @@ public sealed partial class ActiveMatch_Panel
     {
         if (_isSkipping) return;
         if (delay <= 0) SoundManager.PlayMatchSound(sound.ToString());
-        else StartRoutine(Later(delay * _matchEngine!.Patience, () => SoundManager.PlayMatchSound(sound.ToString())));
+        else Later(delay * _matchEngine!.Patience, () => SoundManager.PlayMatchSound(sound.ToString()));
     }
 
     /// <summary>Now and then the crowd sings, and never the same twice running.</summary>

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// Two people of a club under a lamp, the ground at dusk in the window behind them. They lean on a table that begins at
-/// <paramref name="tableTop"/>, each with a hand on the place of the ribbon that he speaks of, or towards it.
+/// Two people of a club under a lamp, the ground at dusk in the window behind them. They lean on a table, each with a hand on the
+/// place of the ribbon that he speaks of, or towards it.
 /// </summary>
 internal sealed class EveningRoom : Layers
 {

@@ -181,7 +181,7 @@ public sealed partial class FirstEvening_Panel
         Column Sum(int notes, int amount, Pocket pocket) => new(grow: 1, justify: Justify.End)
         {
             new Drawing((canvas, _) => Banknotes.Paint(canvas, notes, club.Colours.First)).Size(88, Banknotes.High),
-            new Text(Pitchvane.Game.Sums.Money(amount), Font.Head38.AsWritten) { IsName = true },
+            new Text(Money(amount), Font.Head38.AsWritten) { IsName = true },
             new Label(Purse.NameOf(pocket)).Soft(),
         };
     }

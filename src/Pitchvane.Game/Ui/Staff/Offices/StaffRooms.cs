@@ -94,7 +94,7 @@ internal static partial class StaffRooms
             new Grid([Length.Rest, Length.Rest], [Length.Rest, Length.Rest, Length.Rest], gap: 24)
             {
                 Sum("UI_SponsorsAYear", money.GetSponsorshipRevenue(SponsorshipType.max, annual: true)),
-                Sum("UI_CommerceAYear", money.GetWeeklyCommercialIncome() * 52),
+                Sum("UI_CommerceAYear", money.GetWeeklyCommercialIncome() * weeksInYear),
                 Sum("UI_GateAMatch", money.GetGateReceiptsPerGame()), Sum("UI_MerchandiseAMatch", money.GetMerchRevenuePerGame()),
                 Sum("UI_AverageTicket", (int)money.GetAverageTicketPrice()), Figure("UI_Fans", Locale.Number(club._fanbase)),
             }.Grow(),
