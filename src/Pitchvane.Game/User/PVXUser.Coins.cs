@@ -65,7 +65,7 @@ public sealed partial class PVXUser
         unpaidRewards.Clear();
     }
 
-    /// <summary>Brings a balance of an earlier career along; never takes any.</summary>
+    /// <summary>Raises the balance to so much; never takes any.</summary>
     public void OverrideCoinBalance(int amount) => _coins = Math.Max(_coins, amount);
 
     public void OverrideDPBalance(int amount) => _directorsPoints = Math.Max(_directorsPoints, amount);
