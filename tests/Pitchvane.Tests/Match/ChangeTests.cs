@@ -16,18 +16,19 @@ public sealed class ChangeTests : IDisposable
         var engine = world.Begin();
         var sides = new[] { engine.GetTeam(0), engine.GetTeam(1) };
         foreach (var side in sides) side._stats._yellowCards = 20;
-        var sentOff = 0;
+        var sentOff = new int[2];
         var lateFouls = 0;
         engine.FoulEvent += (_, card, fouler, _) =>
         {
-            var side = fouler._currentClub == world.Home ? sides[0] : sides[1];
+            var team = fouler._currentClub == world.Home ? 0 : 1;
+            var side = sides[team];
             var left = MatchEngine.GetRemainingPlayers(side);
             if (card == 0 && left == 8) lateFouls++;
             if (card != 3) return;
-            sentOff++;
+            sentOff[team]++;
             Assert.Equal((0, 1, 2), (fouler._lastMatchStats!._yellowCards, fouler._lastMatchStats._redCards, fouler.GetBanDuration()));
             Assert.DoesNotContain(fouler, side._activePlayers);
-            Assert.Equal(20 - side._stats._redCards, side._stats._yellowCards);
+            Assert.Equal(20 - sentOff[team], side._stats._yellowCards);
             Assert.All(side._activePlayers[..left], Assert.NotNull);
             Assert.All(side._activePlayers[left..], Assert.Null);
         };
@@ -38,7 +39,7 @@ public sealed class ChangeTests : IDisposable
             MatchWorld.Frame(engine);
         }
         Assert.All(sides, x => Assert.InRange(MatchEngine.GetRemainingPlayers(x), 8, 11));
-        Assert.True(sentOff >= 3 && lateFouls >= 10, $"{sentOff} sent off, {lateFouls} fouls afterwards");
+        Assert.True(sentOff.Sum() >= 3 && lateFouls >= 10, $"{sentOff.Sum()} sent off, {lateFouls} fouls afterwards");
     }
 
     /// <summary>Tiredness and a booking make a change, and a lead of two makes it easier.</summary>
