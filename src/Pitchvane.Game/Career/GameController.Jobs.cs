@@ -20,6 +20,15 @@ public sealed partial class GameController
         public bool InDugout => Role >= UserRole.Manager;
     }
 
+    /// <summary>A club that no league wants costs the user his job.</summary>
+    public bool LeaveClubWithoutLeague()
+    {
+        if (_myClub is not { _currentLeague: null } || DataManager.CurrentUser is not { } user) return false;
+        user.firedFromJob = true;
+        SetClub(null, -1, false, false, user.userRole);
+        return true;
+    }
+
     /// <summary>No club leaves the user out of work. A term of -1 stands for none agreed.</summary>
     public void SetClub(Club? club, int term, bool customClub, bool anyClubMode, UserRole userRole)
     {

@@ -16,9 +16,7 @@ public sealed partial class Club
     {
         if (_currentLeague is not { } league)
         {
-            if (DataManager.CurrentUser is not { } user) return;
-            user.firedFromJob = true;
-            GameController.Instance?.SetClub(null, -1, false, false, user.userRole);
+            GameController.Instance?.LeaveClubWithoutLeague();
             return;
         }
         MailManager.AddMail(Mail.MailType.TVMoney, MailManager.GetFromMyClubAddress(), 3, 0, Mail.Done,

@@ -38,6 +38,22 @@ public sealed partial class PVXUser
     public bool IsHeardBy(Club club) => CanApplyForJob(club)
         || (club._currentLeague is not null && gameDate is { Month: startMonth, Day: >= startDay and <= lastDayForTheBrave });
 
+    /// <summary>Not at a club that he has just left.</summary>
+    public bool MayApplyAt(Club club) => !HasManangedClubInTheLastYear(club) && IsHeardBy(club);
+
+    /// <summary>Who manages and is out of work can have a manager removed, for a favour; but not where nobody would take him.</summary>
+    public bool CanHaveManagerRemoved(Club club) => !InBoardroom && !IsNewcomer && MyClub is null && MayApplyAt(club)
+        && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
+
+    /// <summary>False when there is nobody to remove, or he has too few points for it.</summary>
+    public bool HaveManagerRemoved(Club club)
+    {
+        if (club.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager
+            || !SpendDP(StoreManager.GetPersuadeClubForManagementRoleCost(club))) return false;
+        club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
+        return true;
+    }
+
     public bool HasBadgeFor(Club club) => club.GetTier(true) >= BestTier;
 
     /// <summary>From December on only clubs in trouble look for somebody new.</summary>

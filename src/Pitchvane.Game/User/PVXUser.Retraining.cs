@@ -40,6 +40,13 @@ public sealed partial class PVXUser
         }
     }
 
+    /// <summary>A man who learns something knows it at once, for points.</summary>
+    public void BuyRestOfTraining(Player player)
+    {
+        if (GetPlayerRetrainingTimer(player._pID) is { } training && SpendDP(StoreManager.GetCompleteTrainingCost(player)))
+            ForceCompleteTraining(training);
+    }
+
     /// <summary>At once; whoever calls has paid for it.</summary>
     public void ForceCompleteTraining(PlayerRetrainingTimer retrainingTimer)
     {

@@ -100,16 +100,12 @@ public sealed partial class HomeScreen_Panel : BasePanel
         wantsOnlyResult = onlyResult;
         if (GameController.Instance is not { _advancing: false } game) return;
         if (!Wish.IsAnyUrgent) visitors.LetGo();
-        if (MyClub is { } club)
+        if (game.LeaveClubWithoutLeague())
         {
-            if (club._currentLeague is null)
-            {
-                game.SetClub(null, -1, false, false, DataManager.CurrentUser!.userRole);
-                Fill();
-                return;
-            }
-            club._staffController.FindApplicantsForEmptyPosts();
+            Fill();
+            return;
         }
+        MyClub?._staffController.FindApplicantsForEmptyPosts();
         if (MailManager.GetMail(false).FindAll(x => x.WaitsForUser).MinBy(Visitor.IsOne) is { } mail)
             Destinations.Go(new Way(Destination.Inbox, Mail: mail));
         else if (game._matchDay) GoToMatch(game);

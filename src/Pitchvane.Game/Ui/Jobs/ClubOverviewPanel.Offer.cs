@@ -37,10 +37,10 @@ public sealed partial class ClubOverviewPanel
             foreach (var condition in Asked(other)) yield return condition;
             foreach (var sum in Paid(other)) yield return sum;
         }
-        if (CanApply(other))
+        if (User.MayApplyAt(other))
             yield return new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
                 .Height(Ui.IsLow ? 48 : 60);
-        if (CanPersuade(other))
+        if (User.CanHaveManagerRemoved(other))
             yield return new PricedButton("UI_HaveManagerRemoved", StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
                 inPoints: true, size: ButtonSize.Normal);
         if (other.GetPriceFor(User) is { } price)
@@ -59,7 +59,7 @@ public sealed partial class ClubOverviewPanel
     private static IEnumerable<Element> Asked(Club other)
     {
         int tier = other.GetTier(true), licence = Math.Clamp(7 - tier, 1, 6), degree = Math.Clamp(6 - tier, 1, 4);
-        var rating = other.GetClubRating() - 5;
+        var rating = PVXUser.RatingFor(other);
         yield return new Line();
         yield return Condition(new RatingColour(rating, Font.Head22, 42, 34),
             User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody")

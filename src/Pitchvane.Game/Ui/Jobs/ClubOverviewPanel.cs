@@ -56,14 +56,6 @@ public sealed partial class ClubOverviewPanel : BasePanel
         Show(club);
     }
 
-    /// <summary>Not for a club that he has just left.</summary>
-    private static bool CanApply(Club club) => !User.HasManangedClubInTheLastYear(club) && User.IsHeardBy(club);
-
-    /// <summary>Who manages and is out of work can have a manager removed, for a favour; but not where nobody would take him.</summary>
-    private static bool CanPersuade(Club club) =>
-        User is { InBoardroom: false, IsNewcomer: false } && MyClub is null && CanApply(club)
-        && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
-
     private void ApplyPressed()
     {
         if (club is null) return;
@@ -91,10 +83,7 @@ public sealed partial class ClubOverviewPanel : BasePanel
 
     private void OnPersuade()
     {
-        if (club?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager
-            || !User.SpendDP(StoreManager.GetPersuadeClubForManagementRoleCost(club))) return;
-        club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
-        Fill();
+        if (club is not null && User.HaveManagerRemoved(club)) Fill();
     }
 
     /// <summary>A new badge opens doors at once.</summary>

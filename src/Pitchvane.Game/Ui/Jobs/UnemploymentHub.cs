@@ -165,7 +165,7 @@ public sealed class UnemploymentHub : Element
                 new Text(club._clubName, Font.Head20) { IsName = true }, JobsScreen_Panel.LeagueOf(club, 18, Font.Text14),
                 user.CanApplyForJob(club) ? new Icon("check", 20) : new Row(gap: 5, justify: Justify.End)
                 {
-                    new Icon("lock", 15), new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft(),
+                    new Icon("lock", 15), new Text($"{PVXUser.RatingFor(club)}", Font.Text14).Soft(),
                 },
             });
         }

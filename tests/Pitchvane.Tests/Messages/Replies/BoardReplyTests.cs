@@ -49,6 +49,18 @@ public sealed class BoardReplyTests : ReplyWorld
         Assert.Equal((reply, points), (Said.Length == 0 ? null : Said[0], User._directorsPoints));
     }
 
+    /// <summary>Once in the first months, for somebody whom the board trusts.</summary>
+    [Theory, InlineData(70, Mail.MailType.WageCapRequestYes, 0.05f), InlineData(50, Mail.MailType.WageCapRequestNo, 0)]
+    public void The_board_lets_wages_rise(int trust, Mail.MailType letter, float rise)
+    {
+        User.userMoraleData.boardConfidenceInYou = trust;
+        var before = Ours._financeController.GetWageCapMultiplier();
+        Answer(Talk(TalkToBoardAvailableFundsQ1, Ours), 2);
+        Assert.Equal([TalkToBoardIncreaseFundsReply], Said);
+        Assert.True(MailManager.DoesMailExist(letter));
+        Assert.Equal(rise, Ours._financeController.GetWageCapMultiplier() - before, 3);
+    }
+
     [Theory]
     [InlineData(EndSeasonContractNewDeal2Year, 2, true, 1_300)]
     [InlineData(EndSeasonContractNewDeal2Year, 2, false, 1_150)]

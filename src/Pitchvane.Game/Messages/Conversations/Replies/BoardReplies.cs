@@ -29,6 +29,7 @@ internal static class BoardReplies
             [
                 Ends("SquadDevelopment", () => Request(Mail.MailType.AllBudgetsIncreaseRequest, x => x.RequestAllBudgetsIncrease())),
                 Ends("IncreaseCapcity", () => Request(Mail.MailType.FundsIncreaseCapacity, x => x.RequestBudgetIncreaseForSeating())),
+                Ends("RaiseWageCap", () => Request(Mail.MailType.WageCapRequestYes, x => x.RequestWageCapIncrease())),
                 Ends("Dismiss"),
             ],
         },

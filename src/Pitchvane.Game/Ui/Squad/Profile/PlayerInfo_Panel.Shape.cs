@@ -139,10 +139,4 @@ public sealed partial class PlayerInfo_Panel
             }),
         }.Margin(new Sides(Top: 10));
     }
-
-    private static void OnCompleteTraining(Player player)
-    {
-        if (DataManager.CurrentUser is { } user && user.GetPlayerRetrainingTimer(player._pID) is { } training
-            && user.SpendDP(StoreManager.GetCompleteTrainingCost(player))) user.ForceCompleteTraining(training);
-    }
 }
