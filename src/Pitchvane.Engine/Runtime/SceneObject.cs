@@ -82,6 +82,7 @@ public sealed class SceneObject
         component.IsDestroyed = true;
         component.StopRoutines();
         Stage.Guard(component, static c => c.Destroyed());
+        Listeners.Forget(component);
         components.Remove(component);
     }
 

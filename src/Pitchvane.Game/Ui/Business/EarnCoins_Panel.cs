@@ -17,8 +17,6 @@ public sealed partial class EarnCoins_Panel : BasePanel
 
     protected override void Destroyed()
     {
-        SocialManager.RewardsUpdated -= Renew;
-        StoreManager.PurchaseMade -= Renew;
         Follow(null);
         base.Destroyed();
     }

@@ -18,13 +18,6 @@ public sealed partial class RaiseFinanceScreenUtil : BasePanel
         StoreManager.PurchaseMade += Renew;
     }
 
-    protected override void Destroyed()
-    {
-        PVXUser.OnFinanceAgreed -= Renew;
-        StoreManager.PurchaseMade -= Renew;
-        base.Destroyed();
-    }
-
     private static void OnBankOverdraft() =>
         PanelManager.ShowTickerTapeMessage(bankManager, TickerTapePanelType.BankODApplied, "BtnNo", "BtnYes");
 

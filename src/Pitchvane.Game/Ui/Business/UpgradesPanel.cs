@@ -18,13 +18,6 @@ public sealed class UpgradesPanel : BasePanel
         DiaryManager.DiaryChanged += RefreshButtons;
     }
 
-    protected override void Destroyed()
-    {
-        StoreManager.PurchaseMade -= RefreshButtons;
-        DiaryManager.DiaryChanged -= RefreshButtons;
-        base.Destroyed();
-    }
-
     protected override Element Layout()
     {
         offers = new Row(gap: 18, justify: Justify.Centre, wraps: true);

@@ -19,12 +19,6 @@ public sealed partial class TrainingPlannerPanel : BasePanel
         HomeScreen_Panel.OnReturnHome += ClearOnReturnHome;
     }
 
-    protected override void Destroyed()
-    {
-        HomeScreen_Panel.OnReturnHome -= ClearOnReturnHome;
-        base.Destroyed();
-    }
-
     internal override void BringIn(bool calledByManager)
     {
         if (!skipSetupOnReturn)

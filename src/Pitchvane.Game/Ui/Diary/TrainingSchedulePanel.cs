@@ -11,12 +11,6 @@ public sealed partial class TrainingSchedulePanel : BasePanel
         TickerTapePopUp.OnUserDataChange += UpdateToggles;
     }
 
-    protected override void Destroyed()
-    {
-        TickerTapePopUp.OnUserDataChange -= UpdateToggles;
-        base.Destroyed();
-    }
-
     /// <summary>In the boardroom it is the head coach's decision, and he wants to be persuaded.</summary>
     private void OnToggleIntensity(int intensity)
     {

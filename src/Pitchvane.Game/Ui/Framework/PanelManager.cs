@@ -80,8 +80,6 @@ public sealed partial class PanelManager : Component
     protected override void Destroyed()
     {
         Stage.Failed -= ShowFailure;
-        AchievementUnlocked -= TellOfAchievement;
-        TickerTapeList.NextWanted -= ShowNext;
         foreach (var group in m_panelGroups)
         {
             group.Background?.View.Remove();

@@ -47,16 +47,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
         CheckForDailyBonusAndLoginMsgs();
     }
 
-    protected override void Destroyed()
-    {
-        GameController.AdvanceFinished -= AdvanceStopped;
-        DateManager.DateChanged -= GreetDay;
-        MailManager.MailBoxUpdated -= AdvanceDay;
-        TickerTapePopUp.OnUserDataChange -= AdvanceDay;
-        TickerTapeList.NextWanted -= GreetVisitors;
-        base.Destroyed();
-    }
-
     internal override void BringIn(bool calledByManager)
     {
         OnReturnHome?.Invoke();

@@ -22,16 +22,6 @@ public sealed partial class MyProfilePanel : BasePanel
         StoreManager.PurchaseMade += Renew;
     }
 
-    protected override void Destroyed()
-    {
-        TickerTapePopUp.OnUserDataChange -= Renew;
-        HireAgentPopUp.AgentChangedEvent -= Renew;
-        TextEntryPopUp.OnYourNameChanged -= Renew;
-        AvatarCreationPanel_3D.OnUserAvatarChanged -= Renew;
-        StoreManager.PurchaseMade -= Renew;
-        base.Destroyed();
-    }
-
     /// <summary>Somebody else may have a word in it.</summary>
     private void OnChangePhilosophy(int choice)
     {

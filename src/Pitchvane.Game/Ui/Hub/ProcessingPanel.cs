@@ -26,13 +26,6 @@ public sealed class ProcessingPanel : BasePanel
         GameController.ProcessingStageChanged += StageUpdated;
     }
 
-    protected override void Destroyed()
-    {
-        PanelManager.ProcessingStarted -= BringIn;
-        GameController.ProcessingStageChanged -= StageUpdated;
-        base.Destroyed();
-    }
-
     private void StageUpdated(int stage)
     {
         if (!IsShown) return;

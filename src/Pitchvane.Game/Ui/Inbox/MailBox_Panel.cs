@@ -31,13 +31,6 @@ public sealed partial class MailBox_Panel : BasePanel
         TickerTapePopUp.OnUserDataChange += RefreshIfShown;
     }
 
-    protected override void Destroyed()
-    {
-        HomeScreen_Panel.OnReturnHome -= Forget;
-        TickerTapePopUp.OnUserDataChange -= RefreshIfShown;
-        base.Destroyed();
-    }
-
     protected override void Fill()
     {
         if (mailOnLoad is not null) (reading, isReaderInFront, mailOnLoad) = (mailOnLoad, true, null);

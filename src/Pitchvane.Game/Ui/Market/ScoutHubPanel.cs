@@ -12,13 +12,6 @@ public sealed partial class ScoutHubPanel : BasePanel
         TransferMarket.OnScoutReportCreated += Renew;
     }
 
-    protected override void Destroyed()
-    {
-        TransferMarket.OnScoutSearchCreated -= Renew;
-        TransferMarket.OnScoutReportCreated -= Renew;
-        base.Destroyed();
-    }
-
     protected override void Fill()
     {
         UpdateScoutSearches();

@@ -30,12 +30,6 @@ public sealed partial class TransferMarket_Panel : BasePanel
         HomeScreen_Panel.OnReturnHome += ClearOnReturnHome;
     }
 
-    protected override void Destroyed()
-    {
-        HomeScreen_Panel.OnReturnHome -= ClearOnReturnHome;
-        base.Destroyed();
-    }
-
     protected override void Fill()
     {
         band.Note.Value = TransferMarket.IsOpen() ? TransferMarketMain_Panel.WindowInWords()

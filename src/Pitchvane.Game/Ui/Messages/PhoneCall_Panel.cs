@@ -28,7 +28,6 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
 
     protected override void Destroyed()
     {
-        PhoneCallPopUp.Rings -= Ring;
         FallSilent();
         if (call is not null) PhoneCallPopUp.HardReset(); // the line is free in the next scene
         base.Destroyed();

@@ -22,16 +22,6 @@ public sealed partial class ClubOverviewEditorPanel : BasePanel
         KitEditor.OnKitChanged += Renew;
     }
 
-    protected override void Destroyed()
-    {
-        TextEntryPopUp.OnTeamNameChanged -= Renew;
-        TextEntryPopUp.OnGroundNameChanged -= Renew;
-        TextEntryPopUp.OnPlayerNameChanged -= Renew;
-        TextEntryPopUp.OnStaffNameChanged -= Renew;
-        KitEditor.OnKitChanged -= Renew;
-        base.Destroyed();
-    }
-
     protected override void Fill()
     {
         if ((clubEditor ?? MyClub) is not { } club) return;

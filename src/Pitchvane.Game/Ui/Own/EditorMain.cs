@@ -19,12 +19,6 @@ public sealed class EditorMain : BasePanel
         TextEntryPopUp.OnCompetitionNameChanged += Renew;
     }
 
-    protected override void Destroyed()
-    {
-        TextEntryPopUp.OnCompetitionNameChanged -= Renew;
-        base.Destroyed();
-    }
-
     protected override Element Layout() => new Page("UI_YourNames", GoToLastPanel, Texts.Get("UI_YourNamesNote"),
         [new Button("UI_NamePacks", PanelManager.Show<EditorImport>, icon: "database")])
     {

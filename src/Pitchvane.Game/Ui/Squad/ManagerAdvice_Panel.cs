@@ -28,12 +28,6 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
         TickerTapePopUp.OnTacticsChanged += TacticsUpdated;
     }
 
-    protected override void Destroyed()
-    {
-        TickerTapePopUp.OnTacticsChanged -= TacticsUpdated;
-        base.Destroyed();
-    }
-
     /// <summary>He follows nobody home to finish his report.</summary>
     protected override void DismissCompleteEvent()
     {

@@ -34,12 +34,6 @@ public sealed class PlayerStatsPanel : BasePanel
         HomeScreen_Panel.OnReturnHome += ClearOnReturnHome;
     }
 
-    protected override void Destroyed()
-    {
-        HomeScreen_Panel.OnReturnHome -= ClearOnReturnHome;
-        base.Destroyed();
-    }
-
     protected override Element Layout()
     {
         countries.Clear();

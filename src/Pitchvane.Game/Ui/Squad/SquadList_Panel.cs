@@ -73,12 +73,6 @@ public sealed partial class SquadList_Panel : BasePanel
         HomeScreen_Panel.OnReturnHome += ClearOnReturnHome;
     }
 
-    protected override void Destroyed()
-    {
-        HomeScreen_Panel.OnReturnHome -= ClearOnReturnHome;
-        base.Destroyed();
-    }
-
     private void ClearOnReturnHome() => europeanLeagueTeam = 0;
 
     private Player? Neighbour(Player player, int step)

@@ -38,14 +38,6 @@ public sealed partial class MyStaffDataCard : BasePanel
         StaffTransferMarket.StaffCompensationAgreed += GoOnToPosts;
     }
 
-    protected override void Destroyed()
-    {
-        TickerTapePopUp.OnStaffDataChange -= Renew;
-        DiaryManager.DiaryChanged -= Renew;
-        StaffTransferMarket.StaffCompensationAgreed -= GoOnToPosts;
-        base.Destroyed();
-    }
-
     /// <summary>His club lets him go: now he chooses.</summary>
     private void GoOnToPosts()
     {

@@ -18,12 +18,6 @@ public sealed class StaffSearchDataCard : HubPopUp
         StaffTransferMarket.StaffCompensationAgreed += Outdate;
     }
 
-    protected override void Destroyed()
-    {
-        StaffTransferMarket.StaffCompensationAgreed -= Outdate;
-        base.Destroyed();
-    }
-
     protected override Element Layout()
     {
         if (staffMember is not { } member) return new Element();

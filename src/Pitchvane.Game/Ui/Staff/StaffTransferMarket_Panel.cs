@@ -37,13 +37,6 @@ public sealed partial class StaffTransferMarket_Panel : BasePanel
         Staff_Panel.OnReturnToStaffHome += ClearSearchString;
     }
 
-    protected override void Destroyed()
-    {
-        HomeScreen_Panel.OnReturnHome -= ClearOnReturnHome;
-        Staff_Panel.OnReturnToStaffHome -= ClearSearchString;
-        base.Destroyed();
-    }
-
     /// <summary>A list that was left is found again as it was, unless a post was asked for.</summary>
     internal override void BringIn(bool calledByManager)
     {

@@ -29,13 +29,6 @@ public sealed partial class Staff_Panel : BasePanel
         TickerTapePopUp.OnStaffDataChange += RefreshStaff;
     }
 
-    protected override void Destroyed()
-    {
-        HomeScreen_Panel.OnReturnHome -= ClearOnReturnHome;
-        TickerTapePopUp.OnStaffDataChange -= RefreshStaff;
-        base.Destroyed();
-    }
-
     internal override void BringIn(bool calledByManager)
     {
         OnReturnToStaffHome?.Invoke();

@@ -9,12 +9,6 @@ public sealed partial class FinancesPanel : FinancePage
         SetTicketPricePopUp.ticketPriceChanged += Renew;
     }
 
-    protected override void Destroyed()
-    {
-        SetTicketPricePopUp.ticketPriceChanged -= Renew;
-        base.Destroyed();
-    }
-
     private static void OnChangeMatchDayTicketPrice() => SetTicketPricePopUp.ShowTicketPricePopUp();
 
     /// <summary>Winning fans is the commercial manager's work; without one somebody has to be found.</summary>

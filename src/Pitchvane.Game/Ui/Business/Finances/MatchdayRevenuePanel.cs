@@ -15,12 +15,5 @@ public sealed partial class MatchdayRevenuePanel : FinancePage
         FanbaseCampaignController.CampaignStarted += Renew;
     }
 
-    protected override void Destroyed()
-    {
-        SetTicketPricePopUp.ticketPriceChanged -= Renew;
-        FanbaseCampaignController.CampaignStarted -= Renew;
-        base.Destroyed();
-    }
-
     private static void OnChangeMatchDayTicketPrice() => SetTicketPricePopUp.ShowTicketPricePopUp();
 }

@@ -34,12 +34,6 @@ public sealed partial class TeamSelection_Panel : BasePanel
         TacticalSelectionPanel.onFormationChange += Renew;
     }
 
-    protected override void Destroyed()
-    {
-        TacticalSelectionPanel.onFormationChange -= Renew;
-        base.Destroyed();
-    }
-
     protected override void ActivePanelUpdate()
     {
         var isMoving = taken is not null || Ui.Dragging is not null;

@@ -47,13 +47,6 @@ public sealed partial class MatchChangesPanel : BasePanel
         MatchSquad.TacticsChanged += UpdateChangeCount;
     }
 
-    protected override void Destroyed()
-    {
-        TacticalSelectionPanel.onFormationChange -= RepositionActiveEleven;
-        MatchSquad.TacticsChanged -= UpdateChangeCount;
-        base.Destroyed();
-    }
-
     protected override void ActivePanelUpdate()
     {
         if (Keys.IsBack && !IsTransitioning) Cancel();

@@ -31,13 +31,6 @@ public sealed partial class PlayerInfo_Panel : BasePanel
         TickerTapePopUp.OnPlayerDataChange += RefreshPanelInfo;
     }
 
-    protected override void Destroyed()
-    {
-        TransferMarket.OnScoutReportCreated -= RefreshPanelInfo;
-        TickerTapePopUp.OnPlayerDataChange -= RefreshPanelInfo;
-        base.Destroyed();
-    }
-
     private void GetPotentialPositions_Pressed()
     {
         if (!Retraining.IsWilling(_player!) || PanelManager.Get<PlayerRetraining_Popup>() is not { } courses) return;
