@@ -19,8 +19,8 @@ public static class MatchReport
         engine.Kickoff_Event += () => Tell("kick-off");
         engine.GoalScored_Event += (scorer, kind) =>
             Tell($"GOAL! {scorer._playerName} ({ClubOf(scorer)}), {kind}: {engine.HomeGoals}-{engine.AwayGoals}");
-        engine.ShotMade_Event += (shooter, onTarget, kind, behind) =>
-            Tell($"{shooter._playerName} ({ClubOf(shooter)}), {kind}: {(behind ? "turned behind" : onTarget ? "saved" : "wide")}");
+        engine.ShotMade_Event += shot => Tell($"{shot.Striker._playerName} ({ClubOf(shot.Striker)}), {shot.Kind}: "
+            + $"{(shot.GoesBehind ? "turned behind" : shot.IsOnTarget ? "saved" : "wide")}");
         engine.FoulEvent += (isPenalty, card, fouler, victim) =>
         {
             var shown = card switch { 0 => "", 1 => ", yellow", 2 => ", RED", _ => ", SECOND YELLOW" };

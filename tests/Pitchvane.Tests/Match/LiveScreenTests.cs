@@ -106,7 +106,7 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         List<Player> named = [], kicked = [];
         engine.PenaltyShootout_Event += () => named.AddRange(engine.GetKickers(0).Take(3));
         engine.GoalScored_Event += (x, _) => kicked.Add(x);
-        engine.ShotMade_Event += (x, _, _, _) => kicked.Add(x);
+        engine.ShotMade_Event += x => kicked.Add(x.Striker);
         world.Watch();
         Assert.Equal(named, kicked.Where(x => x._currentClub == world.Fixture._homeTeam).Take(3));
     }

@@ -77,7 +77,7 @@ public sealed class ShootoutTests : IDisposable
         fixture = world.NewFixture();
         engine = live ? world.Begin(fixture) : new MatchEngine();
         engine.GoalScored_Event += (kicker, _) => Kick(kicker, kicks);
-        engine.ShotMade_Event += (kicker, _, _, _) => Kick(kicker, kicks);
+        engine.ShotMade_Event += x => Kick(x.Striker, kicks);
         if (live)
         {
             (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime) = (4, 1207, 1208, true);

@@ -18,8 +18,7 @@ public sealed partial class MatchEngine
 
     public event Action<int>? CornerGiven_Event;
 
-    /// <summary>A shot that was no goal: the shooter, whether it was on target, its kind, whether it went behind.</summary>
-    public event Action<Player, bool, ShotType, bool>? ShotMade_Event;
+    public event Action<MissedShot>? ShotMade_Event;
 
     public event Action<Player, ShotType>? GoalScored_Event;
 

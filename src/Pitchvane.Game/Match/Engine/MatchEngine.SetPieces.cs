@@ -82,7 +82,7 @@ public sealed partial class MatchEngine
     private void Miss(Player shooter, ShotType kind)
     {
         CountShot(shooter, false);
-        ShotMade_Event?.Invoke(shooter, false, kind, false);
+        ShotMade_Event?.Invoke(new(shooter, kind));
         GiveToDefenders();
     }
 

@@ -62,7 +62,7 @@ public sealed partial class MatchEngine
         (kicker._lastMatchStats ??= new PlayerMatchStats())._tookPenalty = true;
         if (Rng.Next(0, 100) < 65) GoalScored(kicker, ShotType.Penalty);
         else if (Rng.Next(0, 2) == 0) KeeperSave(true, ShotType.Penalty, kicker);
-        else ShotMade_Event?.Invoke(kicker, false, ShotType.Penalty, false);
+        else ShotMade_Event?.Invoke(new(kicker, ShotType.Penalty));
     }
 
     /// <summary>The best who has not kicked yet; when all have, the round begins anew.</summary>

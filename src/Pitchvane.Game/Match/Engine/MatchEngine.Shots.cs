@@ -15,7 +15,7 @@ public sealed partial class MatchEngine
         {
             CountShot(shooter, false);
             shooter.AdjustMatchRating(Player.MatchRatingEvent.MissedShot);
-            ShotMade_Event?.Invoke(shooter, false, kind, false);
+            ShotMade_Event?.Invoke(new(shooter, kind));
             if (Rng.Next(0, 7) == 0) _cornerGiven = true;
             else GiveToDefenders();
             return;
@@ -70,7 +70,7 @@ public sealed partial class MatchEngine
         var parried = roll < attack;
         var behind = !parried && roll < 2 * attack;
         if (behind) _cornerGiven = true;
-        ShotMade_Event?.Invoke(striker, true, shotType, behind);
+        ShotMade_Event?.Invoke(new(striker, shotType, IsOnTarget: true, behind));
         if (allowCommentary) KeeperSave_Event?.Invoke(keeper, parried);
         if (parried) Parry(new PitchCoord(Rng.Next(5, 16), Rng.Next(25, 29)));
         else if (!behind && !_isShootOut) GiveToDefenders();

@@ -22,10 +22,10 @@ public sealed class MatchNotes
     {
         (this.engine, Match) = (engine, engine._activeFixture);
         engine.GoalScored_Event += (scorer, kind) => Note(scorer, kind, ShotEnd.Goal);
-        engine.ShotMade_Event += (shooter, isOnTarget, kind, _) =>
+        engine.ShotMade_Event += shot =>
         {
-            if (!isOnTarget) Note(shooter, kind, ShotEnd.Wide);
-            else if (!IsPickedOutOfTheAir()) Note(shooter, kind, ShotEnd.Held);
+            if (!shot.IsOnTarget) Note(shot.Striker, shot.Kind, ShotEnd.Wide);
+            else if (!IsPickedOutOfTheAir()) Note(shot.Striker, shot.Kind, ShotEnd.Held);
         };
         engine.FoulEvent += (_, card, fouler, _) =>
         {

@@ -24,20 +24,6 @@ public sealed partial class ActiveMatch_Panel
         match.PenaltyShootout_Event += PenaltyShootout;
     }
 
-    private void ClearListeners(MatchEngine match)
-    {
-        match.MatchUpdated_Event -= MatchUpdated;
-        match.MatchEnded_Event -= OnMatchEnded;
-        match.ShotMade_Event -= ShotMade;
-        match.Kickoff_Event -= KickOff;
-        match.EndOfHalf_Event -= OnEndOfHalf;
-        match.GoalScored_Event -= GoalScored;
-        match.FoulEvent -= FoulEvent;
-        match.SubstitutionEvent -= SubMade;
-        match.CornerGiven_Event -= CornerGiven;
-        match.PenaltyShootout_Event -= PenaltyShootout;
-    }
-
     private void MatchUpdated()
     {
         ShowClock();
@@ -60,11 +46,12 @@ public sealed partial class ActiveMatch_Panel
         Wait(2);
     }
 
-    private void ShotMade(Player striker, bool onTarget, ShotType shotType, bool cornerAwarded)
+    private void ShotMade(MissedShot shot)
     {
-        var isKick = shotType == ShotType.Penalty && _shootout;
-        var saved = onTarget && !isKick && CountsMuch(shotType);
-        var hlShown = ShowClip(striker, onTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, shotType, cornerAwarded,
+        var (striker, kind, isOnTarget, goesBehind) = shot;
+        var isKick = kind == ShotType.Penalty && _shootout;
+        var saved = isOnTarget && !isKick && CountsMuch(kind);
+        var hlShown = ShowClip(striker, isOnTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, kind, goesBehind,
             saved ? () => ShowSave(striker, after: 0) : null);
         if (!hlShown) Wait(1);
         if (!hlShown && saved) ShowSave(striker, untilSeen);
@@ -74,8 +61,8 @@ public sealed partial class ActiveMatch_Panel
             StartRoutine(UpdateShootoutResult(IsHome(striker), goal: false));
         }
         if (hlShown) return;
-        PlaySound(shotType == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
-        PlaySound(onTarget ? MatchSound.Save : shotType == ShotType.LongShot ? MatchSound.MissLong : MatchSound.Miss, isKick ? 1 : 0.5f);
+        PlaySound(kind == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
+        PlaySound(isOnTarget ? MatchSound.Save : kind == ShotType.LongShot ? MatchSound.MissLong : MatchSound.Miss, isKick ? 1 : 0.5f);
     }
 
     /// <summary>After its clip, or once the ball has been seen to go in.</summary>
@@ -141,7 +128,6 @@ public sealed partial class ActiveMatch_Panel
 
     private void MatchEnded()
     {
-        ClearListeners(_matchEngine!);
         ShowWhistle();
         _isSkipping = _matchActive = false;
         PlaySound(fixture!.GetLoser() == MyClub ? MatchSound.EndHalfBad : MatchSound.EndHalfGood);

@@ -143,7 +143,6 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     protected override void Destroyed()
     {
-        Leave();
         hlViewer.Close();
         base.Destroyed();
     }
@@ -170,11 +169,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         hlViewer.Initialise(_matchEngine, today, groundDay);
         CloseScene.Prepare(groundDay);
         Listen(_matchEngine);
-        foreach (var view in _displayPanels)
-        {
-            view.SetEngine(_matchEngine);
-            view.PanelBringIn();
-        }
+        foreach (var view in _displayPanels) view.SetEngine(_matchEngine);
         MatchEngine.onFormationChange += OnFormationChanged;
     }
 
@@ -187,12 +182,6 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     private void OnFormationChanged()
     {
         foreach (var view in _displayPanels) view.ChangesMade();
-    }
-
-    private void Leave()
-    {
-        MatchEngine.onFormationChange -= OnFormationChanged;
-        foreach (var view in _displayPanels) view.PanelDismiss();
     }
 
     /// <summary>Whoever is asked something, whether he wants to leave for instance, misses nothing meanwhile.</summary>
@@ -244,7 +233,6 @@ public sealed partial class ActiveMatch_Panel : BasePanel
             _matchEngine!.SkipToEnd();
             return;
         }
-        Leave();
         PanelManager.Show<EndMatchPanel>();
     }
 }

@@ -86,25 +86,6 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         match.MatchUpdated_Event += TellPeriod;
     }
 
-    protected override void StopListening(MatchEngine match)
-    {
-        match.ShotMade_Event -= ShotMade;
-        match.GoalScored_Event -= GoalScored;
-        match.FoulEvent -= FoulEvent;
-        match.CornerTaken_Event -= CornerTaken;
-        match.GamePlan_Event -= GamePlanChanged;
-        match.KeeperSave_Event -= KeeperSave;
-        match.Cross_Event -= CrossMade;
-        match.EndOfHalf_Event -= EndOfHalf;
-        match.EndOfMatch_Event -= EndOfMatch;
-        match.QuietCommentaryEvent -= SetupAdditionallCommentary;
-        match.SkipMatch_Event -= SkipMatch;
-        match.MatchUpdated_Event -= FinishShot;
-        match.PenaltyShootout_Event -= PenaltyShootout;
-        match.SubstitutionEvent -= SubMade;
-        match.MatchUpdated_Event -= TellPeriod;
-    }
-
     private void TellPeriod()
     {
         if (period == engine!._stateIndex) return;
@@ -125,11 +106,11 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     private void CrossMade(Player crosser) => lastCrosser = crosser;
 
-    private void ShotMade(Player striker, bool onTarget, ShotType shotType, bool cornerAwarded)
+    private void ShotMade(MissedShot shot)
     {
-        SayShot(striker, shotType);
-        if (onTarget) saveIsDue = striker;
-        else Say(words.Miss(), striker, shotResultDelay, isOutcome: true, other: KeeperAgainst(striker));
+        SayShot(shot.Striker, shot.Kind);
+        if (shot.IsOnTarget) saveIsDue = shot.Striker;
+        else Say(words.Miss(), shot.Striker, shotResultDelay, isOutcome: true, other: KeeperAgainst(shot.Striker));
     }
 
     /// <summary>A corner that nobody reaches is the taker's own in the books; there is no shot to speak of.</summary>

@@ -74,18 +74,6 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         match.SkipMatch_Event += SkipMatch;
     }
 
-    protected override void StopListening(MatchEngine match)
-    {
-        match.MatchUpdated_Event -= FollowBall;
-        match.Kickoff_Event -= men.PlayOn;
-        match.ShotMade_Event -= ShotMade;
-        match.GoalScored_Event -= GoalScored;
-        match.PenaltyShootout_Event -= PenaltyShootout;
-        match.SkipMatch_Event -= SkipMatch;
-        men.Forget();
-        sprites.Dispose();
-    }
-
     private static GroundDay DayOf(Fixture match) => GroundDay.AtKickOff(match) with { IsOpen = true };
 
     private bool GoesRight(int side) => _shootout || side == 0 != _flipped;
@@ -108,10 +96,10 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         Where.Show((int)left, (int)middle, (int)right);
     }
 
-    private void ShotMade(Player striker, bool onTarget, ShotType shotType, bool cornerAwarded)
+    private void ShotMade(MissedShot shot)
     {
         var aside = Rng.Show.Next(0.09f, 0.2f) * (Rng.Show.Next(0, 2) == 0 ? 1 : -1);
-        Shoot(striker, shotType, onTarget ? new(0.975f, 0.5f + aside * 0.2f) : new(1.02f, 0.5f + aside));
+        Shoot(shot.Striker, shot.Kind, shot.IsOnTarget ? new(0.975f, 0.5f + aside * 0.2f) : new(1.02f, 0.5f + aside));
     }
 
     private void GoalScored(Player scorer, ShotType shotType) =>

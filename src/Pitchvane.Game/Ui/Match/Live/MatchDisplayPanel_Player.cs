@@ -36,14 +36,6 @@ public sealed class MatchDisplayPanel_Player : MatchDisplayPanel
         match.SkipMatch_Event += MatchSkipped;
     }
 
-    protected override void StopListening(MatchEngine match)
-    {
-        match.MatchUpdated_Event -= MatchUpdate;
-        match.SubstitutionEvent -= SubMade;
-        match.MatchEnded_Event -= ChangesMade;
-        match.SkipMatch_Event -= MatchSkipped;
-    }
-
     private void UpdateTeam(int side)
     {
         var squad = engine!.GetTeam(side);

@@ -39,8 +39,6 @@ public sealed class MatchDisplayPanel_Stats : MatchDisplayPanel
 
     protected override void Listen(MatchEngine match) => match.MatchUpdated_Event += UpdateStats;
 
-    protected override void StopListening(MatchEngine match) => match.MatchUpdated_Event -= UpdateStats;
-
     private void UpdateStats()
     {
         var (home, away) = (homeTeam!._stats, awayTeam!._stats);

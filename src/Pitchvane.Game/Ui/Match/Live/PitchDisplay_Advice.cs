@@ -54,13 +54,6 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
         match.MatchEnded_Event += SkipMatch;
     }
 
-    protected override void StopListening(MatchEngine match)
-    {
-        match.AdviceEvent -= ShowAdviceDisplay;
-        match.SkipMatch_Event -= SkipMatch;
-        match.MatchEnded_Event -= SkipMatch;
-    }
-
     /// <summary>There is nothing left to advise on.</summary>
     private void SkipMatch() => (isOver, lerping, Visible) = (true, false, false);
 
