@@ -147,6 +147,15 @@ public sealed class MoraleTests : IDisposable
         Assert.Equal(speaks, Talks.Contains(TickerTapeEntry.TickerTapePanelType.BoardConfidenceInYou));
     }
 
+    [Theory, InlineData(5, false), InlineData(6, true)]
+    public void The_board_lets_six_weeks_pass_before_it_speaks_to_the_user_again(int weeks, bool speaks)
+    {
+        DateManager.SetDate(new DateTime(2024, 10, 1));
+        (Story.BoardQuestionConfdenceInYouWeek, Trust.boardConfidenceInYou) = (DateManager.GetWeek() - weeks, 18);
+        MoraleManager.UpdateBoardConfidenceInYou(-7);
+        Assert.Equal(speaks, Talks.Contains(TickerTapeEntry.TickerTapePanelType.BoardConfidenceInYou));
+    }
+
     /// <summary>One disaster that crosses both lines is a warning; the next match may cost the job.</summary>
     [Fact]
     public void Nobody_is_sacked_out_of_the_blue()

@@ -67,6 +67,22 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Achievement.SeasonUnbeaten, 10_000, 0, 0)]
+    [InlineData(Achievement.MeetTarget, 3_000, 0, 0)]
+    [InlineData(Achievement.UpgradeYouth, 0, 1, 0)]
+    [InlineData(Achievement.BuyAClub, 0, 5, 0)]
+    [InlineData(Achievement.GiantKiller, 0, 0, 200)]
+    [InlineData(Achievement.WinChampionsLeague, 0, 0, 4_000)]
+    public void A_great_feat_pays_more_than_a_small_one(Achievement achievement, int coins, int points, int experience)
+    {
+        var before = (User._coins, User._directorsPoints, User.userXP);
+        UnlockAchievement(achievement);
+        Assert.True(ClaimReward(achievement));
+        Assert.Equal((coins, points, experience),
+            (User._coins - before._coins, User._directorsPoints - before._directorsPoints, User.userXP - before.userXP));
+    }
+
+    [Theory]
     [InlineData("  Holme\tsea\n", "Holmesea")]
     [InlineData("   ", null)]
     [InlineData("", null)]

@@ -34,6 +34,14 @@ public sealed class UserJobTests : IDisposable
         Assert.False(User.CanApplyForJob(Rival));
     }
 
+    [Theory, InlineData(76, true), InlineData(77, false)]
+    public void Whoever_has_worked_before_reaches_for_clubs_up_to_six_points_above_him(int clubRating, bool open)
+    {
+        User._playerClubRecords.Add(new PVXUser.ClubRecord { _clubID = MoneyWorld.Club._clubID, _startDate = "6/10/2023" });
+        (User.managerReputation, User.managerialRating, User.userXP, Rival._tier, Rival._clubRating) = (70, 70, 0, 1, clubRating);
+        Assert.Equal(open, User.CanApplyForJob(Rival));
+    }
+
     [Fact]
     public void A_newcomer_may_look_higher_until_his_first_day_is_over()
     {

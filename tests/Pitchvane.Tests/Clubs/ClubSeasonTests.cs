@@ -73,17 +73,22 @@ public sealed class ClubSeasonTests : IDisposable
         Assert.Equal(1.172f, MoneyWorld.Club.GetHealingModifier(), 4);
     }
 
-    [Fact]
-    public void Leagues_limit_foreign_players()
+    /// <summary>Below the limit one more may come; at the limit only those who don't count.</summary>
+    [Theory]
+    [InlineData(Country.Argentina, 8, Utils.ForeignPlayerPolicy.Max8Foreign)]
+    [InlineData(Country.Mexico, 10, Utils.ForeignPlayerPolicy.Max10Foreign)]
+    [InlineData(Country.France, 6, Utils.ForeignPlayerPolicy.Max6NonEU)]
+    [InlineData(Country.Spain, 8, Utils.ForeignPlayerPolicy.Max8NonEU)]
+    public void Leagues_limit_foreign_players(Country country, int most, Utils.ForeignPlayerPolicy rule)
     {
         var club = MoneyWorld.Rival;
-        club._countryID = Country.Argentina;
+        club._countryID = country;
         var players = club._squadController._allPlayers;
-        for (var i = 0; i < players.Count; i++) players[i]._countryID = i < 7 ? Country.Chile : Country.Argentina;
+        for (var i = 0; i < players.Count; i++) players[i]._countryID = i < most - 1 ? Country.Chile : country;
         var foreigner = new Player { _countryID = Country.Peru };
         Assert.Equal(Utils.ForeignPlayerPolicy.NoRestriction, club.CanClubSignPlayer(foreigner));
-        players[8]._countryID = Country.Chile;
-        Assert.Equal(Utils.ForeignPlayerPolicy.Max8Foreign, club.CanClubSignPlayer(foreigner));
+        players[most]._countryID = Country.Chile;
+        Assert.Equal(rule, club.CanClubSignPlayer(foreigner));
         Assert.Equal(Utils.ForeignPlayerPolicy.NoRestriction, club.CanClubSignPlayer(players[20]));
     }
 }

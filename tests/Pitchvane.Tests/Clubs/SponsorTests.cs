@@ -15,6 +15,17 @@ public sealed class SponsorTests : IDisposable
     [InlineData(1_050, 1_000)]
     public void Sponsors_pay_round_sums(float amount, int rounded) => Assert.Equal(rounded, FinanceController.RoundSponsorship(amount));
 
+    /// <summary>In percent of what a club of its size is worth to sponsors.</summary>
+    [Theory]
+    [InlineData(SponsorshipType.Kit, 20)]
+    [InlineData(SponsorshipType.ShirtS, 30)]
+    [InlineData(SponsorshipType.Partner1, 10)]
+    [InlineData(SponsorshipType.Partner2, 8)]
+    [InlineData(SponsorshipType.Partner3, 5)]
+    public void The_name_on_the_shirt_pays_most_and_the_last_partner_least(SponsorshipType type, int share) => Assert.Equal(share,
+        MathF.Round(100f * MoneyWorld.Money.GetBaseSponsorshipAmount(type, true)
+            / MoneyWorld.Money.GetBaseSponsorshipAmount(SponsorshipType.max, true)));
+
     [Fact]
     public void Nobody_sponsors_a_club_twice()
     {

@@ -79,6 +79,23 @@ public sealed class UpgradeTests : IDisposable
         Assert.Equal(left, job.GetRemainingWeeks());
     }
 
+    [Theory]
+    [InlineData(stadium, 4, 434)]
+    [InlineData(facilities, 2, 210)]
+    [InlineData(trainingGround, 4, 336)]
+    [InlineData(academy, 4, 336)]
+    [InlineData(fitness, 3, 196)]
+    [InlineData(medical, 5, 308)]
+    public void Work_is_done_on_the_day_that_was_announced(ConstructionType type, int newLevel, int days)
+    {
+        Assert.Equal(days, new UpgradeOffer(Club, type, newLevel).Days);
+        ConstructionController.BeginNewConstructionJob(Club, type, newLevel, 0, false, 1);
+        for (var day = 1; day < days; day++) ConstructionController.UpdateConstruction();
+        Assert.Single(User.constructionJobs);
+        ConstructionController.UpdateConstruction();
+        Assert.Empty(User.constructionJobs);
+    }
+
     [Fact]
     public void A_stadium_for_coins_is_paid_off_month_by_month_and_keeps_its_builder_in_office()
     {

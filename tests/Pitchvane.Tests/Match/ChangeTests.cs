@@ -42,6 +42,28 @@ public sealed class ChangeTests : IDisposable
         Assert.True(sentOff.Sum() >= 3 && lateFouls >= 10, $"{sentOff.Sum()} sent off, {lateFouls} fouls afterwards");
     }
 
+    /// <summary>The match in which he is sent off counts as the first of his ban.</summary>
+    [Theory, InlineData(true, 3, 4), InlineData(false, 1, 1)]
+    public void A_straight_red_card_costs_the_next_two_or_three_matches_but_none_after_a_friendly(bool isCup, int least, int most)
+    {
+        List<int> bans = [];
+        for (var match = 0; match < 20; match++)
+        {
+            var engine = world.Begin(world.NewFixture(isCup));
+            Player? sentOff = null;
+            engine.FoulEvent += (_, card, fouler, _) => sentOff ??= card == 2 ? fouler : null;
+            while (sentOff is null)
+            {
+                foreach (var player in engine._teams.SelectMany(x => x._activePlayers)) player!._lastMatchStats!._yellowCards = 0;
+                engine._matchTicks = 10;
+                MatchWorld.Frame(engine);
+            }
+            bans.Add(sentOff.GetBanDuration());
+            sentOff.ForceEndBan();
+        }
+        Assert.Equal((least, most), (bans.Min(), bans.Max()));
+    }
+
     /// <summary>Tiredness and a booking make a change, and a lead of two makes it easier.</summary>
     [Theory]
     [InlineData(70, 0, 0, true)]

@@ -69,6 +69,56 @@ public sealed class LiveMatchTests : IDisposable
         }
     }
 
+    /// <summary>In steps of 48 seconds.</summary>
+    [Theory]
+    [InlineData(1, 0, 2)]
+    [InlineData(1, 12, 4)]
+    [InlineData(2, 18, 5)]
+    [InlineData(3, 8, 2)]
+    [InlineData(4, 20, 3)]
+    public void Many_fouls_make_for_more_added_time(int period, int fouls, int most)
+    {
+        var engine = world.Begin();
+        List<int> added = [];
+        for (var i = 0; i < 200; i++)
+        {
+            (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime) = (period, 10, 11, false);
+            engine._foulsInHalf = fouls;
+            MatchWorld.Frame(engine);
+            added.Add(engine._injuryTimeAmount);
+        }
+        Assert.Equal((8, 8 * most), (added.Min(), added.Max()));
+    }
+
+    /// <summary>His side is rated 70 and defends without need, so that he changes the plan whenever he thinks.</summary>
+    [Theory, InlineData(99, 35), InlineData(70, 70), InlineData(68, 100)]
+    public void The_better_a_manager_the_sooner_he_thinks_his_plan_over_again(int rating, int ticks)
+    {
+        var engine = world.Begin();
+        var side = engine.GetTeam(0);
+        var manager = side._manager!;
+        (manager._attribute1, manager._attribute2, manager._attribute3, manager._attribute4, manager._attribute5) =
+            (rating, rating, rating, rating, rating);
+        Player[] men = [.. side._activePlayers!];
+        List<int> thoughts = [];
+        engine.GamePlan_Event += (club, _, _, _) =>
+        {
+            if (club == world.Home) thoughts.Add(engine._matchTicks);
+        };
+        engine.MatchUpdated_Event += () => // whatever happened, the side is as strong as before
+        {
+            men.CopyTo(side._activePlayers, 0);
+            foreach (var player in men) player._statModifier = 1;
+        };
+        (engine._stateIndex, engine._matchTicks, engine._halfTime) = (2, 520, 900);
+        while (thoughts.Count < 2)
+        {
+            (side.gamePlan, engine._hGoals, engine._aGoals) = (GamePlan.VeryDefensive, 0, 0);
+            MatchWorld.Frame(engine);
+        }
+        Assert.Equal(ticks, thoughts[1] - thoughts[0]);
+    }
+
     /// <summary>Whoever closes the program while he isn't winning has lost.</summary>
     [Theory, InlineData(2, 1, false), InlineData(0, 2, true)]
     public void Leaving_a_match_is_no_way_out_of_a_defeat(byte ours, byte theirs, bool isLost)

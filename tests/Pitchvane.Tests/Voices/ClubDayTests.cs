@@ -97,6 +97,23 @@ public sealed class ClubDayTests
         Assert.Contains(OverBudgetAvailableFunds2, Talks);
     }
 
+    /// <summary>In 75 weeks.</summary>
+    [Theory, InlineData(0, 18), InlineData(1, 8), InlineData(2, 3)]
+    public void The_harder_they_train_the_more_are_hurt(sbyte intensity, int injuries)
+    {
+        using var world = new VoiceWorld(Director, new DateTime(2023, 10, 19));
+        DataManager.CurrentUser!.trainingIntensity = intensity;
+        var hurt = 0;
+        for (var week = 0; week < 75 * 60; week++)
+        {
+            Listen();
+            Ours._squadController._allPlayers.ForEach(x => x._injuryIndex = -1);
+            Ours.CheckDailyMessage();
+            hurt += Ours._squadController.GetNumInjuredPlayers();
+        }
+        Assert.InRange(hurt / 60f, injuries - 2, injuries + 2);
+    }
+
     [Fact]
     public void The_second_team_has_its_week()
     {

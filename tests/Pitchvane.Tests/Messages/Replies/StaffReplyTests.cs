@@ -129,6 +129,23 @@ public sealed class StaffReplyTests : ReplyWorld
         Assert.Contains(player._pID, Story.playersTalkedOutOfRetirement);
     }
 
+    /// <summary>In percent; happy and 35 years old.</summary>
+    [Theory, InlineData(false, 60), InlineData(true, 35)]
+    public void Whoever_was_talked_out_of_retiring_before_is_harder_to_persuade(bool isSecondTime, int persuaded)
+    {
+        var player = Striker;
+        (player._morale, player._dob) = (95, DateManager.gameDate.AddYears(-35).AddDays(-9));
+        if (isSecondTime) Story.playersTalkedOutOfRetirement.Add(player._pID);
+        var agreed = 0;
+        for (var i = 0; i < 10_000; i++)
+        {
+            TickerTapeList.ClearAllMessages();
+            Game.Replies.To(Talk(RetiringPerson, player)).Last().Choose();
+            if (Said[0] == PostponeRetiring) agreed++;
+        }
+        Assert.InRange(agreed / 100f, persuaded - 3, persuaded + 3);
+    }
+
     [Fact]
     public void A_player_joins_the_staff()
     {
