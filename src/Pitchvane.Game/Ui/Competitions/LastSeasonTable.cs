@@ -10,8 +10,12 @@ public sealed class LastSeasonTable : Row
     private const int pointsBetweenLines = 20;
     private const float scorersWide = 376, roomForScorers = 1240;
 
-    private static readonly Phrase[] captions =
-        ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalDifference", "UI_LeaguePoints"];
+    private static readonly FigureColumn<LastSeason>[] columns =
+    [
+        new("UI_LeaguePlayed", 42, x => x.Played), new("UI_LeagueWon", 42, x => x.Won), new("UI_LeagueDrawn", 42, x => x.Drawn),
+        new("UI_LeagueLost", 42, x => x.Lost), new("UI_GoalDifference", 54, x => $"{x.GoalDifference:+0;−0;0}"),
+        new("UI_LeaguePoints", 60, x => $"{x.Points}", IsLarge: true),
+    ];
 
     private readonly League league;
     private readonly Action<Club> pressed;
@@ -37,15 +41,15 @@ public sealed class LastSeasonTable : Row
     }
 
     private static Length[] Widths => Ui.IsUpright
-        ? [4, 150, 30, Length.Rest, 42, 42, 42, 42, 54, 60]
-        : [4, 168, 30, 200, 40, 40, 40, 40, 52, 56, Length.Rest];
+        ? [4, 150, 30, Length.Rest, .. columns.Select(x => (Length)x.Width)]
+        : [4, 168, 30, 200, .. columns.Select(x => (Length)x.Width), Length.Rest];
 
     private Grid Head()
     {
         var head = new Grid(Widths, height: 38, align: Align.Centre, padding: new Sides(Right: 14), fill: Theme.Paper.SheetAlt)
         {
             new Element(), new Label("UI_LastSeason", Font.Text12).Soft().Padding(new Sides(Left: 14)), new Element(),
-            new Label("UI_Club", Font.Text12).Soft(), captions.Select(x => new Label(x, Font.Text12, align: TextAlign.Right).Soft()),
+            new Label("UI_Club", Font.Text12).Soft(), columns.Select(x => x.Head),
         };
         if (Ui.IsUpright) return head;
         var scale = new Layers(height: 16);
@@ -64,15 +68,12 @@ public sealed class LastSeasonTable : Row
             : last.Tier > league._tier ? (Texts.Get("UI_CameUp", place), Palette.Good)
             : last.Tier < league._tier ? (Texts.Get("UI_CameDown", place), Palette.Bad)
             : (place, (Color?)null);
-        int[] figures = [last.Played, last.Won, last.Drawn, last.Lost];
         var row = new Grid(Widths, height: rowHeight, align: Align.Centre, padding: new Sides(Right: 14))
         {
             colour is null ? new Element() : new Element().Fill(colour.Value).Height(rowHeight),
             new Text(whence, colour is null ? Font.Text14 : Font.Bold14, colour ?? Palette.InkSoft).Padding(new Sides(Left: 14)),
             new ClubBadge(club, Math.Min(rowHeight - 4, 24)), new Text(club._clubName, font) { IsName = true, Padding = new(Left: 4) },
-            figures.Select(x => new Text($"{x}", font, align: TextAlign.Right)),
-            new Text($"{last.GoalDifference:+0;−0;0}", font, align: TextAlign.Right),
-            new Text($"{last.Points}", Font.Head17.AsWritten, align: TextAlign.Right),
+            columns.Select(x => x.Cell(last, font, large: Font.Head17.AsWritten)),
         };
         if (!Ui.IsUpright)
             row.Add(new Layers(height: rowHeight)

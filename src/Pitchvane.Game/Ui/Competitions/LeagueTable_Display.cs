@@ -7,16 +7,9 @@ public sealed class LeagueTable_Display : Element
 
     private const int matchesForTrend = 2;
 
-    private static readonly Phrase[][] captions =
-    [
-        ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalsFor", "UI_GoalsAgainst", "UI_GoalDifference",
-            "UI_LeaguePoints"],
-        ["UI_TablePlayers", "UI_TableAge", "UI_TableForeigners", "UI_TableValue"],
-        ["UI_TableFinances", "UI_TableBalance", "UI_TableSeats", "UI_TableAttendance"],
-    ];
-
     private readonly League league;
     private readonly ToggleState state;
+    private readonly List<FigureColumn<Club>> columns;
     private readonly Action<Club> pressed;
     private readonly List<Club> clubs;
     private readonly float rowHeight;
@@ -25,6 +18,12 @@ public sealed class LeagueTable_Display : Element
     public LeagueTable_Display(League league, ToggleState state, Action<Club> pressed)
     {
         (this.league, this.state, this.pressed, clubs) = (league, state, pressed, league.GetLeagueTable());
+        columns = state switch
+        {
+            ToggleState.Default => [.. Played()],
+            ToggleState.TeamInfo => [.. Squads()],
+            _ => [.. Means()],
+        };
         rowHeight = Math.Clamp((Ui.Size.Y - 206) / Math.Max(clubs.Count, 1) - 1, 23, 36);
         mostPoints = clubs.Max(x => (int?)x._leagueInfo.points) is > 0 and var most ? most : 10;
         pointsBetweenLines = mostPoints > 40 ? 10 : 5;
@@ -35,16 +34,17 @@ public sealed class LeagueTable_Display : Element
 
     private bool HasTrack => state == ToggleState.Default && !Ui.IsUpright;
 
-    private Length[] Widths => state == ToggleState.Default
-        ? [4, 38, 30, 30, HasTrack ? 210 : Length.Rest, 42, 42, 42, 42, 54, 54, 54, 60, .. HasTrack ? [Length.Rest] : Array.Empty<Length>()]
-        : [4, 38, 30, 30, Length.Rest, .. Enumerable.Repeat<Length>(Ui.IsUpright ? 92 : 180, 4)];
+    private static int Wide => Ui.IsUpright ? 92 : 180;
+
+    private Length[] Widths => [4, 38, 30, 30, HasTrack ? 210 : Length.Rest, .. columns.Select(x => (Length)x.Width),
+        .. HasTrack ? [Length.Rest] : Array.Empty<Length>()];
 
     private Grid Head()
     {
         var head = new Grid(Widths, height: 38, align: Align.Centre, padding: new Sides(Right: 14), fill: Theme.Paper.SheetAlt)
         {
             new Element(), new Element(), new Element(), new Element(), new Label("UI_Club", Font.Text12).Soft(),
-            captions[(int)state].Select(x => new Label(x, Font.Text12, align: TextAlign.Right).Soft()),
+            columns.Select(x => x.Head),
         };
         if (!HasTrack) return head;
         var scale = new Layers(height: 16);
@@ -56,7 +56,6 @@ public sealed class LeagueTable_Display : Element
 
     private Tile MakeRow(Club club, int index)
     {
-        var info = club._leagueInfo;
         var isOurs = club == MyClub;
         var font = isOurs ? Font.Bold15 : Font.Text15;
         var band = LeagueBand.Of(league, clubs.Count, index);
@@ -65,39 +64,37 @@ public sealed class LeagueTable_Display : Element
             band.Colour is { } colour ? new Element().Fill(colour).Height(rowHeight) : new Element(),
             new Text($"{index + 1}", font, align: TextAlign.Right), Trend(club), new ClubBadge(club, Math.Min(rowHeight - 4, 24)),
             new Text(club._clubName, font).Padding(new Sides(Left: 4)),
-            Figures(club, info).Select((x, i) => new Text(x, state == ToggleState.Default && i == 7 ? Font.Head17.AsWritten : font,
-                align: TextAlign.Right)),
+            columns.Select(x => x.Cell(club, font, large: Font.Head17.AsWritten)),
         };
-        if (HasTrack) row.Add(Track(club, info.points, band, IsMiddleOfBand(index)).Margin(new Sides(Left: 20)));
+        if (HasTrack) row.Add(Track(club, club._leagueInfo.points, band, IsMiddleOfBand(index)).Margin(new Sides(Left: 20)));
         if (isOurs) row.Background = Palette.ClubOnPaper.Fade(0.08f);
         return new Tile(() => pressed(club)) { row.Grow() }.Since($"table {club._clubID}", index, rowHeight + 1);
     }
 
-    private IEnumerable<string> Figures(Club club, LeagueInfo info)
-    {
-        var squad = club._squadController;
-        var finance = club._financeController;
-        return state switch
-        {
-            ToggleState.Default =>
-            [
-                $"{info.played}", $"{info.won}", $"{info.drawn}", $"{info.lost}", $"{info.goalsFor}", $"{info.goalsAgainst}",
-                $"{info.goalDiff:+0;−0;0}", $"{info.points}",
-            ],
-            ToggleState.TeamInfo =>
-            [
-                $"{squad._allPlayers.Count}", $"{squad.GetSquadAverageAge()}",
-                $"{squad._allPlayers.Count(x => x._countryID != club._countryID)}",
-                Utils.GetFormattedCurrency(squad._allPlayers.Sum(x => (long)x.GetGenericPlayerValuation())),
-            ],
-            _ =>
-            [
-                finance.GetFinancialHealthString() ?? "", Utils.GetFormattedCurrency(finance._balance),
-                Locale.Number(club.GetCapacity(true)),
-                Locale.Number(GetAverageAttendance(club)),
-            ],
-        };
-    }
+    private static IEnumerable<FigureColumn<Club>> Played() =>
+    [
+        new("UI_LeaguePlayed", 42, x => x._leagueInfo.played), new("UI_LeagueWon", 42, x => x._leagueInfo.won),
+        new("UI_LeagueDrawn", 42, x => x._leagueInfo.drawn), new("UI_LeagueLost", 42, x => x._leagueInfo.lost),
+        new("UI_GoalsFor", 54, x => x._leagueInfo.goalsFor), new("UI_GoalsAgainst", 54, x => x._leagueInfo.goalsAgainst),
+        new("UI_GoalDifference", 54, x => $"{x._leagueInfo.goalDiff:+0;−0;0}"),
+        new("UI_LeaguePoints", 60, x => $"{x._leagueInfo.points}", IsLarge: true),
+    ];
+
+    private static IEnumerable<FigureColumn<Club>> Squads() =>
+    [
+        new("UI_TablePlayers", Wide, x => $"{x._squadController._allPlayers.Count}"),
+        new("UI_TableAge", Wide, x => $"{x._squadController.GetSquadAverageAge()}"),
+        new("UI_TableForeigners", Wide, x => $"{x._squadController._allPlayers.Count(y => y._countryID != x._countryID)}"),
+        new("UI_TableValue", Wide, x => Money(x._squadController._allPlayers.Sum(y => (long)y.GetGenericPlayerValuation()))),
+    ];
+
+    private static IEnumerable<FigureColumn<Club>> Means() =>
+    [
+        new("UI_TableFinances", Wide, x => x._financeController.GetFinancialHealthString() ?? ""),
+        new("UI_TableBalance", Wide, x => Money(x._financeController._balance)),
+        new("UI_TableSeats", Wide, x => Locale.Number(x.GetCapacity(true))),
+        new("UI_TableAttendance", Wide, x => Locale.Number(GetAverageAttendance(x))),
+    ];
 
     /// <summary>An estimate from the fullest house and the fans.</summary>
     private static int GetAverageAttendance(Club club)

@@ -5,9 +5,13 @@ internal sealed class PMLeagueTable_Panel : Card
 {
     private const float viewLeagueDuration = 8;
 
-    private static readonly Length[] widths = [4, 30, 26, 28, Length.Rest, 34, 34, 34, 34, 48, 48];
-    private static readonly Phrase[] captions =
-        ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalDifference", "UI_LeaguePoints"];
+    private static readonly FigureColumn<LeagueInfo>[] columns =
+    [
+        new("UI_LeaguePlayed", 34, x => x.played), new("UI_LeagueWon", 34, x => x.won), new("UI_LeagueDrawn", 34, x => x.drawn),
+        new("UI_LeagueLost", 34, x => x.lost), new("UI_GoalDifference", 48, x => $"{x.goalDiff:+0;−0;0}"),
+        new("UI_LeaguePoints", 48, x => $"{x.points}", IsLarge: true),
+    ];
+    private static readonly Length[] widths = [4, 30, 26, 28, Length.Rest, .. columns.Select(x => (Length)x.Width)];
 
     private readonly LeagueTour tour;
     private readonly Text name = new(Font.Head22) { IsName = true }, next = new(Font.Text14);
@@ -23,7 +27,7 @@ internal sealed class PMLeagueTable_Panel : Card
         Add(new Grid(widths, height: 28, align: Align.Centre, padding: new Sides(Right: 14), fill: Theme.Night.SheetAlt)
         {
             new Element().Cells(4), new Label("UI_Club", Font.Text12).Soft().Padding(new Sides(Left: 8)),
-            captions.Select(x => new Label(x, Font.Text12, align: TextAlign.Right).Soft()),
+            columns.Select(x => x.Head),
         });
         Add(new ScrollArea { rows });
         ShowTable();
@@ -57,18 +61,15 @@ internal sealed class PMLeagueTable_Panel : Card
 
     private static Grid Line(Club club, int index, League league, int clubs, float height)
     {
-        var (info, isOurs) = (club._leagueInfo, club == MyClub);
+        var isOurs = club == MyClub;
         var font = isOurs ? Font.Bold15 : Font.Text15;
-        int[] figures = [info.played, info.won, info.drawn, info.lost];
         return new Grid(widths, height: height, align: Align.Centre, padding: new Sides(Right: 14), fill: isOurs ? Palette.Club1 : null)
         {
             new Element().Height(height).With(x => x.Background = LeagueBand.Of(league, clubs, index).Colour),
             new Text($"{index + 1}", font.Counting, align: TextAlign.Right),
             LeagueTable_Display.Trend(club), new ClubBadge(club, 20),
             new Text(club._clubName, font) { IsName = true, Padding = new(Left: 8) },
-            figures.Select(x => new Text($"{x}", font.Counting, align: TextAlign.Right)),
-            new Text($"{info.goalDiff:+0;−0;0}", font.Counting, align: TextAlign.Right),
-            new Text($"{info.points}", Font.Head20.Counting, align: TextAlign.Right), new Line().At(0, default, 0, 0),
+            columns.Select(x => x.Cell(club._leagueInfo, font.Counting, large: Font.Head20.Counting)), new Line().At(0, default, 0, 0),
         }.With(x => x.Theme = isOurs ? Theme.On(Palette.Club1) : null);
     }
 }
