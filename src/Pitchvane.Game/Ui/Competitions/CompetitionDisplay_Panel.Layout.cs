@@ -15,7 +15,7 @@ public sealed partial class CompetitionDisplay_Panel
         return page = new Page("UI_Leagues", GoToLastPanel,
             actions: [statistics = Way("UI_PlayerStatistics", ShowStatistics, "stats"), rules,
             Way("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), "prize"),
-            Way("UI_YourNames", PanelManager.Show<EditorMain>, "rename").Shown(PanelManager.Get<EditorMain>() is not null)])
+            Way("UI_YourNames", PanelManager.Show<EditorMain>, "rename")])
         {
             (view = new Column(gap: 14, grow: 1)),
         };

@@ -41,9 +41,8 @@ public sealed partial class ClubOverviewPanel
         band.Wear(shown);
         band.Note.Value = Ui.IsUpright ? ""
             : $"{shown._currentLeague?._displayName} · {Texts.Get("UI_FanCount", Locale.Number(shown._fanbase))}";
-        squad.Visible = PanelManager.Get<SquadList_Panel>() is not null;
-        staff.Visible = PanelManager.Get<Staff_Panel>() is not null;
-        table.Visible = PanelManager.Get<CompetitionDisplay_Panel>() is not null && shown._currentLeague is not null;
+        squad.Visible = staff.Visible = HubScene.IsOpen;
+        table.Visible = HubScene.IsOpen && shown._currentLeague is not null;
         if (tabs.Selected == 0) ShowOverview(shown);
         else
         {

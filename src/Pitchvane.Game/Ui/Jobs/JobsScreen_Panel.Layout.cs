@@ -43,7 +43,7 @@ public sealed partial class JobsScreen_Panel
                 (buyable = new Toggle("UI_YouCanBuy", _ => Fill(), buyable is { IsOn: true })),
                 new Spacer(),
                 new Button("UI_AskAnAgent", () => AskAnAgent(User), ButtonStyle.Quiet, "agent")
-                    .Shown(PanelManager.Get<HireAgentPopUp>() is not null),
+                    .Shown(HubScene.IsOpen),
             },
             choices,
             (nobody = new EmptyNote(EmptyScenes.Tray, "UI_NoVacancies")),

@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>The office: every screen between two matches. One of the main screens is shown at a time, pop-ups lie above.</summary>
 public static class HubScene
 {
+    /// <summary>Not while somebody still chooses his first club.</summary>
+    public static bool IsOpen => PanelManager.Get<HomeScreen_Panel>() is not null;
+
     public static void Open()
     {
         WearClubColours();
