@@ -27,25 +27,7 @@ static class LiveBench
             });
         }
         Ui.Reset();
-        MeasureMoment();
         MeasureClip();
-    }
-
-    private static void MeasureMoment()
-    {
-        Stage.Reset();
-        using var host = new HeadlessHost();
-        LiveScreens.ShowMoment(isOurs: true, ("1", "2"), ("1", "1"));
-        var longest = 0d;
-        for (var i = 0; i < 130; i++)
-        {
-            var watch = System.Diagnostics.Stopwatch.StartNew();
-            host.Tick();
-            host.Draw();
-            if (i > 10) longest = Math.Max(longest, watch.Elapsed.TotalMilliseconds);
-        }
-        Console.WriteLine($"{"the longest frame of a goal",-40}{longest,9:F2} ms");
-        Ui.Reset();
     }
 
     /// <summary>As many pictures as a fast monitor asks for in a second and a half.</summary>

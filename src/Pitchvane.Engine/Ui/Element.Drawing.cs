@@ -29,7 +29,7 @@ public partial class Element
         if (Ui.IsAllDamaged || Bounds == default) return;
         for (var element = this; element != Ui.Desk; element = element.Parent)
         {
-            if (element is not { Visible: true }) return;
+            if (element is not { Visible: true, Alpha: > 0 }) return;
             box = element.ToParent(box);
             if (element.Parent is { Clips: true } parent) box = box.Intersect(parent.Own);
         }

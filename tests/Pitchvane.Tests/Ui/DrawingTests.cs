@@ -41,6 +41,19 @@ public class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void What_moves_behind_a_scene_that_hides_it_is_not_drawn()
+    {
+        var moving = new Card("Money");
+        var hidden = new Column { moving };
+        Ui.Root.Add(hidden);
+        host.Tick(1);
+        hidden.Alpha = 0;
+        host.Draw();
+        moving.Repaint();
+        Assert.False(host.Draw());
+    }
+
+    [Fact]
     public void Whatever_changes_the_picture_is_as_if_drawn_afresh()
     {
         var text = new Text("Kilbrack Athletic");
@@ -53,6 +66,8 @@ public class DrawingTests : IDisposable
             () => text.Lines = 2,
             () => card.Offset = new(30, 40),
             () => card.Turn = 20,
+            () => card.Alpha = 0,
+            () => text.Lines = 1,
             () => card.Alpha = 0.5f,
             () => face.Visible = false,
             () => card.Theme = Theme.Night,

@@ -51,6 +51,11 @@ public static class LiveScreens
     public static void ShowMoment(bool isOurs, (string, string) home, (string, string) away, int card = 0)
     {
         Kickoff(MidSeason.Open());
+        PlayMoment(isOurs, home, away, card);
+    }
+
+    public static void PlayMoment(bool isOurs, (string, string) home, (string, string) away, int card = 0)
+    {
         var match = PanelManager.Get<ActiveMatch_Panel>()!.GetEngine()!;
         var ourSide = match._activeFixture._homeTeam == GameController.Instance!._myClub ? 0 : 1;
         var scorer = match.GetTeam(isOurs ? ourSide : 1 - ourSide)._activePlayers[9]!;

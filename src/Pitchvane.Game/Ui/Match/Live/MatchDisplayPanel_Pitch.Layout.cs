@@ -18,7 +18,7 @@ public sealed partial class MatchDisplayPanel_Pitch
 
     private readonly GroundScene ground = new(GroundCamera.OverPitch);
     private readonly Drawing field;
-    private readonly ClipSprites sprites = new();
+    private readonly ClipSprites sprites = new() { MostAtOnce = 4 };
     private PitchSight? sight;
     private Vector2 seenIn;
 
@@ -66,16 +66,16 @@ public sealed partial class MatchDisplayPanel_Pitch
         {
             seenIn = new(box.Width, box.Height);
             sight = GroundCamera.OverPitch.Sight(box.Width, box.Height);
-            sprites.Resize(box.Width * manSize);
             foreach (var man in men.All) man.ForgetNames();
         }
+        sprites.Resize(box.Width * manSize);
         RunningMan[] all = [.. men.All.OrderBy(x => x.At.Y)];
         var places = Array.ConvertAll(all, x => At(x.At));
         var loud = Array.ConvertAll(all, x => inFocus.Contains(x.Player));
         var (ball, ring) = (At(men.Ball), new Vector2(0.05f, 0.019f) * box.Width);
         for (var i = 0; i < all.Length; i++)
         {
-            sprites.PaintShadow(canvas, places[i], new(all[i].Frame));
+            sprites.PaintShadow(canvas, places[i], new(all[i].Frame), all[i].Look);
             if (loud[i]) canvas.StrokeShape(Shape.Arc(Rect.Around(places[i], ring.X, ring.Y), 0, 360), Palette.Lime, 3);
         }
         if (men.ShotFrom is { } from) canvas.Dash(Shape.Polyline(At(from), ball), Palette.Lime, 3, 1, 9);

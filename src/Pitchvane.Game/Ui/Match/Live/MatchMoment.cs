@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using static Pitchvane.Game.Brightfold_Enums;
 
@@ -10,7 +11,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class MatchMoment : Ceremony
 {
-    private const float dark = 0.1f, risen = 0.5f, back = 2, end = 2.3f;
+    private const float dark = 0.1f, rises = 0.15f, risen = 0.5f, back = 2, end = 2.3f;
 
     /// <summary>The sizes below are those of a stage this wide and high.</summary>
     private const float stageWide = 1440, stageHigh = 796, uprightWide = 900;
@@ -44,6 +45,7 @@ public sealed class MatchMoment : Ceremony
     private CrowdRows? ours, theirs;
     private PosedFigure? hero, other;
     private PaperShower? paper;
+    private IEnumerator? making;
     private float madeFor;
 
     private sealed record Beat(float Grow, float Turn, float Turned, float Face, float Faced, float Words);
@@ -83,22 +85,34 @@ public sealed class MatchMoment : Ceremony
 
     protected override void Forget()
     {
+        ForgetPictures();
+        opening?.Dispose();
+    }
+
+    private void ForgetPictures()
+    {
         IDisposable?[] painted = [ours, theirs, hero, other];
         foreach (var picture in painted) picture?.Dispose();
         (ours, theirs, hero, other, paper, madeFor) = (null, null, null, null, null, 0);
-        opening?.Dispose();
     }
 
     protected override void Paint(Canvas canvas, Rect box)
     {
         if (IsOpening) opening!.Paint(canvas, box, Time);
-        if (IsOpening || story is not { } now || box.IsEmpty) return;
+        if (story is not { } now || box.IsEmpty) return;
         var time = SinceOpening;
         var unit = Math.Min(box.Height / stageHigh, box.Width / (Ui.IsUpright ? uprightWide : stageWide));
-        if (madeFor != unit) Prepare(now, unit, box);
+        if (madeFor != unit)
+        {
+            ForgetPictures();
+            (madeFor, making) = (unit, Make(now, unit, box));
+        }
+        else making!.MoveNext();
+        if (IsOpening) return;
+        while (time > rises && making!.MoveNext()) { }
         var (beat, stays) = (now.IsGood == false ? sad : glad, 1 - Easing.Both(Easing.Part(time, back, end)));
         canvas.Fill(box, night.Fade(Easing.Both(Easing.Part(time, dark, dark + 0.25f)) * stays));
-        var rise = Easing.Out(Easing.Part(time, dark + 0.05f, risen - 0.05f)) * stays;
+        var rise = Easing.Out(Easing.Part(time, rises, risen - 0.05f)) * stays;
         if (rise <= 0) return;
         canvas.Save();
         canvas.Move(0, (1 - rise) * box.Height);
@@ -111,17 +125,19 @@ public sealed class MatchMoment : Ceremony
         PaintWords(canvas, unit, now, Easing.Out(Easing.Part(time, beat.Words, beat.Words + 0.25f)) * stays);
     }
 
-    private void Prepare(Story now, float unit, Rect box)
+    /// <summary>One after the other while there is something else to see: together they would take longer than a frame.</summary>
+    private IEnumerator Make(Story now, float unit, Rect box)
     {
-        Forget();
-        madeFor = unit;
         var isAtHome = GameController.Instance?._todaysFixture?._homeTeam == MyClub;
         var (own, guests) = isAtHome ? (MatchKits.Home, MatchKits.Away) : (MatchKits.Away, MatchKits.Home);
         var mood = now.IsGood switch { true => ClipTerrace.Mood.Glad, false => ClipTerrace.Mood.Sad, _ => ClipTerrace.Mood.Waits };
         ours = new(own, mood, halfHead * unit, now.IsGood == false ? 0.78f : 0.55f);
+        yield return null;
         if (now.IsGood == false) theirs = new(guests, ClipTerrace.Mood.Glad, halfHead * unit, 0.6f);
+        yield return null;
         var (who, heroAtHome, isGlad) = now.Hero;
         hero = Stand(who, heroAtHome, isGlad, heroSize * unit, tall: 470);
+        yield return null;
         if (now.Other is { } scorer) other = Stand(scorer, !heroAtHome, isGlad: true, otherSize * unit, tall: 700);
         if (now.HasPaper) paper = new(200, box, own.color1, own.color2, Palette.Sheet);
     }
