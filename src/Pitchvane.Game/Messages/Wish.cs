@@ -10,6 +10,11 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     /// <summary>Nobody can do much about the club's weaknesses from one day to the next.</summary>
     private const int daysOfPeace = 30;
 
+    private const int daysOfRemark = 3;
+
+    /// <summary>Longer lines would be set too narrow to read.</summary>
+    private const int longestAbout = 38;
+
     /// <summary>What light of the club's health it is about, if any.</summary>
     public HintType? Worry { get; private init; }
 
@@ -34,9 +39,13 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
     /// Letters that want an answer, the most pressing first, then those that nobody has opened yet. Of one matter one speaks for all.
     /// </summary>
     public static IEnumerable<Wish> InLetters() => MailManager.GetMail(unreadOnly: false)
-        .Where(x => (x.IsOpen || x.IsUnread()) && !Visitor.IsOne(x))
+        .Where(x => (x.IsOpen || x.IsUnread()) && !IsStale(x) && !Visitor.IsOne(x))
         .OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
         .GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1)).OfType<Wish>();
+
+    /// <summary>What was said about one week is wrong in the next. The letter still lies in the inbox.</summary>
+    private static bool IsStale(Mail mail) =>
+        mail._mailType == Mail.MailType.SaidInPassing && (DateManager.gameDate - mail._appearDate).Days > daysOfRemark;
 
     /// <summary>Somebody has to be answered before the days go on.</summary>
     public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(x => x.WaitsForUser && !Visitor.IsOne(x));
@@ -69,7 +78,8 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
             : mail._requiresAction > Mail.DecideNow ? mail.Until
             : mail.GetHeader();
         if (mail._mailType == Mail.MailType.SaidInPassing && others == 0) about = Locale.ShortDate(mail._appearDate); // his words say it
-        return new(writer, FindGist(body), $"{mail._sender} · {about}", new(Destination.Inbox, Mail: mail));
+        var line = $"{mail._sender} · {about}";
+        return new(writer, FindGist(body), line.Length > longestAbout ? about : line, new(Destination.Inbox, Mail: mail));
     }
 
     private static Wish? Of(HintType worry)

@@ -50,11 +50,10 @@ public static class MatchKits
     }
 
     /// <summary>What a club's keepers wear at home: the first colour that their own side doesn't.</summary>
-    public static Color OfKeeper(Club club)
-    {
-        var (first, second) = club.Colours;
-        return ofKeepers.Where(x => !ColorClash(first, x) && !ColorClash(second, x)).FirstOrDefault(ofKeepers[0]);
-    }
+    public static Color OfKeeper(Club club) => OfKeeper(club.Colours);
+
+    public static Color OfKeeper((Color First, Color Second) side) =>
+        ofKeepers.Where(x => !ColorClash(side.First, x) && !ColorClash(side.Second, x)).FirstOrDefault(ofKeepers[0]);
 
     /// <summary>Whoever doesn't start has nothing but the colour on his shirt.</summary>
     public static Outfit Of(Player player, bool atHome, bool isStarting = true)

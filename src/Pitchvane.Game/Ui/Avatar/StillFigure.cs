@@ -9,7 +9,7 @@ namespace Pitchvane.Game;
 public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel = false) : Element
 {
     /// <summary>What raised and folded arms need, in units of the body.</summary>
-    private const float besides = 210, above = 64;
+    private const float besides = 210, above = 130;
 
     private static readonly Shape
         towel = Shape.Svg("M82 196Q128 236 174 196L190 214 186 372H154L156 244Q128 258 100 244L102 350H70L66 214z"),

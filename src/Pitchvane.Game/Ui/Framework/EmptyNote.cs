@@ -6,6 +6,9 @@ internal sealed class EmptyNote : Layers
     /// <summary>Below that only the words have room.</summary>
     private const float lowest = 170, widestWay = 420;
 
+    /// <summary>In lower boxes the button would lie over what the scene shows, which then stands beside it.</summary>
+    private const float standsBelow = 320, besideWay = 290;
+
     private readonly Label why;
 
     /// <param name="scene">One of the <see cref="EmptyScenes"/>.</param>
@@ -21,9 +24,10 @@ internal sealed class EmptyNote : Layers
                 return;
             }
             var size = box.Height / EmptyScenes.High;
-            canvas.Move(box.Width / 2, 0);
+            var aside = way is not null && box.Height < standsBelow ? besideWay : 0;
+            canvas.Move(box.Width / 2 + aside, 0);
             canvas.Scale(size);
-            scene(canvas, box.Width / 2 / size);
+            scene(canvas, (box.Width / 2 + aside) / size);
         }));
         this.why = new Label(why, Font.Text17, lines: 0);
         var words = new Column(gap: 6, padding: (16, 20))

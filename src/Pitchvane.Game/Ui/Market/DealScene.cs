@@ -73,7 +73,7 @@ internal static class DealScene
     {
         var unit = box.Height / 350;
         var place = new Rect(box.Centre.X - 112 * unit, 182 * unit, 224 * unit, 224 * unit);
-        ShirtBack.Draw(canvas, place, (cloth.First, cloth.Second), player.GetSurname(), player._shirtNumber);
+        ShirtBack.Draw(canvas, place, (cloth.First, cloth.Second), player);
         grip.Paint(canvas, box.Centre.X - 62 * unit, 206 * unit, 62, unit);
         grip.Paint(canvas, box.Centre.X + 62 * unit, 206 * unit, 118, unit);
     }

@@ -7,6 +7,8 @@ public sealed partial class TransferMarketMain_Panel
     /// <summary>Nobody is taller than his window.</summary>
     private static float FaceSize => Ui.IsLow ? 104 : 138;
 
+    private const float justWords = 94;
+
     private static readonly Color lamplight = Color.Hex(0xF6E6B4), blackboard = Color.Hex(0x1D4A37);
 
     private Page page = null!;
@@ -16,6 +18,7 @@ public sealed partial class TransferMarketMain_Panel
     private Button players = null!, staff = null!;
     private RowList<TransferHistory> history = null!;
     private EmptyNote nothing = null!;
+    private Row fees = null!;
     private Label elsewhere = null!;
 
     protected override Element Layout()
@@ -65,13 +68,12 @@ public sealed partial class TransferMarketMain_Panel
 
     private Card Ledger() => new(padding: 0, gap: 0, grow: 1)
     {
-        new Row(gap: 12, padding: (0, 18), height: 64, fill: Palette.SheetAlt)
+        (fees = new Row(gap: 12, padding: (0, 18), height: 64, fill: Palette.SheetAlt)
         {
             new Label("UI_FeesPaid").Soft(), (paid = new Text("", Font.Head28.AsWritten)), (balance = new FeeBalance()).Grow(),
-            (received = new Text("", Font.Head28.AsWritten, Palette.Good)), new Label("UI_FeesReceived").Soft(),
-        },
-        new Line(),
-        (nothing = new EmptyNote(EmptyScenes.Door, "UI_NobodyMoved", way: EmptyNote.To(Destination.Home, "UI_Home"))),
+            (received = new Text("", Font.Head28.AsWritten, Palette.Good)), new Label("UI_FeesReceived").Soft(), new Line().At(0, 0, 0),
+        }),
+        (nothing = new EmptyNote(EmptyScenes.Door, "UI_NobodyMoved")),
         (elsewhere = new Label("UI_News", Font.Head22).Padding((8, 18))),
         (history = new RowList<TransferHistory>(TransferEntryListItem.Tall, (x, _) => new TransferEntryListItem(x))),
     };
@@ -99,5 +101,7 @@ public sealed partial class TransferMarketMain_Panel
         history.Items = ours.Count > 0 ? ours : news;
         (nothing.Visible, elsewhere.Visible, history.Visible) =
             (ours.Count == 0, ours.Count == 0 && news.Count > 0, history.Items.Count > 0);
+        (nothing.Grow, nothing.Height) = elsewhere.Visible ? (0, justWords) : (1, default);
+        fees.Visible = !nothing.Visible; // the club may have paid some before he came
     }
 }

@@ -121,6 +121,6 @@ public sealed class DepthChart : Element
     {
         canvas.StrokeShape(Shape.Polyline(new Vector2(box.Centre.X, -12), new(box.Centre.X, 6)), hook, 4);
         if (player is null) return;
-        ShirtBack.Draw(canvas, box, (Palette.Club1, Palette.Club2), player.GetSurname(), player._shirtNumber);
+        ShirtBack.Draw(canvas, box, (Palette.Club1, Palette.Club2), player);
     }
 }

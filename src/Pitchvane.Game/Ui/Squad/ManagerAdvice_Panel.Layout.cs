@@ -41,7 +41,7 @@ public sealed partial class ManagerAdvice_Panel
     {
         var manager = Manager!;
         (newNumbers.Visible, report.Visible, tactics.Visible, side.Visible) = (CanReassignNumbers, InBoardroom, !InBoardroom, true);
-        var open = advice.GetNeeds().Count(x => x.Player is null);
+        var open = advice.Eleven.Concat(advice.Reserves).Count(x => x.Player is null);
         var leaving = advice.Surplus.Count(x => x.Verdict is Verdict.Sell or Verdict.Release);
         page.Band.Note.Value = open + leaving == 0 ? Texts.Get("UI_NobodySurplus") : Locale.List(new[]
         {

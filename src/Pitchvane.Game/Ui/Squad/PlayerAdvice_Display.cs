@@ -28,7 +28,7 @@ public sealed class PlayerAdvice_Display : Tile
     {
         (this.player, this.offer, Theme) = (player, offer, Theme.Paper);
         if (player is null) AddVacancy(position);
-        else AddPlayer(player, position, upgrade, Resolve(player, upgrade, advice));
+        else AddPlayer(player, upgrade, Resolve(player, upgrade, advice));
         if (offer == AdviceDisplayType.Standard || player is null) return;
         Height = High + boostHeight;
         boost = new PricedButton(Phrase.Plain(offer == AdviceDisplayType.Fitness ? "+20" : "+15"), Price, Boost);
@@ -55,10 +55,9 @@ public sealed class PlayerAdvice_Display : Tile
         Add(Label(new Text(Texts.Get("UI_FindOne"), Font.Bold15, align: TextAlign.Centre), [Plate(position)], Gold));
     }
 
-    private void AddPlayer(Player player, PlayingPosition position, float upgrade, Verdict advice)
+    private void AddPlayer(Player player, float upgrade, Verdict advice)
     {
         var portrait = PlayerInfoEntry.Face(player, face);
-        if (position == PlayingPosition.GK) portrait.Avatar.SetPlayerClothes(2, Color.Grey, Color.White);
         Add(portrait.Centred(Length.Part(0.5f), face / 2));
         Add(new RatingColour((int)player._overall, width: 30).At(right: 4, top: 24));
         Add(Icon(advice, upgrade)?.At(left: 6, top: 24));

@@ -30,7 +30,7 @@ public static partial class PlayerInfoEntry
     public static Plate PositionPlate(PlayingPosition position, float width = 36, float height = 22) =>
         new RulePlate(Player.GetExactRoleString(position), Utils.GetRoleColour(position), Font.Head15, width, height);
 
-    /// <summary>A player's face in the shirt that he wears; keepers wear grey.</summary>
+    /// <summary>A player's face in the shirt that he wears.</summary>
     public static Portrait Face(Player player, float size)
     {
         var face = new Portrait(size);

@@ -32,9 +32,9 @@ internal sealed class Podium : Layers
     {
         var (place, share, pose) = blocks[column];
         var (isFirst, block) = (place == 0, MathF.Round(height * share));
-        var (size, hair) = (unitAtTop * height / 432, height * (isFirst ? 0.12f : 0.1f));
+        var (size, hair) = (unitAtTop * height / 432 * (isFirst ? 0.94f : 1), height * (isFirst ? 0.2f : 0.1f));
         var top = height - block;
-        yield return new StillFigure(Person.Of(player), pose, size)
+        yield return new StillFigure(Person.Of(player) with { Mood = isFirst ? Mood.Overjoyed : Mood.Content }, pose, size)
             .Stand((column + 0.5f) * step, hair, (top - hair) / size + BodyShape.Hair);
         var club = player.KitClub;
         var cloth = Cloth.Of(club);

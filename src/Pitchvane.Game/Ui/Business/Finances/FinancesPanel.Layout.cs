@@ -29,8 +29,8 @@ public sealed partial class FinancesPanel
         figure.Show(keeper.Person, club);
         return new Column(fill: Palette.Sheet)
         {
-            figure.Height(Ui.IsLow ? 190 : 330),
-            new Column(gap: Ui.IsLow ? 8 : 12, padding: (Ui.IsLow ? 10 : 18, 22), grow: 1)
+            Ui.IsLow ? figure.Grow() : figure.Height(330),
+            new Column(gap: Ui.IsLow ? 8 : 12, padding: (Ui.IsLow ? 10 : 18, 22), grow: Ui.IsLow ? 0 : 1)
             {
                 new Text(Texts.Get(spare < 0 ? "UI_SeatsShort" : "UI_SeatsSpare", Locale.Number(Math.Abs(spare)), Locale.Number(capacity)),
                     Ui.IsLow ? Font.Text17 : Font.Text20, lines: 3),

@@ -71,6 +71,7 @@ public sealed partial class FinancialBreakdown_Panel
             new ProfitLossTextColour(money.GetAnnualNet())));
         var income = forecast.Income - money.GetAnnualRevenue();
         var loans = money._twLoansRecieved - money._twLoanRepayements - forecast.LoanRepayments;
+        var season = forecast.Income - forecast.Outgoings - forecast.Tax;
         var willOverdraw = WillOverdraw(user, forecast);
         Phrase limit = willOverdraw ? "UI_WillOverdraw" : "UI_OverdraftLimit";
         page.Add(CastUp("UI_ToTheSeasonsEnd", Phrase.Plain(Locale.Date(DateManager.GetEndOfSeasonDate())), forecast.ClosingBalance,
@@ -78,7 +79,7 @@ public sealed partial class FinancialBreakdown_Panel
             ("UI_StillToComeIn", Sums.Signed(income), null),
             ("UI_StillToGoOut", Sums.Signed(forecast.ClosingBalance - loans - income - money._balance), null),
             ("UI_BankLoan", Sums.Signed(loans), null),
-            ("UI_SeasonAsAWhole", Sums.Signed(forecast.Income - forecast.Outgoings), Sums.Warning(forecast.Income - forecast.Outgoings)),
+            ("UI_SeasonAsAWhole", Sums.Signed(season), Sums.Warning(season)),
             (limit, Money(user.GetOverDraftLimit()), willOverdraw ? Palette.Bad : Palette.InkSoft),
         ]));
         return page;

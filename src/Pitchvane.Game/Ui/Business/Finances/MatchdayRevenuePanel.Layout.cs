@@ -2,6 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchdayRevenuePanel
 {
+    private const float besideFan = 562;
+
     protected override Element Show(Club club, PVXUser user)
     {
         var money = club._financeController;
@@ -72,7 +74,7 @@ public sealed partial class MatchdayRevenuePanel
     private static Card Following(Club club, PVXUser user)
     {
         var (fans, before, trust) = (club._fanbase, user.campaignController.lastMonthsFanbase, user.userMoraleData.fansConfidenceInYou);
-        var face = new Portrait(Ui.IsLow ? 150 : 290);
+        var face = new Portrait(Math.Clamp(Ui.Size.Y - besideFan, 150, 290));
         face.Avatar.Show(Person.OfFans(club));
         return new Card(padding: new Sides(20, 16, 20, 0))
         {

@@ -32,7 +32,7 @@ public sealed class GroundPhotograph : IDisposable
     {
         var light = HourLight.Of(day.Hour, day.Weather);
         var space = camera.Set(day.Plan, light, (float)width / height);
-        var model = Build(day);
+        var model = GroundColours.BuildFor(day.Hosts, () => Build(day));
         model.Recolour(new Atmosphere(day.Plan, light, day.Weather, space.Eye, space.Target).Paint);
         space.Add(model);
         space.ShadeAround(space.Target, camera.ShadowReach(Vector3.Distance(space.Eye, space.Target)));

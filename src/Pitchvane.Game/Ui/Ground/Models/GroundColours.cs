@@ -30,7 +30,24 @@ internal static class GroundColours
     public static readonly Color Amber = Color.Hex(0xC77A08), CraneYellow = Color.Hex(0xE0A82E),
         ClinicGreen = Color.Hex(0x1E8A4C), Navy = Color.Hex(0x1B3F8B);
 
-    public static Color Club1 => Palette.Club1;
+    /// <summary>Whose ground is being built on this core; otherwise it is the user's.</summary>
+    [ThreadStatic]
+    private static (Color First, Color Second)? hosts;
 
-    public static Color Club2 => Palette.Club2;
+    public static Color Club1 => hosts?.First ?? Palette.Club1;
+
+    public static Color Club2 => hosts?.Second ?? Palette.Club2;
+
+    public static Model BuildFor((Color First, Color Second) club, Func<Model> build)
+    {
+        hosts = club;
+        try
+        {
+            return build();
+        }
+        finally
+        {
+            hosts = null;
+        }
+    }
 }

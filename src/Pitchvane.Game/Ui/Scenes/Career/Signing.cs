@@ -90,7 +90,7 @@ internal sealed class Signing : CareerMoment
         var place = Box(Places.Man - shirtWide / 2 - 4, top, shirtWide, shirtWide);
         canvas.Save();
         canvas.Clip(place with { Height = length * Unit });
-        ShirtBack.Draw(canvas, place, club.Colours, player.GetSurname(), player._shirtNumber);
+        ShirtBack.Draw(canvas, place, club.Colours, player);
         canvas.Restore();
         GoToStage(canvas);
         grip!.Paint(canvas, Places.Man - 112, top + 66, 62, playerSize * 1.1f);
