@@ -2,9 +2,13 @@ namespace Pitchvane.Game;
 
 public sealed partial class MailDisplay_Panel
 {
-    private const float cardWidth = 320, answerWidth = 150, letterWidth = 640, writerWidth = 360, writerSeen = 257;
+    private const float cardWidth = 320, answerWidth = 150, letterWidth = 640, noteWidth = 800, writerWidth = 360, writerSeen = 257;
+
+    /// <summary>A letter with nothing beside it and no more characters than that is written large.</summary>
+    private const int fewWords = 220;
 
     private static readonly Font letterFont = Font.Text20.Light with { LineHeight = 30 };
+    private static readonly Font noteFont = letterFont with { Size = 28, LineHeight = 40 };
     private static readonly Color desk = Color.Hex(0xE4DCC9);
 
     /// <summary>How far down the writer holds his letter.</summary>
@@ -84,14 +88,16 @@ public sealed partial class MailDisplay_Panel
     private static Column Words(Letter letter)
     {
         var user = DataManager.CurrentUser;
-        return new Column(gap: 14)
+        var isNote = !Ui.IsUpright && letter.Beside == Letter.Enclosure.Nothing && letter.Text.Length <= fewWords;
+        var font = isNote ? noteFont : letterFont;
+        return new Column(gap: isNote ? 20 : 14)
         {
             new Text($"{Locale.FullDate(letter.Mail._appearDate)} · {user?._firstName} {user?._lastName}", Font.Text14, lines: 2).Soft(),
             new Text(Texts.Get(IsFromStaff(letter.Mail) ? "Dear" : "DearFormally", user?._firstName, user?._lastName),
-                letterFont, lines: 2),
-            letter.Text.Split("\n\n").Select(x => new Text(x, letterFont, lines: 0)),
-            new Label(letter.Mail._sender, letterFont, lines: 2),
-        }.Most(width: letterWidth);
+                font, lines: 2),
+            letter.Text.Split("\n\n").Select(x => new Text(x, font, lines: 0)),
+            new Label(letter.Mail._sender, font, lines: 2),
+        }.Most(width: isNote ? noteWidth : letterWidth);
     }
 
     /// <summary>What only has to be read is put away; a single answer stands on the right. At the left waits whoever comes next.</summary>

@@ -137,22 +137,19 @@ public sealed partial class CommercialSponsorshipPanel
 
     private Element Board(FinanceController money, int slot, bool isPending)
     {
-        var (sponsor, revenue) = (money.GetStadiumAdvertiser(slot), Money(money.GetStadiumAdvertiserRevenue(slot)));
-        var paid = new Text(sponsor == -1 ? "" : revenue, Font.Bold15, Color.White, TextAlign.Centre);
-        if (sponsor != -1)
+        if (money.GetStadiumAdvertiser(slot) is not -1 and var sponsor)
             return new Column(gap: 4)
             {
                 new Image(AvatarManager._sponsorBoards[sponsor], Length.Part(1), boardHeight,
                     cover: true).Corner(2).Clip().Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""),
-                paid,
+                new Text(Money(money.GetStadiumAdvertiserRevenue(slot)), Font.Bold15, Color.White, TextAlign.Centre),
             };
-        var offer = new Column(gap: 4, align: Align.Centre, justify: Justify.Centre, height: boardHeight, fill: free)
+        return new Column(gap: 4, align: Align.Centre, justify: Justify.Centre, height: boardHeight, fill: free)
         {
             isPending ? new Label("Available", Font.Head22)
                 : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush),
                     OnSelectAdvertising, style: ButtonStyle.Quiet),
         }.Corner(2).In(Theme.On(free));
-        return new Column(gap: 4) { offer, paid };
     }
 
     private static Column Missing() => new(gap: 4)

@@ -8,8 +8,10 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed class PlayerPitch : Layers
 {
-    private const float far = 0.8f, depth = 0.18f, bottom = 14, side = 12, tall = 976 - BodyShape.Hair;
+    private const float far = 0.8f, depth = 0.18f, bottom = 14, side = 12, tall = 976 - BodyShape.Hair, manTall = 0.31f, shoulders = 14;
     private const int stripes = 10;
+
+    private static readonly Vector2 disc = new(66, 32);
 
     private static readonly Color night = Color.Hex(0x0E2A20), verge = Color.Hex(0x1A5A41), board = Color.Hex(0x123C2D);
     private static readonly Color chalk = Color.Hex(0xEAF1EC).Fade(0.85f), seat = Color.Hex(0x1D4236), coat = Color.Hex(0x4A5B50);
@@ -99,36 +101,51 @@ internal sealed class PlayerPitch : Layers
     private void PaintPlaces(Canvas canvas, Rect box)
     {
         player.GetPotentialPositions(out var options, out var ratings);
-        foreach (var (position, place) in Places)
+        Vector2? home = Places.TryGetValue(player.GetBestPosition(), out var best) ? At(box, best.X, best.Y) : null;
+        List<Vector2> taken = [];
+        foreach (var (position, place) in Places.OrderBy(x => Math.Abs(x.Value.X - best.X)))
         {
-            var (at, fit) = (At(box, place.X, place.Y), player.GetPositionFit(position));
+            var fit = player.GetPositionFit(position);
             if (fit is PositionFit.Good or PositionFit.Fair)
-                PaintDisc(canvas, at, position, (int)player.GetRatingForPosition(position),
+                PaintDisc(canvas, Free(place), position, (int)player.GetRatingForPosition(position),
                     fit == PositionFit.Good ? discs.Good : discs.Fair);
             else if (fit == PositionFit.Poor && options.IndexOf(position) is >= 0 and var option)
-                PaintDisc(canvas, at, position, ratings[option], null);
+                PaintDisc(canvas, Free(place), position, ratings[option], null);
         }
-        if (!Places.TryGetValue(player.GetBestPosition(), out var best)) return;
-        var home = At(box, best.X, best.Y);
-        PaintDisc(canvas, home, GK, 0, Palette.Lime);
-        PaintHim(canvas, box, home);
+        if (home is not { } his) return;
+        PaintDisc(canvas, his, GK, 0, Palette.Lime);
+        PaintHim(canvas, box, his);
+
+        // What would lie under another disc or behind him gives way to the side.
+        Vector2 Free(Vector2 place)
+        {
+            var at = At(box, place.X, place.Y);
+            if (home is not { } man) return at;
+            var aside = at.X < man.X ? -1 : 1;
+            var room = taken.Where(x => Math.Abs(x.Y - at.Y) < disc.Y && (x.X - man.X) * aside > 0).Select(x => x.X + aside * disc.X)
+                .Append(Math.Abs(at.Y - man.Y) < disc.Y ? man.X + aside * disc.X : at.X)
+                .Append(at.Y < man.Y && man.Y - at.Y < box.Height * manTall ? man.X + aside * (disc.X / 2 + shoulders) : at.X);
+            at.X = aside * room.Append(at.X).Max(x => x * aside);
+            taken.Add(at);
+            return at;
+        }
     }
 
     /// <param name="color">Null for a place that he would have to learn.</param>
     private static void PaintDisc(Canvas canvas, Vector2 at, PlayingPosition position, int rating, Color? color)
     {
-        var disc = Rect.Around(at, 66, 32);
-        canvas.Ellipse(disc with { Y = disc.Y + 3 }, night.Fade(0.4f));
-        if (color is { } full) canvas.Ellipse(disc, full);
-        else canvas.Dash(Shape.Arc(disc, 0, 359.9f), chalk, 2, 5, 4, round: false);
+        var box = Rect.Around(at, disc.X, disc.Y);
+        canvas.Ellipse(box with { Y = box.Y + 3 }, night.Fade(0.4f));
+        if (color is { } full) canvas.Ellipse(box, full);
+        else canvas.Dash(Shape.Arc(box, 0, 359.9f), chalk, 2, 5, 4, round: false);
         if (rating > 0)
-            canvas.Write($"{Player.GetExactRoleString(position)} {rating}", disc, Font.Head17.AsWritten,
+            canvas.Write($"{Player.GetExactRoleString(position)} {rating}", box, Font.Head17.AsWritten,
                 color is null ? Color.White : Palette.Ink, TextAlign.Centre);
     }
 
     private void PaintHim(Canvas canvas, Rect box, Vector2 at)
     {
-        var size = box.Height * 0.31f / tall * (far + (1 - far) * at.Y / box.Height);
+        var size = box.Height * manTall / tall * (far + (1 - far) * at.Y / box.Height);
         canvas.Save();
         canvas.Move(at.X - BodyShape.Middle * size, at.Y + 2 - BodyShape.Soles * size);
         canvas.Scale(size);

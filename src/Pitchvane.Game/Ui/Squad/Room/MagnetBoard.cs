@@ -64,7 +64,7 @@ internal sealed class MagnetBoard : Element
             var place = FormationManager.GetPositionOrigin(formation, slot);
             var at = new Vector2(middle.X + (place.x - 10) * 0.85f * pitch.Width / columns,
                 pitch.Y + 14 * thick + (rows - 1 - place.y) * (pitch.Height - 26 * thick) / rows);
-            var colour = slot == 0 ? Color.Grey : cloth.Ground;
+            var colour = slot == 0 ? MatchKits.OfKeeper((cloth.First, cloth.Second)) : cloth.Ground;
             canvas.Disc(at, 11 * thick, colour);
             if (Palette.TextOn(colour) == Palette.Ink) canvas.Ring(at, 11 * thick, Palette.Ink, thick);
             canvas.Write(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Rect.Around(at, 20 * thick, 20 * thick), font,
