@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A club's season along a pitch: wins stand above the line, defeats hang below, and what is to come waits on it.</summary>
 public sealed class SeasonRibbon : Element
 {
-    private const float edge = 16, tallestGoal = 22, widestStep = 27, badgeSize = 20;
+    private const float edge = 16, tallestGoal = 22, widestStep = 27, badgeSize = 20, months = 28, score = 18;
     private const int tallest = 4;
 
     private static readonly Color stripe = Color.Hex(0x15382B), chalk = Color.White.Fade(0.3f);
@@ -25,7 +25,7 @@ public sealed class SeasonRibbon : Element
         canvas.Fill(box, Palette.PitchDeep, Corner);
         if (season.Count == 0) return;
         var step = Math.Min(widestStep, (box.Width - 2 * edge) / season.Count);
-        var middle = box.Height * 0.46f;
+        var middle = (box.Height - months) / 2;
         goal = Math.Min(tallestGoal, (middle - badgeSize - 8) / tallest);
         PaintMonths(canvas, box, step);
         canvas.Line(0, middle, box.Width, middle, chalk, 2);
@@ -60,7 +60,7 @@ public sealed class SeasonRibbon : Element
             canvas.Fill(bar, MatchOutcome.Colour(outcome));
             if (outcome != 0 && step >= 22)
             {
-                var place = new Rect(x, outcome < 0 ? middle + 2 : middle - goal + 2, step, 18);
+                var place = new Rect(x, outcome < 0 ? middle : middle - score, step, score);
                 canvas.Write(Scoreline.OfPlay(match, club), place, Font.Bold12, Color.White, TextAlign.Centre);
             }
             badge = badge with { Y = outcome < 0 ? bar.Bottom + 4 : bar.Y - badgeSize - 4 };

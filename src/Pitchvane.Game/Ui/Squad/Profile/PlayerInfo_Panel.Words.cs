@@ -49,7 +49,8 @@ public sealed partial class PlayerInfo_Panel
                 ? new Row(gap: 8)
                 {
                     new Text(Texts.Get("TrainingInProgress", Locale.Date(DateManager.gameDate.AddDays(training.countdown)))).Grow(),
-                    new PricedButton("UI_FinishNow", StoreManager.GetCompleteTrainingCost(player), Do(x => DataManager.CurrentUser?.BuyRestOfTraining(x)), inPoints: true),
+                    new PricedButton("UI_FinishNow", StoreManager.GetCompleteTrainingCost(player),
+                        Do(x => DataManager.CurrentUser?.BuyRestOfTraining(x)), inPoints: true),
                 }
                 : null,
         };
