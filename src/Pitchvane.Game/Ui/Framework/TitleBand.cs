@@ -34,6 +34,14 @@ public sealed class TitleBand : ClubBar
     /// <summary>A few words beside the title.</summary>
     public Text Note { get; }
 
+    /// <summary>The pattern makes room for whatever can be pressed, so that no stripe runs through its words.</summary>
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        base.Paint(canvas, box);
+        foreach (var action in actions.Children.Where(x => x is { Visible: true } and (Control or Choice)))
+            canvas.Fill(action.Bounds.Move(actions.Bounds.X, actions.Bounds.Y), Colours.Ground, 4);
+    }
+
     /// <summary>It reaches over the end of the navigation bar.</summary>
     protected override void Entered() => Margin = new(Left: -BasePanel.LeftOf(this));
 }

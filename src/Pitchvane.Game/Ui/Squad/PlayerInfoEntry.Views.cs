@@ -53,7 +53,7 @@ public static partial class PlayerInfoEntry
         Number("UI_StarPlayer", x => x._seasonStats._starPlayer, () => new("star", 16, Palette.InkSoft)),
         new("", 14, _ => new Element()),
         new("UI_LastThree", 126, x => new Row(gap: 3) { FormPlate.Of(x) }, NeedsWidth: true),
-        new("UI_Average", 46, x => new Text(Locale.Decimal(x.GetAverageMatchRating()), Font.Bold15),
+        new("UI_Average", 46, x => new Text(x.GetAverageMatchRatingString(), Font.Bold15),
             x => x.GetAverageMatchRating(), TextAlign.Right),
     ];
 
