@@ -21,6 +21,9 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         world.Engine.EndOfHalf_Event += _ => before = world.Ours._activePlayers.Sum(x => x?._fitness ?? 0);
         world.Engine.MatchUpdated_Event += () =>
             after = after == 0 && before > 0 ? world.Ours._activePlayers.Sum(x => x?._fitness ?? 0) : after;
+        // A free kick at the moment of a change only puts it off.
+        world.Engine.MatchUpdated_Event += () =>
+            world.Engine._nextSubFrame[0] = Math.Max(world.Engine._nextSubFrame[0], world.Engine._matchTicks + 1);
         world.Press("UI_ToTheWhistle");
         Assert.True(world.Fixture._played);
         Assert.InRange(world.Ours._stats._subsMade, 1, 7);
@@ -45,9 +48,8 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
     public void Whoever_skips_after_a_goal_has_nothing_over_the_final_figures()
     {
         using var world = new LiveWorld();
-        var moment = Ui.Root.Find<MatchMoment>()!;
-        world.Watch(() => moment.IsPlaying);
-        Assert.False(world.Fixture._played);
+        var moment = world.Moment;
+        world.PlayToGoal();
         moment.Skip();
         world.Press("UI_ToTheWhistle");
         for (var i = 0; i < 4; i++)
@@ -66,12 +68,9 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
     public void A_goal_stops_the_room(MatchSpeed speed, Key? pressed, float seconds)
     {
         using var world = new LiveWorld(speed: speed);
-        var moment = Ui.Root.Find<MatchMoment>()!;
-        for (var i = 0; i < 60_000 && !moment.IsShown; i++)
-        {
-            while (world.Engine.IsPaused && !moment.IsPlaying) world.Engine.Resume();
-            world.Host.Tick();
-        }
+        var moment = world.Moment;
+        world.PlayToGoal();
+        world.Wait(() => moment.IsShown);
         var minute = world.Engine.GetMatchTime();
         world.Host.Tick(seconds - 0.1f);
         Assert.Equal((true, minute), (moment.IsShown, world.Engine.GetMatchTime()));
@@ -85,13 +84,13 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
     public void A_window_pulled_to_another_size_lets_a_big_moment_go_on(float after)
     {
         using var world = new LiveWorld(speed: MatchSpeed.Normal);
-        var moment = Ui.Root.Find<MatchMoment>()!;
-        world.Watch(() => moment.IsPlaying);
+        var moment = world.Moment;
+        world.PlayToGoal();
         world.Host.Tick(after);
         Ui.Resize(900, 1440);
         world.Host.Tick(0.1f);
         Assert.True(moment.IsPlaying);
-        world.Host.Tick(5);
+        world.Wait(() => !moment.IsPlaying);
         Assert.Equal((false, false, false), (moment.IsPlaying, moment.IsShown, world.Engine.IsPaused));
     }
 
@@ -101,10 +100,13 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
     {
         using var world = new LiveWorld(speed: MatchSpeed.Fast, isCup: true);
         var engine = world.Engine;
-        (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime) = (4, 1207, 1208, true);
-        engine._hGoals = engine._aGoals = 1;
+        world.GoToShootout();
         List<Player> named = [], kicked = [];
-        engine.PenaltyShootout_Event += () => named.AddRange(engine.GetKickers(0).Take(3));
+        engine.PenaltyShootout_Event += () =>
+        {
+            kicked.Clear();
+            named.AddRange(engine.GetKickers(0).Take(3));
+        };
         engine.GoalScored_Event += (x, _) => kicked.Add(x);
         engine.ShotMade_Event += x => kicked.Add(x.Striker);
         world.Watch();
@@ -136,7 +138,7 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         Assert.True(world.Changes.IsActive);
         Assert.Equal(tick, world.Engine._matchTicks);
         world.Press("UI_BackToMatch");
-        world.Host.Tick(5);
+        world.Wait(() => world.Engine._matchTicks > tick);
         Assert.False(world.Engine.IsPaused);
         Assert.True(world.Engine._matchTicks > tick);
     }

@@ -33,6 +33,8 @@ internal sealed class LiveWorld : IDisposable
 
     public MatchEngine Engine => Panel.GetEngine()!;
 
+    public MatchMoment Moment => Ui.Root.Find<MatchMoment>()!;
+
     public MatchSquad Ours => Engine.GetTeam(0);
 
     /// <summary>Lets the match go on; nobody keeps the sides in the dressing room. Says how long it took.</summary>
@@ -41,11 +43,36 @@ internal sealed class LiveWorld : IDisposable
         var seconds = 0f;
         while (!Fixture._played && until?.Invoke() != true)
         {
+            if (Engine.IsPaused && !Moment.IsPlaying) Engine.Resume();
             Host.Tick(frame);
             seconds += frame;
-            if (Engine.IsPaused) Engine.Resume();
         }
         return seconds;
+    }
+
+    /// <summary>The match stands at its first minute until somebody scores; then everybody stops to look at it.</summary>
+    public void PlayToGoal()
+    {
+        while (!Moment.IsPlaying || Engine.HomeGoals + Engine.AwayGoals == 0)
+        {
+            if (Moment.IsPlaying) Moment.Skip();
+            Engine._matchTicks = 10;
+            Host.Tick();
+        }
+    }
+
+    /// <summary>Extra time is all but over, and whoever scores now has done so for nothing.</summary>
+    public void GoToShootout()
+    {
+        var engine = Engine;
+        (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime) = (4, 1207, 1208, true);
+        engine.MatchUpdated_Event += () => engine._hGoals = engine._aGoals = 1;
+    }
+
+    /// <summary>Touches nothing until then, but no longer than that.</summary>
+    public void Wait(Func<bool> until, float most = 5)
+    {
+        for (var time = 0f; time < most && !until(); time += 1 / 60f) Host.Tick();
     }
 
     public void Press(Phrase caption) => Host.Click(Ui.Root.Find<Button>(x => x.IsShown && x.Caption == caption)!);

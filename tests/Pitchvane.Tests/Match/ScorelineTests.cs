@@ -27,9 +27,7 @@ public sealed class ScorelineTests : IDisposable
     public void Kicks_stand_below_the_score_that_they_decide()
     {
         using var world = new LiveWorld(speed: MatchSpeed.Fast, isCup: true);
-        var engine = world.Engine;
-        (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime) = (4, 1207, 1208, true);
-        engine._hGoals = engine._aGoals = 1;
+        world.GoToShootout();
         world.Watch(() => world.Fixture.HomeKicks > 0);
         world.Host.Tick(2);
         Assert.True(IsShown(x => x == "1") && !IsShown(x => x == "2") && IsShown(x => x == "on penalties"));
