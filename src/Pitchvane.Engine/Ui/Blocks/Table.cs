@@ -104,7 +104,7 @@ public sealed class Table<T> : Element where T : class
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);
-        canvas.Fill(head.Bounds, Colours.SheetAlt);
+        if (overRows is null) canvas.Fill(head.Bounds, Colours.SheetAlt);
     }
 
     private T? ItemAt(Element? element)
@@ -155,6 +155,7 @@ public sealed class Table<T> : Element where T : class
         {
             rows.Lead = sorted.Count == 0 ? null : show([.. sorted.Take(count)]);
             sorted = [.. sorted.Skip(count)];
+            overRows?.Visible = sorted.Count > 0;
         }
         rows.Items = sorted;
 

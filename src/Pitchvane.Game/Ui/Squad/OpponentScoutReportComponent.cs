@@ -46,7 +46,7 @@ public sealed class OpponentScoutReportComponent : Row
                     ? new Row(gap: 16) { Pen("UI_HurtsUs", Color.Hex(0xC22A1F)), Pen("UI_HurtsThem", Color.Hex(0x1A7F42)) }
                     : LastMatch(),
             },
-            pitch.Least(height: Ui.IsUpright ? 420 : 330).Grow(),
+            pitch.Least(height: Ui.IsUpright ? 590 : 330).Grow(),
             isOnPitch
                 ? new Row(justify: Justify.Centre, height: 40) { LastMatch() }
                 : new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)], gap: 12) { notes },

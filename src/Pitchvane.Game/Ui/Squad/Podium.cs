@@ -5,7 +5,8 @@ internal sealed class Podium : Layers
 {
     public const int Places = 3;
 
-    private const float unitAtTop = 0.8f;
+    /// <summary>The second in units of the body: nobody stands before the next one.</summary>
+    private const float unitAtTop = 0.8f, shoulderRoom = 330;
 
     /// <summary>From the left: whose place it is, and how high his block is against the podium.</summary>
     private static readonly (int Place, float Block, Pose Pose)[] blocks =
@@ -32,13 +33,15 @@ internal sealed class Podium : Layers
     {
         var (place, share, pose) = blocks[column];
         var (isFirst, block) = (place == 0, MathF.Round(height * share));
-        var (size, hair) = (unitAtTop * height / 432 * (isFirst ? 0.94f : 1), height * (isFirst ? 0.2f : 0.1f));
-        var top = height - block;
+        var (tall, top) = (unitAtTop * height / 432 * (isFirst ? 0.94f : 1), height - block);
+        var size = Math.Min(tall, step / shoulderRoom);
+        var hair = top - (top - height * (isFirst ? 0.2f : 0.1f)) * size / tall;
         yield return new StillFigure(Person.Of(player) with { Mood = isFirst ? Mood.Overjoyed : Mood.Content }, pose, size)
             .Stand((column + 0.5f) * step, hair, (top - hair) / size + BodyShape.Hair);
         var club = player.KitClub;
         var cloth = Cloth.Of(club);
         var inset = isFirst ? 0.03f : 0.07f;
+        var number = Math.Min(block * (isFirst ? 0.86f : 0.9f), step * (Ui.IsUpright ? 0.36f : 0.45f));
         yield return new Tile(() => pressed(player), gap: 14, padding: new Sides(16, 7, 20, 0))
         {
             new Drawing((canvas, box) =>
@@ -46,7 +49,7 @@ internal sealed class Podium : Layers
                 cloth.Draw(canvas, box, isUnderWords: true);
                 canvas.Fill(box with { Height = 7 }, cloth.Second);
             }).At(0, 0, 0, 0),
-            new Text(figure(player), new Font(Face.Condensed, block * (isFirst ? 0.86f : 0.9f), block)).With(x => x.Shrink = 0),
+            new Text(figure(player), new Font(Face.Condensed, number, block)).With(x => x.Shrink = 0),
             new Column(grow: 1)
             {
                 new Text(player.GetSurname(), isFirst ? Font.Head38 : Font.Head34) { IsName = true },
