@@ -2,21 +2,25 @@ namespace Pitchvane.Game;
 
 public sealed partial class Newspaper_Panel
 {
-    private const float width = 780, tallest = 830, tallestUpright = 900;
+    private const float width = 780, tallest = 830, tallestUpright = 900, leastForLargeType = 800;
     private static readonly Font masthead = new(Face.SerifBold, 66, 74), lowMasthead = new(Face.SerifBold, 38, 46),
         shout = new(Face.Condensed, 38, 44, Capitals: true, Tabular: false);
 
     private Portrait portrait = null!, interviewManager = null!;
     private Button shareButton = null!, fold = null!;
 
-    private static int PlacesShown => Ui.IsLow ? 3 : 5;
+    private static float PaperHeight => Math.Min(Ui.Size.Y - 44, Ui.IsUpright ? tallestUpright : tallest);
+
+    private static bool IsSmall => PaperHeight < leastForLargeType;
+
+    private static int PlacesShown => IsSmall ? 3 : 5;
 
     protected override Element Layout()
     {
         portrait = new Portrait { Width = default, Height = default };
         interviewManager = new Portrait(56);
         var sheet = new Sheet(isTabloid ? 1.2f : -1.5f) { isTabloid ? Tabloid() : Broadsheet() };
-        sheet.Size(Math.Min(width, Ui.Size.X - 40), Math.Min(Ui.Size.Y - 44, Ui.IsUpright ? tallestUpright : tallest));
+        sheet.Size(Math.Min(width, Ui.Size.X - 40), PaperHeight);
         return new Column(align: Align.Centre, justify: Justify.Centre) { sheet }.With(x => (x.TrapsFocus, x.FirstFocus) = (true, fold));
     }
 
@@ -24,16 +28,16 @@ public sealed partial class Newspaper_Panel
     [
         new Row { TitlePageAndDate().Grow(), new Label("UI_PaperPrice", Font.Bold14) },
         new Line(color: Palette.Ink),
-        new Label("UI_Broadsheet", Ui.IsLow ? lowMasthead : masthead, align: TextAlign.Centre),
+        new Label("UI_Broadsheet", IsSmall ? lowMasthead : masthead, align: TextAlign.Centre),
         new Column(gap: 3) { new Line(color: Palette.Ink), new Line(color: Palette.Ink) },
-        Headline().Margin(new Sides(Top: Ui.IsLow ? 4 : 12)),
+        Headline().Margin(new Sides(Top: IsSmall ? 4 : 12)),
         SubHeading(),
         new Row(gap: 24, align: Align.Stretch, grow: 1)
         {
             Photo().With(x => (x.Grow, x.Basis) = (1.35f, 0)),
             new Column(gap: 12)
             {
-                Quote(Font.Serif17), Table(), Ui.IsLow ? null : Interview(),
+                Quote(Font.Serif17), Table(), IsSmall ? null : Interview(),
             }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
         }.With(x => x.Basis = 0),
         new Line(color: Palette.Ink),
@@ -42,7 +46,7 @@ public sealed partial class Newspaper_Panel
 
     private IEnumerable<Element> Tabloid() =>
     [
-        new Row(gap: 18, padding: (Ui.IsLow ? 4 : 10, 16), fill: Palette.Bad)
+        new Row(gap: 18, padding: (IsSmall ? 4 : 10, 16), fill: Palette.Bad)
         {
             new Label("UI_Tabloid", shout).Grow(), TitlePageAndDate(), new Label("UI_PaperPrice", Font.Bold14),
         }.In(Theme.On(Palette.Bad)),
@@ -51,7 +55,7 @@ public sealed partial class Newspaper_Panel
         {
             new Column(gap: 14)
             {
-                SubHeading(lines: 6), new Line(color: Palette.Ink), Quote(Ui.IsLow ? Font.Serif17 : Font.Serif22),
+                SubHeading(lines: 6), new Line(color: Palette.Ink), Quote(IsSmall ? Font.Serif17 : Font.Serif22),
             }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
             Photo().With(x => (x.Grow, x.Basis) = (1.1f, 0)),
         }.With(x => x.Basis = 0),
@@ -68,7 +72,7 @@ public sealed partial class Newspaper_Panel
 
     private Text Headline() => new(headline, Font.Head66, lines: 2);
 
-    private Text SubHeading(int lines = 3) => new(subHeading, Ui.IsLow ? Font.Serif17 : Font.Serif22, lines: lines);
+    private Text SubHeading(int lines = 3) => new(subHeading, IsSmall ? Font.Serif17 : Font.Serif22, lines: lines);
 
     /// <summary>The words that were said first catch the eye. German ends them with the mark that begins them elsewhere.</summary>
     private Text Quote(Font font)
@@ -132,7 +136,7 @@ public sealed partial class Newspaper_Panel
     /// <summary>It was thrown on the desk, and lies as it fell.</summary>
     private sealed class Sheet : Column
     {
-        public Sheet(float turn) : base(gap: 10, padding: Ui.IsLow ? (18, 28) : (26, 34)) => (Turn, Theme) = (turn, Theme.Paper);
+        public Sheet(float turn) : base(gap: 10, padding: IsSmall ? (18, 28) : (26, 34)) => (Turn, Theme) = (turn, Theme.Paper);
 
         protected override float Bleed => 40;
 
