@@ -4,6 +4,10 @@ namespace Pitchvane.Game;
 
 public sealed partial class ClubOverviewPanel
 {
+    /// <summary>What each kind of board is like to work for.</summary>
+    private static readonly Phrase[] boards =
+        ["UI_BoardIsLoyal", "UI_BoardIsSupportive", "UI_BoardIsExpectant", "UI_BoardIsImpatient", "UI_BoardIsErratic"];
+
     private static readonly StaffType[] backroom = [Manager, AssistantManager1, AssistantManager2, HeadCoach, AcademyManager, U23Manager];
 
     private static readonly (Phrase Name, Func<Club, int> Level, Func<Club, string> Words, int Steps)[] grounds =
@@ -39,8 +43,8 @@ public sealed partial class ClubOverviewPanel
     {
         band.Title = Phrase.Plain(shown._clubName);
         band.Wear(shown);
-        band.Note.Value = Ui.IsUpright ? ""
-            : $"{shown._currentLeague?._displayName} · {Texts.Get("UI_FanCount", Locale.Number(shown._fanbase))}";
+        var board = shown._boardStyle is >= 1 and var style && style <= boards.Length ? Texts.Get(boards[style - 1]) : "";
+        band.Note.Value = Ui.IsUpright ? "" : $"{shown._currentLeague?._displayName} · {board}";
         squad.Visible = staff.Visible = HubScene.IsOpen;
         table.Visible = HubScene.IsOpen && shown._currentLeague is not null;
         if (tabs.Selected == 0) ShowOverview(shown);
@@ -63,7 +67,7 @@ public sealed partial class ClubOverviewPanel
     /// <summary>The side before its stand, what the user can do about the club, and four things to know.</summary>
     private void ShowOverview(Club shown)
     {
-        var foot = Ui.IsLow ? 190 : 290;
+        var foot = Ui.IsLow ? 226 : 264;
         var height = Ui.IsUpright ? 380 : Ui.Size.Y - TitleBand.Tall - foot;
         var photograph = new TeamPhotograph(shown, Boss(shown), height, Ui.IsUpright ? Ui.Size.X : Ui.Size.X - besidePeople);
         var offer = new Card(padding: (14, 18), gap: Ui.IsLow ? 6 : 10) { IsOurs ? OurClub(shown) : OtherClub(shown) };
@@ -150,8 +154,8 @@ public sealed partial class ClubOverviewPanel
         return new Card(padding: 0) { people };
     }
 
-    /// <summary>A figure that says most, and a few that explain it.</summary>
-    private static Column Fact(string figure, Phrase about, IEnumerable<Element?> lines)
+    /// <summary>A figure that says most, what it means, and a few that explain it.</summary>
+    private static Column Fact(string figure, Phrase about, string words, IEnumerable<Element> lines)
     {
         var fact = new Column
         {
@@ -160,47 +164,61 @@ public sealed partial class ClubOverviewPanel
                 new Text(figure, (Ui.IsLow ? Font.Head28 : Font.Head38).AsWritten).With(x => x.Shrink = 0),
                 new Label(about).Soft().Margin(new Sides(Bottom: 5)),
             },
+            new Text(words, lines: 2).Margin(new Sides(Bottom: 4)),
         };
         var height = Ui.IsLow ? 28 : 34;
-        foreach (var line in lines)
-            if (line is not null) fact.Add(new Column(justify: Justify.Centre, height: height) { line, new Line().At(0, 0, 0) });
+        foreach (var line in lines) fact.Add(new Column(justify: Justify.Centre, height: height) { line, new Line().At(0, 0, 0) });
         return fact;
     }
 
     private static Column SquadFigures(Club shown)
     {
         var players = shown._squadController._allPlayers;
+        var (lines, ending) = (LineAgainstLeague.Of(shown).ToList(), players.Count(x => x.GetRemainingContractMonths() <= 11));
+        var ahead = lines.Count(x => x.Lead > 0);
+        var strength = ahead == 0 ? Texts.Get("UI_NoLineAhead") : ahead == lines.Count ? Texts.Get("UI_EveryLineAhead")
+            : Texts.Get("UI_LineStandsOut", Texts.Get(lines.MaxBy(x => x.Lead)!.Name));
         return Fact($"{players.Count}", "UI_Players",
-        [
-            .. LineAgainstLeague.Of(shown),
-            Ui.IsLow ? null : Sums.Line("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
-        ]);
+            ending == 0 ? strength : Locale.Sentences([strength, Texts.Get("UI_ContractsEndSoon", ending)]), lines);
     }
 
     private static Column Wealth(Club shown)
     {
         var (money, purse) = (shown._financeController, new Purse(shown));
-        return Fact(Money(purse[Pocket.Bank]), Purse.NameOf(Pocket.Bank),
-        [
-            Sums.Line("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Paper)),
-            Sums.Line(purse, Pocket.Fees), Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
-            Amount("UI_WageBudget", money.GetWeeklyWageBudget()),
-            Ui.IsLow ? null : Sums.Line("UI_Owners", shown.GetBoardTypeString()),
-        ]);
+        var (bank, wages) = (purse[Pocket.Bank], money.GetTotalWageBill(includeLoanees: true));
+        return Fact(Money(bank), Purse.NameOf(Pocket.Bank),
+            bank < 0 ? Texts.Get("UI_BankWantsItBack") : bank > weeksInYear * (long)wages ? Texts.Get("UI_YearOfWages")
+                : Texts.Get("UI_WeeksOfWages", bank / Math.Max(wages, 1)),
+            [
+                Sums.Line(purse, Pocket.Fees), Amount("UI_WagesAWeek", wages), Amount("UI_WageBudget", money.GetWeeklyWageBudget()),
+                .. shown._squadController._allPlayers.OrderByDescending(x => x._wage).Take(1)
+                    .Select(x => Amount(Phrase.Plain(Texts.Get("UI_BestPaid", x._playerName)), x._wage)),
+            ]);
     }
 
-    private static Column Aims(Club shown) => Fact(Club.GetPositionString(shown.GetExpectedFinishLowerBound()),
-        Phrase.Plain(shown.GetExpectedFinishAsString()),
-    [
-        new PlaceRule(shown, badge: 26, thickness: 10), new Text(JobsScreen_Panel.SquadGoodFor(shown)),
-        shown._leagueInfo.played > 0 ? Sums.Line("UI_PlaceToday", shown.GetCurrentPositionString()) : null,
-        Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
-        Ui.IsLow ? null : Sums.Line("UI_Board", shown.GetBoardStyleString()),
-    ]);
+    private static Column Aims(Club shown) => Fact(Club.GetPositionString(shown.GetExpectedFinishLowerBound()), "UI_IsAskedFor",
+        shown._leagueInfo.played == 0 ? JobsScreen_Panel.SquadGoodFor(shown)
+            : Texts.Get("UI_TodayAndOnPaper", shown.GetCurrentPositionString(), Club.GetPositionString(shown.GetPlaceOfSquad())),
+        [
+            new PlaceRule(shown, badge: 26, thickness: 10),
+            .. FixtureManager.GetFixturesForClubFromDate(shown._clubID, DateManager.gameDate, played: false)
+                .OrderBy(x => x._matchDate).Take(2).Select(x => NextMatch(x, shown)),
+            Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
+        ]);
+
+    private static Row NextMatch(Fixture match, Club shown)
+    {
+        var opponent = match._homeTeam == shown ? match._awayTeam : match._homeTeam;
+        return new Row(gap: 8)
+        {
+            new Text(Locale.ShortDate(match._matchDate)).Soft().Width(52), new ClubBadge(opponent, 22),
+            new Text(opponent?._clubName ?? "", Font.Bold15) { IsName = true }.Grow(), new Label(match.GetPlaceFor(shown)).Soft(),
+        };
+    }
 
     private static Column Levels(Club shown) => Fact(Locale.Number(shown.GetCapacity(false)),
-        Phrase.Plain(Texts.Get("UI_SeatsAt", shown.GetGroundName())),
-        grounds.Take(Ui.IsLow ? 4 : 5).Select(x => new Row(gap: 10)
+        Phrase.Plain(Texts.Get("UI_SeatsAt", shown.GetGroundName())), Texts.Get("UI_PeopleLoveTheClub", Locale.Number(shown._fanbase)),
+        grounds.Take(4).Select(x => new Row(gap: 10)
         {
             new Label(x.Name).Grow(), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20),
         }));
@@ -236,6 +254,7 @@ public sealed partial class ClubOverviewPanel
             Amount("UI_ForFeesAndWages", money.GetTotalWageBudget() + money._transferBudget),
             Amount("UI_WageBudget", money.GetWeeklyWageBudget()),
             Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
+            Sums.Line("UI_Owners", shown.GetBoardTypeString()),
         };
     }
 

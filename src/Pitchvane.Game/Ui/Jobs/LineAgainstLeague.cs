@@ -16,10 +16,16 @@ internal sealed class LineAgainstLeague : Row
         var own = Rate(club, role);
         var others = club._currentLeague?.GetLeagueTable() ?? [];
         var usual = others.Count == 0 ? own : others.Average(x => Rate(x, role));
-        Add(new Label(lines[role].Name) { Width = 96 });
+        (Name, Lead) = (lines[role].Name, own - usual);
+        Add(new Label(Name) { Width = 96 });
         Add(new Drawing((canvas, box) => PaintBar(canvas, box, own, usual)).Height(14).Grow());
         Add(new RatingColour((int)MathF.Round(own)));
     }
+
+    public Phrase Name { get; }
+
+    /// <summary>How much better it is than usual there.</summary>
+    public float Lead { get; }
 
     public static IEnumerable<LineAgainstLeague> Of(Club club) => lines.Keys.Select(x => new LineAgainstLeague(club, x));
 

@@ -25,17 +25,26 @@ internal sealed class TeamPhotograph : Layers
         stand.Show(GroundDay.Of(club, DateManager.gameDate, DayHour.Noon));
         var men = ChooseMen(club);
         Add(stand);
+        if (boss is not null && men.Count > behind / 2) men.Insert(behind / 2 + 1, men[behind / 2]); // the keeper makes room for him
         Add(men.Take(behind).Select((x, i) => boss is not null && i == behind / 2 ? new Element() :
             Stand(Person.Of(x), Gestures.Waits, middle + (i - behind / 2) * between, 58 + i % 2 * 7)));
+        List<Element> tags = [];
         foreach (var (post, side) in new[] { (StaffType.AssistantManager1, -1), (StaffType.HeadCoach, 1) })
             if (club.GetStaffMember(post) is { IsCaretaker: false } helper)
-                Add(WithTag(Person.Of(helper), Gestures.Folds with { Turn = -8 * side }, middle + side * 470, helper._name,
-                    Utils.GetRoleString(post)));
+            {
+                Add(Stand(Person.Of(helper), Gestures.Folds with { Turn = -8 * side }, middle + side * 470, 92));
+                tags.Add(Tag(middle + side * 470, helper._name, Utils.GetRoleString(post)));
+            }
         Add(new Drawing((canvas, _) => Paint(canvas, PaintBench)));
         Add(men.Skip(behind).Take(inFront).Select((x, i) => Stand(Person.Of(x), Gestures.Seated[(int)Utils.GetMoraleState(x._morale)],
             middle + (i < inFront / 2 ? i * between - 364 : (i - inFront / 2) * between + 128), 136)));
-        if (boss is var (who, name, title)) Add(WithTag(who, Gestures.Listens, middle, name, title));
+        if (boss is var (who, name, title))
+        {
+            Add(Stand(who, Gestures.Listens, middle, 92));
+            tags.Add(Tag(middle, name, title));
+        }
         else Add(new Drawing((canvas, _) => Paint(canvas, PaintChair)));
+        Add(tags); // before everybody's boots
     }
 
     /// <summary>The best of the club, their keeper in the middle of those who stand.</summary>
@@ -51,15 +60,11 @@ internal sealed class TeamPhotograph : Layers
     private StillFigure Stand(Person who, Pose pose, float x, float hair) =>
         new StillFigure(who, pose, unit * size).Stand(x * size, above + hair * size);
 
-    private IEnumerable<Element> WithTag(Person who, Pose pose, float x, string name, string post)
+    private Element Tag(float x, string name, string post) => new Column(padding: (2, 6), fill: Palette.Sheet)
     {
-        yield return Stand(who, pose, x, 92);
-        yield return new Column(padding: (2, 6), fill: Palette.Sheet)
-        {
-            new Text(name, Font.Bold14, align: TextAlign.Centre) { IsName = true },
-            new Text(post, Font.Text12, align: TextAlign.Centre) { IsName = true, IsSoft = true },
-        }.Corner(3).At(left: Math.Max(x * size - 70, 8), bottom: 16).Width(140);
-    }
+        new Text(name, Font.Bold14, align: TextAlign.Centre) { IsName = true },
+        new Text(post, Font.Text12, align: TextAlign.Centre) { IsName = true, IsSoft = true },
+    }.Corner(3).At(left: Math.Clamp(x * size - 70, 8, wide * size - 148), bottom: 16).Width(140);
 
     private void Paint(Canvas canvas, Action<Canvas> thing)
     {

@@ -9,7 +9,7 @@ internal sealed class Reception : Element
     public const float High = 724;
 
     private const float wallsShare = 0.685f, notesFrom = 0.49f, notesTo = 0.68f, margin = 20, hair = 214, personUnits = 455,
-        uprightScene = 340, uprightWall = 600;
+        armsReach = 215, uprightScene = 340, uprightWall = 600;
 
     private readonly Staff member;
 
@@ -30,13 +30,10 @@ internal sealed class Reception : Element
             return;
         }
         var above = content is Ward ? 0 : margin; // its beds stand on the floor
-        Add(new Layers(grow: 1)
-        {
-            PersonIn(wall, words).At(0, 0, 0, 0),
+        Add(PersonIn(wall, words,
             content.At(left: margin, top: above, bottom: above).Width(Wide(notes.Count == 0 ? wallsShare : notesFrom) - margin),
             notes.Count == 0 ? null : new Column(gap: 16) { notes }
-                .At(left: Wide(notesFrom) + margin, top: margin).Width(Wide(notesTo - notesFrom) - margin),
-        });
+                .At(left: Wide(notesFrom) + margin, top: margin).Width(Wide(notesTo - notesFrom) - margin)).Grow());
         Add(new StaffFile(member));
     }
 
@@ -48,10 +45,13 @@ internal sealed class Reception : Element
 
     private static float Wide(float share) => MathF.Round((Ui.Size.X - NavigationBar.RoomFor(NavigationStyle.Icons).Left) * share);
 
-    private Layers PersonIn(Action<Canvas, float> wall, string words)
+    /// <summary>He stands before the things on his wall, and both hands find room beside him.</summary>
+    private Layers PersonIn(Action<Canvas, float> wall, string words, params Element?[] things)
     {
         var unit = Ui.IsUpright ? uprightScene / High : Unit;
-        var figure = new StandingFigure { Units = personUnits, Top = (Ui.IsUpright ? 30 : hair) * unit, Facing = -9 };
+        var top = Ui.IsUpright ? 30 * unit
+            : Math.Max(hair * unit, High * unit - personUnits * (Wide(1 - StaffRooms.Middle) - 8) / armsReach);
+        var figure = new StandingFigure { Units = personUnits, Top = top, Facing = -9 };
         figure.Avatar.Show(Person.Of(member));
         Countdown.Start(0.3f, () => figure.Avatar.PlayAnimation(Motions.For(words)));
         var speech = new Bubble(Ui.IsUpright ? BubbleTip.Right : BubbleTip.Below, 0.4f)
@@ -64,8 +64,10 @@ internal sealed class Reception : Element
             {
                 canvas.Scale(unit);
                 wall(canvas, box.Width / unit);
-            }),
-            figure.At(left: Length.Part(Ui.IsUpright ? 0.5f : 0.66f), top: 0, right: Length.Part(0.02f), bottom: 0),
+            }).At(0, 0, 0, 0),
+            things,
+            Ui.IsUpright ? figure.At(left: Length.Part(0.5f), top: 0, right: Length.Part(0.02f), bottom: 0)
+                : figure.At(left: Length.Part(wallsShare), top: 0, right: Length.Part(2 * (1 - StaffRooms.Middle) - 1 + wallsShare), bottom: 0),
             Ui.IsUpright ? speech.At(left: 16, top: 48).Width(Length.Part(0.5f))
                 : speech.At(left: Length.Part(0.72f), top: margin, right: margin),
         };

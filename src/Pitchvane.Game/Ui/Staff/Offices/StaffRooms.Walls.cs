@@ -2,6 +2,9 @@ namespace Pitchvane.Game;
 
 internal static partial class StaffRooms
 {
+    /// <summary>Where he stands, as a part of the room's width.</summary>
+    public const float Middle = 0.82f;
+
     private static readonly Color steel = Color.Hex(0xA8B8B0), white = Color.Hex(0xF4F1E8), red = Color.Hex(0xB5281E);
 
     private static void PaintClinic(Canvas canvas, float wide)
@@ -28,7 +31,7 @@ internal static partial class StaffRooms
     private static void PaintSchool(Canvas canvas, float wide)
     {
         PaintRoom(canvas, wide, Color.Hex(0xE8DDC2), Color.Hex(0xF0E7D0), Color.Hex(0x9A7346), Color.Hex(0x7F5530), 640);
-        canvas.Move(wide - 372, 262);
+        canvas.Move(Ui.IsUpright ? wide - 372 : wide * Middle + 150, 262);
         canvas.Disc(default, 44, Color.Hex(0x6E4B2E));
         canvas.Disc(default, 37, Palette.Sheet);
         canvas.StrokeShape(Shape.Svg("M0-24V0L16 12"), Palette.Ink, 4);
