@@ -47,7 +47,9 @@ public sealed partial class FinanceController
         var extra = ofTransferMoney * RemainingTransferMoney / weeks;
         if (extra <= least * weekly) return false;
         var amount = Rounded(Math.Min(extra, most * weekly) * weeks);
-        newWageBudget = WholeWeeks(GetTotalWageBudget() + amount);
+        var raised = WholeWeeks(GetTotalWageBudget() + amount);
+        if (raised <= GetTotalWageBudget()) return false; // so little that rounding leaves nothing of it
+        newWageBudget = raised;
         newTransferBudget = _transferBudget - amount;
         return true;
     }

@@ -47,7 +47,15 @@ public sealed class InternationalSquadPanel : BasePanel
             x.Select(passenger => TeamBus.Seat(passenger, WindowHeight)),
         }));
         side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48),
-            new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Font.Head66)]);
+            new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Font.Head66),
+            squad.Count == 0 && !Ui.IsUpright ? new Text(Texts.Get("UI_BusLeaves", Locale.OnDay(NextBreak())), Font.Text20) : null]);
+    }
+
+    private static DateTime NextBreak()
+    {
+        var day = DateManager.gameDate.Date;
+        while (!CompetitionManager.IsInternationalBreak(day)) day = day.AddDays(1);
+        return day;
     }
 
     private void OnSelectCountry(Country country)

@@ -45,7 +45,7 @@ internal static class RecordListItem
         return HasFace(type)
             ? new(gap: 10, grow: 1)
             {
-                new Row(justify: Justify.Centre) { Portrait(held?.Face) }, new Card(padding: (10, 10), gap: 6)
+                new Row(justify: Justify.Centre) { Portrait(held) }, new Card(padding: (10, 10), gap: 6)
                 {
                     new Column(gap: 6, align: Align.Centre) { words },
                 }.Grow(),
@@ -93,10 +93,12 @@ internal static class RecordListItem
     private static string Against(int season, int opponent) =>
         DataManager.GetClub(opponent) is { } club ? Texts.Get("UI_SeasonAndOpponent", season, club._clubName) : "";
 
-    private static PictureFrame Portrait(int? look)
+    private static PictureFrame Portrait((int? Face, string Value, string Name)? held)
     {
         var face = new Portrait(FaceSize);
-        if (look is { } seed and > 0) face.Avatar.SetFromSeed(seed);
+        if (held?.Face is { } seed and > 0) face.Avatar.SetFromSeed(seed);
+        else if (held is { } record && DataManager.CurrentUser is { } user && record.Name == user.GetFormalName())
+            face.Avatar.Show(Person.Of(user)); // who leads his side himself
         else
         {
             face.Avatar.SetNullAvatar();
@@ -105,7 +107,8 @@ internal static class RecordListItem
         return new(face);
     }
 
-    private static float FaceSize => Ui.IsLow ? 70 : Ui.Size.X < 1400 ? 104 : 128;
+    /// <summary>As large as leaves room for the words below.</summary>
+    private static float FaceSize => Math.Clamp((Ui.Size.Y - 500) / 2.4f, 58, Ui.Size.X < 1400 ? 104 : 128);
 
     /// <summary>Behind glass. What is still to come leaves only its shadow.</summary>
     private static Layers Case(string thing, bool isHeld)

@@ -57,7 +57,7 @@ public sealed class RecordsPanel : BasePanel
 
     private static Column Yourself()
     {
-        var face = new Portrait(Ui.IsLow ? 100 : 200);
+        var face = new Portrait(Math.Clamp(Ui.Size.Y - 600, 70, 200));
         face.Avatar.Show(Person.Of(User));
         return new(gap: 8)
         {

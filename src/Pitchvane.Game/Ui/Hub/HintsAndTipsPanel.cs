@@ -88,10 +88,11 @@ public sealed class HintsAndTipsPanel : BasePanel
         var number = 0;
         foreach (var (row, (type, health)) in rows.Index()
             .OrderBy(x => (x.Item.Health, Scanner.OrderOf(x.Index, isFromLeft: x.Item.Health == Health.Poor))))
-            notes.Add((Note(type, health, isBrief: poor > 3, ++number), row, type, health));
+            notes.Add((Note(type, health, isBrief: poor > 3 || Ui.IsLow, ++number), row, type, health));
         Column well = new() { new Label("UI_HealthWell", Font.Head22, Palette.Good), NotesOf(Health.Good) };
-        left.Replace([Physio(), .. NotesOf(Health.Poor), poor <= 2 && !Ui.IsLow ? well.Margin(new Sides(Top: 12)) : null]);
-        right.Replace([.. NotesOf(Health.Okay), poor <= 2 && !Ui.IsLow ? null : well]);
+        var isLeftShorter = poor < rows.Count(x => x.Health == Health.Okay);
+        left.Replace([Physio(), .. NotesOf(Health.Poor), isLeftShorter ? well.Margin(new Sides(Top: 12)) : null]);
+        right.Replace([.. NotesOf(Health.Okay), isLeftShorter ? null : well]);
 
         IEnumerable<Element> NotesOf(Health health) => notes.Where(x => x.Health == health).Select(x => x.Note);
     }

@@ -193,9 +193,8 @@ public sealed partial class BudgetsPanel
     };
 
     private static Phrase WagesOffer(FinanceController money) =>
-        money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers)
-        ? Phrase.Plain(Texts.Get("UI_WagesOffer", Money((wages - money.GetTotalWageBudget()) / weeksInYear),
-            Money(money._transferBudget - transfers)))
+        money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out _) && wages - money.GetTotalWageBudget() is var more
+        ? Phrase.Plain(Texts.Get("UI_WagesOffer", Money(more / weeksInYear), Money(more)))
         : "UI_NoWagesOffer";
 
     private static Phrase EverythingOffer(Club club)

@@ -44,6 +44,9 @@ internal sealed class SeasonTurn : CareerMoment
             isUp ? "UI_OpenTheGates" : "UI_GoHome", goOn);
     }
 
+    /// <summary>Room for three rows of people below the table.</summary>
+    protected override float High => 770;
+
     private string NextName { get; }
 
     private float Line => top + line * rowHigh + gap / 2;
@@ -76,7 +79,8 @@ internal sealed class SeasonTurn : CareerMoment
         var joy = Easing.Part(Now, settled - 0.15f, settled + 0.3f);
         var y = At(0, Line).Y;
         canvas.Fill(new(0, 0, Stage.Width, y), Palette.Paper);
-        var (high, low) = (Math.Max(Line - BadgeSize * 0.56f, BadgeSize * 0.52f), Line + BadgeSize * 0.62f);
+        var (high, low) = Ui.IsUpright ? (Line - BadgeSize * 0.7f, Line + BadgeSize * 0.8f)
+            : (Math.Max(Line - BadgeSize * 0.56f, BadgeSize * 0.52f), Line + BadgeSize * 0.62f);
         var way = isUp ? Easing.Back(over) : Easing.Both(over);
         var badge = At(Edge + Stage.Width / Unit - BadgeSize / 2 - 70, isUp ? float.Lerp(low, high, way) : float.Lerp(high, low, way));
         if (isUp) PaintRays(canvas, badge, joy, y);
@@ -86,7 +90,7 @@ internal sealed class SeasonTurn : CareerMoment
         if (!isUp && Now > cross) Rain.Paint(canvas, new(0, y, Stage.Width, Stage.Height - y), 90, Now, Color.Hex(0xAAC8BE).Fade(0.5f));
         canvas.Fill(new(0, y - 4, Stage.Width, 8), isUp ? club.Colours.Second : Palette.Bad);
         Write(canvas, Now < settled ? Texts.Get("UI_TheLastDay") : Texts.Get(isUp ? "UI_ClubIsUp" : "UI_ClubIsDown", club._clubName),
-            new(Edge + 62, 30), 1000, 62, Palette.Ink);
+            new(Edge + 62, Ui.IsUpright ? Math.Min(30, Line - BadgeSize * 1.25f - 80) : 30), Stage.Width / Unit - 124, 62, Palette.Ink);
         foreach (var row in after.OrderBy(x => x == club)) PaintRow(canvas, row, joy);
         paper?.Paint(canvas, Now - 1.75f);
         var turn = isUp ? MathF.Sin(Easing.Part(Now, cross, settled + 0.4f) * MathF.Tau) * 4 : 9 * way;
