@@ -9,6 +9,7 @@ internal sealed class OwnScoreboard : Layers
     public const int Careers = 10;
 
     private const int rowsShown = 2;
+    private const string blank = "   ";
     private const float row = 56, around = 356, leastPlate = 120, highestPlate = 318, beside = 560;
 
     private static readonly GroundCamera fromTheLawn = new(-24, 4, 70, 40, new(0, -0.2f), Beyond: 20);
@@ -28,7 +29,7 @@ internal sealed class OwnScoreboard : Layers
             Add(ground);
         }
         else Add(new Element { Background = Color.Hex(0x5E9550) });
-        var (shown, width) = (best is null ? "–" : write(best.Value), Ui.IsUpright ? Ui.Size.X - 56 : Ui.Size.X - beside);
+        var (shown, width) = (best is null ? blank : write(best.Value), Ui.IsUpright ? Ui.Size.X - 56 : Ui.Size.X - beside);
         var room = (width - 60 - 10 * shown.Length) / shown.Sum(WidthOf);
         var high = Math.Min(room, Ui.IsUpright ? 190 : Math.Clamp(Ui.Size.Y - around - TitleBand.Tall, leastPlate, highestPlate));
         var me = new StandingFigure { Units = 700, Top = 30, Facing = -14 };
@@ -57,7 +58,7 @@ internal sealed class OwnScoreboard : Layers
     /// <summary>A figure hangs from two hooks; points and commas are narrow.</summary>
     private static Element Plate(char sign, float high)
     {
-        var isFigure = char.IsDigit(sign);
+        var isFigure = IsFigure(sign);
         var font = new Font(Face.Condensed, high * (isFigure ? 0.98f : 0.6f), high);
         var ink = isFigure ? Palette.Legible(Palette.Club1, plate) : Color.White;
         return new Drawing((canvas, box) =>
@@ -74,7 +75,10 @@ internal sealed class OwnScoreboard : Layers
     }
 
     /// <summary>Against its height.</summary>
-    private static float WidthOf(char sign) => char.IsDigit(sign) ? 0.5f : 0.16f;
+    private static float WidthOf(char sign) => IsFigure(sign) ? 0.5f : 0.16f;
+
+    /// <summary>One, or an empty plate that waits for one.</summary>
+    private static bool IsFigure(char sign) => char.IsDigit(sign) || blank.Contains(sign);
 
     private static Row Seat(LeaderboardEntry entry, int place, string value, bool isUser)
     {

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>What the user has won, on the grass where he won it.</summary>
 internal sealed class ProfileBanner : Layers
 {
-    private const int trophiesShown = 8;
+    private const int trophiesShown = 8, besideFigures = 3;
 
     private static readonly Color stripe = Color.Hex(0x15382B);
 
@@ -14,7 +14,13 @@ internal sealed class ProfileBanner : Layers
         Add(new Drawing(PaintGrass).At(0, 0, 0, 0));
         Add(new Column(gap: 16, padding: new Sides(24, 20, 24, 16))
         {
-            Balance(total), Figures(total), user.trophiesWon.Count == 0 ? null : Trophies(user),
+            Balance(total),
+            user.trophiesWon.Count switch
+            {
+                0 => Figures(total),
+                <= besideFigures when !Ui.IsUpright => new Row(gap: 14) { Figures(total).Grow(), Trophies(user) },
+                _ => new Column(gap: 16) { Figures(total), Trophies(user) },
+            },
         });
     }
 
