@@ -67,7 +67,7 @@ internal sealed class Reception : Element
             }).At(0, 0, 0, 0),
             things,
             Ui.IsUpright ? figure.At(left: Length.Part(0.5f), top: 0, right: Length.Part(0.02f), bottom: 0)
-                : figure.At(left: Length.Part(wallsShare), top: 0, right: Length.Part(2 * (1 - StaffRooms.Middle) - 1 + wallsShare), bottom: 0),
+                : figure.At(left: Length.Part(wallsShare), top: 0, right: Length.Part(1 + wallsShare - 2 * StaffRooms.Middle), bottom: 0),
             Ui.IsUpright ? speech.At(left: 16, top: 48).Width(Length.Part(0.5f))
                 : speech.At(left: Length.Part(0.72f), top: margin, right: margin),
         };
