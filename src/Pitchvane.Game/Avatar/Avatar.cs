@@ -42,8 +42,6 @@ public sealed partial class Avatar
     /// <summary>A player's shirt: the club's kit style plus one, or 1, in the kit's first two colours; 0 is plain white.</summary>
     public void SetPlayerClothes(int id, Color colour1, Color colour2) => Outfit = Outfit.Player(id, colour1, colour2);
 
-    public void SetPlayerClothes(int id) => SetPlayerClothes(id, Color.Grey, Color.White);
-
     private void Change<T>(ref T field, T value) where T : IEquatable<T>
     {
         if (field.Equals(value)) return;

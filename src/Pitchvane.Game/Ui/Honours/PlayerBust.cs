@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>A player among others of his side: his face, and what he is.</summary>
 internal sealed class PlayerBust : Tile
 {
-    private const int keepersShirt = 2;
-
     /// <param name="shirt">A nation's, when he plays for it and not for his club.</param>
     public PlayerBust(Player player, float faceSize, float width, (int Style, Color First, Color Second)? shirt = null)
         : base(() => Destinations.Go(new Way(Destination.Player, Player: player)))
@@ -13,8 +11,12 @@ internal sealed class PlayerBust : Tile
         var isOurs = player._currentClub is not null && player._currentClub == MyClub;
         var ground = isOurs ? Palette.Club1 : shirt is null ? Palette.Night : Palette.Sheet;
         var face = PlayerInfoEntry.Face(player, faceSize);
-        if (player._position == PlayingPosition.GK) face.Avatar.SetPlayerClothes(keepersShirt);
-        else if (shirt is { } worn) face.Avatar.SetPlayerClothes(worn.Style, worn.First, worn.Second);
+        if (shirt is { } nations)
+            face.Avatar.Show(Person.Of(player) with
+            {
+                Outfit = player._position == PlayingPosition.GK ? Outfit.Keeper(MatchKits.OfKeeper((nations.First, nations.Second)))
+                    : Outfit.Player(nations.Style, nations.First, nations.Second),
+            });
         Add(new Layers(width: Length.Part(1), height: faceSize) // a narrow window cuts his shoulders
         {
             face.With(x => x.Place = new(Length.Part(0.5f), default, default, 0, 0.5f)),
