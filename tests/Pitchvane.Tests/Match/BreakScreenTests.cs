@@ -77,9 +77,10 @@ public sealed class BreakScreenTests : IDisposable
         WatchUntil(halfTime);
         Assert.Equal(mayChange, Find<Button>(x => x.Caption == "UI_MakeChanges") is not null);
         Assert.NotNull(Find<Text>(x => x.Value.StartsWith("A.Assistant")));
+        var tick = match.GetEngine()!._matchTicks;
         Press("UI_SecondHalf");
         host.Tick(1);
-        Assert.False(match.GetEngine()!.IsPaused);
+        Assert.True(match.GetEngine()!._matchTicks > tick);
     }
 
     /// <summary>After ninety level minutes of a cup match there is no time for speeches.</summary>
@@ -142,7 +143,9 @@ public sealed class BreakScreenTests : IDisposable
         foreach (var club in (Club[])[world.Home, world.Away])
             club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
         PanelManager.Open(null, new PanelGroup { match, changes, halfTime, talk, before, after });
-        if (kickOff) match.BringIn();
+        if (!kickOff) return;
+        match.BringIn();
+        if (!isCup) match.GetEngine()!._matchTicks = 440; // too late for an injury that would wait for its manager's answer
     }
 
     private void WatchUntil(BasePanel panel)

@@ -1,3 +1,5 @@
+using Pitchvane.Tests.Squads;
+
 namespace Pitchvane.Tests.Match;
 
 /// <summary>The clock and the periods of a match that is watched.</summary>
@@ -96,9 +98,7 @@ public sealed class LiveMatchTests : IDisposable
     {
         var engine = world.Begin();
         var side = engine.GetTeam(0);
-        var manager = side._manager!;
-        (manager._attribute1, manager._attribute2, manager._attribute3, manager._attribute4, manager._attribute5) =
-            (rating, rating, rating, rating, rating);
+        SquadWorld.Rate(side._manager!, rating, StaffType.Manager);
         Player[] men = [.. side._activePlayers!];
         List<int> thoughts = [];
         engine.GamePlan_Event += (club, _, _, _) =>

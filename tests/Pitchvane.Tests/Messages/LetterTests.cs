@@ -93,6 +93,7 @@ public sealed class LetterTests : IDisposable
     public void A_match_on_television_brings_what_its_letter_names()
     {
         (match._fixtureType, match._round) = (FixtureType.Playoffs, 2);
+        match.SetClubs(ours, theirs);
         var money = ours._financeController;
         var before = money._twTVIncome;
         CompetitionManager.ReportMatchResult(match, skipChecks: true);

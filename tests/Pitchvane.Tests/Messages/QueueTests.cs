@@ -98,7 +98,7 @@ public sealed class QueueTests : IDisposable
     [Theory]
     [InlineData(PVXUser.UserRole.Director, 80, 5, 10, true)]
     [InlineData(PVXUser.UserRole.Manager, 80, 5, 10, false)]
-    [InlineData(PVXUser.UserRole.Director, 74, 5, 10, false)]
+    [InlineData(PVXUser.UserRole.Director, 73, 5, 10, false)]
     [InlineData(PVXUser.UserRole.Director, 89, 5, 10, false)]
     [InlineData(PVXUser.UserRole.Chairman, 80, 3, 11, false)]
     [InlineData(PVXUser.UserRole.Chairman, 80, 4, 11, true)]
@@ -107,7 +107,7 @@ public sealed class QueueTests : IDisposable
     {
         SquadWorld.FillSquad(ours);
         DataManager.CurrentUser!.userRole = role;
-        ours.GetStaffMember(StaffType.Manager)!.SetRating(rating, StaffType.Manager);
+        SquadWorld.Rate(ours.GetStaffMember(StaffType.Manager)!, rating, StaffType.Manager);
         ours._leagueRank = (sbyte)rank;
         DateManager.SetDate(new DateTime(2024, month, 2));
         Newspaper.ApplyEffect(new NewspaperData { PendingNewsPaperHeadline = Headline.NewManagerAppointment1 });

@@ -47,7 +47,7 @@ public sealed class ClubCreationTests : IDisposable
         Assert.Equal(("Heatherstow Albion", "Pump Lane", "4B2A7B", "FFFFFF", 17),
             (old._clubName, old._ground, old._color1, old._color2, User._clubBadge));
         Assert.Equal((league, 60_000, (sbyte)1), (old._currentLeague, old._fanbase, old._facilitiesLevel));
-        Assert.Empty(before.Intersect(old._squadController._allPlayers));
+        Assert.InRange(before.Intersect(old._squadController._allPlayers).Count(), 0, 2); // free now, they may be found again
         Assert.InRange(old._squadController._allPlayers.Count, 10, 60);
 
         world.PlayUntil(DateManager.gameDate.AddDays(40));

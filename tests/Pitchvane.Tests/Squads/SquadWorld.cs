@@ -82,6 +82,18 @@ public sealed class SquadWorld : IDisposable
         return player;
     }
 
+    /// <summary>His attributes are drawn, and all of them together make exactly this.</summary>
+    public static void Rate(Staff staff, int rating, StaffType role)
+    {
+        staff.SetRating(rating, role);
+        var factor = (rating + 0.01f) / staff.GetRatingForRole(role);
+        staff._attribute1 *= factor;
+        staff._attribute2 *= factor;
+        staff._attribute3 *= factor;
+        staff._attribute4 *= factor;
+        staff._attribute5 *= factor;
+    }
+
     /// <summary>Two players for each place of a 4-4-2.</summary>
     public static void FillSquad(Club club, float rating = 70)
     {

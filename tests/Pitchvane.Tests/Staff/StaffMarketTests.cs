@@ -86,8 +86,9 @@ public class StaffMarketTests : IDisposable
     public void A_forced_hire_ends_the_offers_of_others()
     {
         Club bidder = StaffWorld.AddClub(1), hiring = StaffWorld.AddClub(2);
-        var manager = StaffWorld.AddStaff(StaffType.Manager, null, 64);
+        var manager = StaffWorld.AddStaff(StaffType.Manager);
         StaffWorld.Start();
+        Squads.SquadWorld.Rate(manager, (int)hiring.GetManagerAttractivenessRating(), StaffType.Manager);
         var search = Offer(manager, bidder, 5000, 10_000);
         hiring._staffController.ForceHireManagerIfPositionVacant();
         Assert.Same(hiring, manager._currentClub);

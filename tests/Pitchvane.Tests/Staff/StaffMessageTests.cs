@@ -53,22 +53,24 @@ public class StaffMessageTests : IDisposable
     public void A_sacked_manager_leaves_talk_behind()
     {
         var (manager, coach) = SetUpManagerAndCoach(80, 60);
-        coach.morale = 0;
         var assistant = StaffWorld.AddStaff(StaffType.AssistantManager2);
-        assistant.morale = 100;
         club._staffController.Hire(assistant, 500, 0, 2, -1, StaffType.Max);
         TickerTapeList.ClearAllMessages();
-        Rng.Seed(2);   // the coach is angry enough
         club._staffController.Fire(manager, true, false, false);
 
-        Assert.Equal([TickerTapePanelType.PromoteAssistantManagerToManager, TickerTapePanelType.CoachResigns],
-            TickerTapeList.Messages.Select(x => x.panelType));
-        Assert.Equal(StaffType.AssistantManager2, Post.Of(TickerTapeList.Messages[0]));
+        Assert.Equal((TickerTapePanelType.PromoteAssistantManagerToManager, StaffType.AssistantManager2),
+            (TickerTapeList.Messages[0].panelType, Post.Of(TickerTapeList.Messages[0])));
         var page = Assert.Single(DataManager.UserMsgData()!.newspaperData!);
         Assert.Equal((Newspaper.NewsPaperHeadline.SackedManagerMoreTime, manager, club),
             (page.PendingNewsPaperHeadline, page.Topic.Member, page.Topic.OtherClub));
         Assert.Equal(SocialMediaNewsEntry.EntryType.NewsBarManagerSacked, SocialMediaNews.Feed[^1].entryType);
         Assert.Same(manager, Assert.Single(StaffTransferMarket.globalStaffTransferHistory, x => x.to == null).staff);
+
+        // Whoever is unhappy follows him, and whoever is happy stays.
+        TickerTapeList.ClearAllMessages();
+        (coach.morale, assistant.morale) = (0, 100);
+        club._staffController.CheckAssistantAndCoachAfterFiringManager(false);
+        Assert.Equal([TickerTapePanelType.CoachResigns], TickerTapeList.Messages.Select(x => x.panelType));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Pitchvane.Tests.Squads;
+
 namespace Pitchvane.Tests;
 
 /// <summary>A small world for a test: clubs of a fixed rating and the people that the test puts into it.</summary>
@@ -54,7 +56,7 @@ public sealed class StaffWorld : IDisposable
             _dob = new DateTime(1980, 3, 1),
             morale = 60,
         };
-        staff.SetRating(rating, role);
+        SquadWorld.Rate(staff, rating, role);
         staff._wage = club == null ? 0 : wage;
         staff.SetContract(new DateTime(2022, 7, 1), new DateTime(DateManager.gameDate.Year + years, 7, 1));
         DataManager.Staffs.Add(staff);

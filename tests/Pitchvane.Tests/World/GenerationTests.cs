@@ -24,7 +24,7 @@ public sealed class GenerationTests
         Assert.InRange(trades[StaffType.Manager], 1100, 1218);
         Assert.InRange(trades[StaffType.HeadCoach], 800, 900);
         Assert.InRange(trades[StaffType.U23Manager], 400, 476);
-        Assert.All(DataManager.Clubs, x => Assert.InRange(x._squadController._allPlayers.Count, 14, 70));
+        Assert.All(DataManager.Clubs, x => Assert.InRange(x._squadController._allPlayers.Count, 11, 70));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Pitchvane.Tests.Squads;
 using static Pitchvane.Game.StaffType;
 using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
@@ -18,7 +19,7 @@ public sealed class StaffReplyTests : ReplyWorld
     {
         var (manager, member) = (At(Manager), At(post));
         manager._personality = (sbyte)personality;
-        member.SetRating(rating, post);
+        SquadWorld.Rate(member, rating, post);
         Answer(Talk(asked, manager, member), null);
         Assert.Equal([reply], Said);
         Assert.Same(Ours, member._currentClub);
@@ -108,7 +109,7 @@ public sealed class StaffReplyTests : ReplyWorld
     {
         (User.userRole, Ours._financeController._transferBudget) = (role, budget);
         var coach = At(HeadCoach);
-        coach.SetRating(rating, HeadCoach);
+        SquadWorld.Rate(coach, rating, HeadCoach);
         Assert.Equal(Destination.Home, Answer(Talk(TerminateClientContractStaff, Ours, new StaffPrice(coach, 1))).Way?.To);
         Assert.Contains(answer, Mails);
         Assert.Equal(answer != Mail.MailType.TerminateContractAgreed, coach._currentClub == Ours);
