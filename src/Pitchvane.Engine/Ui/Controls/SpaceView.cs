@@ -49,12 +49,17 @@ public sealed class SpaceView(Space space) : Control
         return by is not null;
     }
 
-    /// <summary>Nobody looks through it for now. What it is painted with weighs more than all other things of a page.</summary>
+    /// <summary>
+    /// Nobody looks through it for now. What it is painted with weighs more than all other things of a page; its picture stays for
+    /// whoever comes back.
+    /// </summary>
     public void PutAway()
     {
-        picture?.Dispose();
-        painter?.Dispose();
-        (painter, picture) = (null, null);
+        if (painter is null) return;
+        using var seen = picture!;
+        picture = Picture.Paint(seen.Width, seen.Height, x => x.Draw(seen));
+        painter.Dispose();
+        painter = null;
     }
 
     protected override void Entered() => space.Touched += Repaint;
@@ -62,7 +67,9 @@ public sealed class SpaceView(Space space) : Control
     protected override void Left()
     {
         space.Touched -= Repaint;
-        PutAway();
+        picture?.Dispose();
+        painter?.Dispose();
+        (painter, picture) = (null, null);
     }
 
     protected override void Paint(Canvas canvas, Rect box)
