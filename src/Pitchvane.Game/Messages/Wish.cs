@@ -48,7 +48,9 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         mail._mailType == Mail.MailType.SaidInPassing && (DateManager.gameDate - mail._appearDate).Days > daysOfRemark;
 
     /// <summary>Somebody has to be answered before the days go on.</summary>
-    public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(x => x.WaitsForUser && !Visitor.IsOne(x));
+    public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(IsUrgent);
+
+    public static bool IsUrgent(Mail mail) => mail.WaitsForUser && !Visitor.IsOne(mail);
 
     /// <summary>The user has read it and gone on: for a while others have the word.</summary>
     public void Hear()

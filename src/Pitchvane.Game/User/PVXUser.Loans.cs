@@ -46,21 +46,27 @@ public sealed partial class PVXUser
     public void AdvanceLoanOffers(int numDays)
     {
         foreach (var offer in loanOffers) offer.daysRemaining -= numDays;
-        loanOffers.RemoveAll(x => x.daysRemaining <= 0);
+        ClearLoanOffers(x => x.daysRemaining <= 0);
     }
 
     public void RemoveLoanOffer(Player? loanee, Club? offerClub)
     {
-        if (loanee is not null && offerClub is not null && FindLoanOffer(loanee, offerClub) is { } offer) loanOffers.Remove(offer);
+        if (loanee is not null && offerClub is not null && FindLoanOffer(loanee, offerClub) is { } offer) ClearLoanOffers(x => x == offer);
     }
 
     public int GetNumLoanOffersForPlayer(Player? player) => loanOffers.Count(x => x.playerID == player?._pID);
 
-    public void ClearLoanOffers() => loanOffers.Clear();
+    public void ClearLoanOffers() => ClearLoanOffers(_ => true);
 
     public void ClearLoanOffersForPlayer(Player? player)
     {
-        if (player is not null && loanOffers.Count > 0) loanOffers.RemoveAll(x => x.playerID == player._pID);
+        if (player is not null) ClearLoanOffers(x => x.playerID == player._pID);
+    }
+
+    /// <summary>With the last of them goes the letter that asks about them.</summary>
+    private void ClearLoanOffers(Predicate<LoanOffer> gone)
+    {
+        if (loanOffers.RemoveAll(gone) > 0 && loanOffers.Count == 0) MailManager.ClearMailOfType(Mail.MailType.LoanOffers);
     }
 
     private LoanOffer? FindLoanOffer(Player player, Club club) =>

@@ -39,7 +39,6 @@ public sealed class FrontPageTests : IDisposable
         world.Host.Tick(1);
         Assert.Equal((false, 1), (paper.IsShown, Waiting));
         Newspaper.AdvanceDay();
-        Assert.False(Newspaper.HasFreshNews); // it stops nobody any more
         TickerTapeList.ShowNextMessage();
         FoldAway();
         Assert.Equal((49, 0), (DataManager.UserMoraleData()!.boardConfidenceInYou, Waiting));

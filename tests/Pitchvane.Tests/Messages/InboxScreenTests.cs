@@ -47,7 +47,7 @@ public sealed class InboxScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_day_opens_the_mail_that_holds_it_up()
+    public void The_day_opens_the_mail_that_holds_it_up_and_goes_on_after_the_answer()
     {
         var waits = Write(TransferOfferReceived2, Mail.DecideNow);
         var news = Write(AnnualTaxPaid, Mail.Done);
@@ -56,9 +56,30 @@ public sealed class InboxScreenTests : IDisposable
         Assert.Same(waits, Reader!.GetMail());
         host.Click(Reader.Find<Button>(x => x.Caption == "Reject")!);
         host.Tick(0.5f);
-        Assert.DoesNotContain(waits, MailManager.GetMail(false));
-        Assert.Same(news, Reader.GetMail());
-        Assert.True(news.GetRead());
+        Assert.Equal([news], MailManager.GetMail(false));
+        Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsActive);
+        Assert.False(news.GetRead());
+    }
+
+    /// <summary>A player goes once, so one answer can settle several offers.</summary>
+    [Fact]
+    public void Loan_offers_are_answered_in_their_letter()
+    {
+        var ours = GameController.Instance!._myClub!;
+        var borrowers = DataManager.Clubs.Where(x => x != ours && x._countryID == ours._countryID).Take(3).ToList();
+        var players = ours._squadController._allPlayers[..2];
+        foreach (var (club, i) in borrowers.Select((x, i) => (x, i)))
+            DataManager.CurrentUser!.AddLoanOffer(players[i / 2], club, 12, 100, 0, 0);
+        Destinations.Go(new Way(Destination.Inbox, Mail: Write(LoanOffers, Mail.DecideNow)));
+        foreach (var player in players)
+        {
+            host.Tick(0.5f);
+            host.Click(Reader!.Find<Button>(x => x.Caption == "Accept")!);
+            Assert.True(ours._squadController.IsLoanedOutFromThisClub(player));
+        }
+        host.Tick(0.5f);
+        Assert.False(MailManager.DoesMailExist(LoanOffers));
+        Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsActive);
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public sealed class InboxTests : IDisposable
     [InlineData(Mail.Done, false)]
     [InlineData(Mail.WantsAttention, false)]
     [InlineData(Mail.DecideNow, true)]
-    [InlineData(1, true)]
+    [InlineData(1, false)]
     public void Pending_mail_arrives_on_its_day(int action, bool halts)
     {
         MailManager.AddMail(Fixtures, "x", mailDelay: 2, requiresAction: action);

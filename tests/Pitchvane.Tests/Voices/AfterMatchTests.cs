@@ -37,6 +37,20 @@ public sealed class AfterMatchTests
         Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.Topic.Number ?? 0);
     }
 
+    [Theory]
+    [InlineData("W", 1)]
+    [InlineData("D", 0)]
+    public void A_win_is_paid_at_the_whistle(string result, int bonuses)
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        var user = DataManager.CurrentUser!;
+        user.winBonus = 120;
+        var (coins, experience) = (user._coins, user.userXP);
+        End(result);
+        Assert.Equal((coins + 120 * bonuses, experience + 100 * bonuses), (user._coins, user.userXP));
+        Assert.DoesNotContain(Reward.RewardType.MatchWin, RewardsList.Unpaid);
+    }
+
     /// <summary>
     /// Twelve points of six matches are worth a word, but not on the evening of a defeat. A cup has no points, but a defeat there is
     /// one.

@@ -10,6 +10,7 @@ internal static class BreakScreens
         Exhibits.Define("half-time", () => PlayToTheEnd(PVXUser.UserRole.Manager));
         Exhibits.Define("half-time-director", () => PlayToTheEnd(PVXUser.UserRole.Director));
         Exhibits.Define("full-time", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Manager));
+        Exhibits.Define("full-time-won", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Manager, tier: 2));
         Exhibits.Define("full-time-friendly", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Director, FixtureType.Friendly));
         Exhibits.Define("match-summary-watched", () =>
         {
@@ -55,17 +56,17 @@ internal static class BreakScreens
         press.ConferenceBringIn();
     }
 
-    private static void ShowPlayed<T>(PVXUser.UserRole role, FixtureType type = FixtureType.League) where T : BasePanel
+    private static void ShowPlayed<T>(PVXUser.UserRole role, FixtureType type = FixtureType.League, int tier = 3) where T : BasePanel
     {
-        PrepareMatch(role, type);
+        PrepareMatch(role, type, tier);
         GameController.Instance!.PlayMyMatch();
         MatchDayScene.Open();
         PanelManager.Show<T>();
     }
 
-    private static Fixture PrepareMatch(PVXUser.UserRole role, FixtureType type = FixtureType.League)
+    private static Fixture PrepareMatch(PVXUser.UserRole role, FixtureType type = FixtureType.League, int tier = 3)
     {
-        var fixture = FixtureManager.GetNextFixtureForClub(MidSeason.Open(tier: 3, role: role))!;
+        var fixture = FixtureManager.GetNextFixtureForClub(MidSeason.Open(tier: tier, role: role))!;
         DateManager.SetDate(fixture._matchDate);
         if (type != FixtureType.League) (fixture._fixtureType, fixture._compID) = (type, "F");
         return GameController.Instance!._todaysFixture = fixture;

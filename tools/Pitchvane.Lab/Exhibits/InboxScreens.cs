@@ -24,6 +24,7 @@ internal static class InboxScreens
         Show("inbox-sponsor", SponsorOfferGood);
         Show("inbox-players", ContractsExpiringEndSeason);
         Show("inbox-contracts", BoardContractsExpiring, LetContractsEnd);
+        Show("inbox-loans", LoanOffers, x => MarketScreens.AskForLoans(x, offers: 2));
         Show("inbox-targets", CostliestPlaces);
         Show("inbox-applicants", MultipleStaffJobApply);
         Show("inbox-price", AdvertisingSpaceAvailable);

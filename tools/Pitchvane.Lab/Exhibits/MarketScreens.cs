@@ -66,9 +66,11 @@ internal static class MarketScreens
         panel.BringIn();
     }
 
-    private static void AskForLoans(Club club)
+    private static void AskForLoans(Club club) => AskForLoans(club, 5);
+
+    internal static void AskForLoans(Club club, int offers)
     {
-        var borrowers = DataManager.Clubs.Where(x => x != club && x._countryID == club._countryID && x._tier == 2).Take(5);
+        var borrowers = DataManager.Clubs.Where(x => x != club && x._countryID == club._countryID && x._tier == 2).Take(offers);
         foreach (var (borrower, player) in borrowers.Zip(club._squadController._allPlayers.OrderBy(x => x._overall)))
             DataManager.CurrentUser!.AddLoanOffer(player, borrower, 12, 0, 0, 0);
     }

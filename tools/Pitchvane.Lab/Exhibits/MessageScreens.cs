@@ -33,9 +33,9 @@ internal static class MessageScreens
             Exhibits.Define(name, () => Open(() => RewardsList.NewReward(type, info, words, -1)));
         Exhibits.Define("reward-evening", () => Open(() =>
         {
-            RewardsList.NewReward(MatchWinXP, 0, "", 0);
+            RewardsList.NewReward(ManagerOfTheMonth, 0, "", 0);
             RewardsList.NewReward(MonthlyWage, 0, "", 0);
-            RewardsList.NewReward(MatchWin, 0, "", -1);
+            RewardsList.NewReward(HitSeasonTarget, 0, "", -1);
         }));
         Exhibits.Define("reward-job-lost", () =>
         {

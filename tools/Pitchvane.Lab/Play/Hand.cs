@@ -120,8 +120,12 @@ internal sealed class Hand : IDisposable
     /// <summary>The first of the things that he can say here.</summary>
     public bool Speak() => Press(All<SpokenAnswer>(x => x.IsActive), "first answer");
 
-    /// <summary>The first that keeps the days from passing.</summary>
-    public bool OpenLetter() => Press(All<EmailEntry>(x => x.Mail.WaitsForUser), "letter");
+    /// <summary>The first that keeps the days from passing, unless it lies open.</summary>
+    public bool OpenLetter() => All<MailDisplay_Panel>(x => x.GetMail() is { WaitsForUser: true }).Count > 0
+        || Press(All<EmailEntry>(x => x.Mail.WaitsForUser), "letter");
+
+    /// <summary>The answer of a letter with which one can say no.</summary>
+    public bool Refuse() => Press(All<AnswerButton>(x => x.Style == ButtonStyle.Plain && x.IsActive), "no");
 
     public bool PressOnceToday(Phrase caption) => !doneToday.Contains($"{caption}") && Press(caption) && IsNewToday($"{caption}");
 

@@ -70,7 +70,7 @@ internal static class WaysOn
 
     /// <summary>Whoever wants something hears yes on one day and no on the next, unless that settles nothing.</summary>
     private static bool AnswerMail(Hand hand) => hand.OpenLetter()
-        && ((SaysNo(hand) && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Main) || hand.Press(ButtonStyle.Strong));
+        && ((SaysNo(hand) && hand.Refuse()) || hand.Press("Accept") || hand.Press(ButtonStyle.Main) || hand.Press(ButtonStyle.Strong));
 
     private static bool SaysNo(Hand hand) => IsRefused
         || (DateManager.gameDate.Day % 2 == 0 && hand.IsNewToday($"{MailManager.GetMail(false).Count(x => x.WaitsForUser)} letters"));

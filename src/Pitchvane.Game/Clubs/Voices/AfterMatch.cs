@@ -50,8 +50,8 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
 
     private void CelebrateWin()
     {
-        if (User.GetWinBonus() > 0) RewardsList.NewReward(Reward.RewardType.MatchWin, 0);
-        if (User.GetWinBonusXP() > 0) RewardsList.NewReward(Reward.RewardType.MatchWinXP, 0);
+        Reward.Pay(Reward.RewardType.MatchWin);
+        Reward.Pay(Reward.RewardType.MatchWinXP);
         if (opponent.GetTier(true) < Club.GetTier(true)) AchievementManager.UnlockAchievement(GiantKiller);
         if (match._fixtureType == FixtureType.League) AchievementManager.UnlockAchievement(WinLeagueGame);
         if (match.WentToPenalties()) AchievementManager.UnlockAchievement(WinOnPenalties);

@@ -50,13 +50,13 @@ public static partial class TickerTapeList
     }
 
     /// <summary>
-    /// Also for those who have spoken up since the day began: tomorrow what they say is no longer true. Who can wait, wages and news of
-    /// others do so until the days stop anyway.
+    /// Also for those who have spoken up since the day began: tomorrow what they say is no longer true. Who can wait, wages and the
+    /// papers do so until the days stop anyway.
     /// </summary>
     public static void HaltForWhoeverWaits()
     {
         if (IsStopSoon
-            ? tickerMessages.Exists(x => x.delay < 1 && !CanWait(x)) || Newspaper.HasFreshNews
+            ? tickerMessages.Exists(x => x.delay < 1 && !CanWait(x))
             : tickerMessages.Exists(x => x.delay < 1) || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward()
                 || MailManager.IsMailWaiting())
             GameController.Instance?.HaltAdvance();

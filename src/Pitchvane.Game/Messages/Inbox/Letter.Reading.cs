@@ -13,9 +13,8 @@ public sealed partial record Letter
         Mail.SetRead();
     }
 
-    /// <summary>Only a look is wanted, and whatever could be answered leads somewhere, or back. Loan offers run out, though.</summary>
-    public bool OnlyTells => Mail is { _requiresAction: WantsAttention, _mailType: not MailType.LoanOffers }
-        && Answers.All(x => x.ChangesNothing);
+    /// <summary>Only a look is wanted, and whatever could be answered leads somewhere, or back.</summary>
+    public bool OnlyTells => Mail._requiresAction == WantsAttention && Answers.All(x => x.ChangesNothing);
 
     /// <summary>It leads to another room.</summary>
     public bool HasMoreToRead => Answers.Any(x => x.Needs != Destination.Nowhere);

@@ -4,7 +4,10 @@ namespace Pitchvane.Game;
 public sealed partial record Letter(Mail Mail, string Header, string Text, Letter.Enclosure Beside = Letter.Enclosure.Nothing)
 {
     /// <summary>What a mail shows beside its words.</summary>
-    public enum Enclosure { Nothing, Player, Staff, Comparison, Sponsor, StaffList, PlayerList, PlayerAndClub, SoldPlayer, EndingContracts }
+    public enum Enclosure
+    {
+        Nothing, Player, Staff, Comparison, Sponsor, StaffList, PlayerList, PlayerAndClub, SoldPlayer, EndingContracts, LoanBids,
+    }
 
     public int Sponsor { get; init; } = -1;
 

@@ -56,7 +56,7 @@ public static partial class MailManager
             var mail = _pendingMail[i];
             if (mail._appearDate <= today.AddDays(-numDays) || mail._appearDate > today) continue;
             Deliver(mail);
-            if (mail._requiresAction is 0 or 1) GameController.Instance?.HaltAdvance();
+            if (mail._requiresAction == Mail.DecideNow) GameController.Instance?.HaltAdvance();
             _pendingMail.RemoveAt(i);
             MailBoxUpdated?.Invoke();
         }

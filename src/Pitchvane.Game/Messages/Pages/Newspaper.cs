@@ -57,9 +57,6 @@ public sealed partial class Newspaper
 
     public static bool IsPendingNewsPaperHeadline() => !isOut && GetNextNewspaperHeadline() is not null;
 
-    /// <summary>Today's paper writes about the user or his club.</summary>
-    public static bool HasFreshNews => !isOut && Pending?.Exists(x => x.PendingNewsDayIdx == 0 && !IsAboutOthers(x)) == true;
-
     /// <summary>Something is written about the user or his club, today or tomorrow.</summary>
     public static bool HasOwnNews => Pending?.Exists(x => x.PendingNewsDayIdx >= 0 && !IsAboutOthers(x)) == true;
 

@@ -19,8 +19,12 @@ internal static class Facts
         new Row(gap: 6) { new Label(caption).Grow(), new Text($"{(int)value}", font ?? Font.Bold15) }, PlayerInfoEntry.ConditionBar(value),
     };
 
-    public static Row Coins(int amount, Font? font = null, float coin = 18) => new(gap: 6)
+    public static Row Coins(int amount, Font? font = null, float coin = 18) => Sum("coin", amount, font, coin);
+
+    public static Row Experience(int amount, Font? font = null) => Sum("xp", amount, font, 18);
+
+    private static Row Sum(string icon, int amount, Font? font, float size) => new(gap: 6)
     {
-        new Icon("coin", coin, Palette.Warn), new Text(Locale.Number(amount), font ?? Font.Bold15),
+        new Icon(icon, size, Palette.Warn), new Text(Locale.Number(amount), font ?? Font.Bold15),
     };
 }

@@ -18,9 +18,11 @@ internal static class MailBodyOption
         _ => null,
     };
 
-    /// <summary>Whose contracts end, or whom the user has for the same position, the best first.</summary>
-    public static Element? Below(Letter letter)
+    /// <summary>Whose contracts end, who would be borrowed, or whom the user has for the same position, the best first.</summary>
+    /// <param name="settled">After the last of several questions has its answer.</param>
+    public static Element? Below(Letter letter, Action settled)
     {
+        if (letter.Beside == Letter.Enclosure.LoanBids) return LoanBid.All.Count == 0 ? null : new LoanBidList(settled);
         if (letter.Beside == Letter.Enclosure.EndingContracts && MyClub is { } ours) return new RenewalList(ours);
         if (letter.Beside != Letter.Enclosure.Comparison || MyClub is not { } club || letter.Mail.GetPlayer() is not { } player)
             return null;

@@ -44,7 +44,8 @@ public sealed partial class MailBox_Panel
     private void ShowMail()
     {
         var isRead = reading is not null && (!Ui.IsUpright || isReaderInFront);
-        mailDisplay.SetMail(isRead ? reading : null, next: mails.Find(x => x != reading && EmailEntry.IsAsking(x)));
+        mailDisplay.SetMail(isRead ? reading : null,
+            next: mails.Find(x => x != reading && (isSentToAnswer ? Wish.IsUrgent(x) : EmailEntry.IsAsking(x))));
         (list.Visible, sheet.Visible, empty.Visible) = (mails.Count > 0 && !IsListCovered, isRead, mails.Count == 0);
         var toAnswer = mails.Count(EmailEntry.IsAsking);
         band.Note.Value = toAnswer == 0 ? "" : Texts.Get("UI_LettersToAnswer", toAnswer);

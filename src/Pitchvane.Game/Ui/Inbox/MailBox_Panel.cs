@@ -7,6 +7,9 @@ public sealed partial class MailBox_Panel : BasePanel
     private Mail? mailOnLoad, reading;
     private bool isReaderInFront;
 
+    /// <summary>Somebody had to be answered before the days go on; all others have time.</summary>
+    private bool isSentToAnswer;
+
     /// <summary>In an upright window there is a way back from the reader to the list first.</summary>
     protected override bool AllowBackOnEsc => !IsListCovered;
 
@@ -33,7 +36,8 @@ public sealed partial class MailBox_Panel : BasePanel
 
     protected override void Fill()
     {
-        if (mailOnLoad is not null) (reading, isReaderInFront, mailOnLoad) = (mailOnLoad, true, null);
+        if (mailOnLoad is not null)
+            (reading, isReaderInFront, isSentToAnswer, mailOnLoad) = (mailOnLoad, true, Wish.IsUrgent(mailOnLoad), null);
         RefreshMailbox();
     }
 
@@ -66,7 +70,7 @@ public sealed partial class MailBox_Panel : BasePanel
     private void MailSettled()
     {
         mails = ReadMailbox();
-        (reading, isReaderInFront) = (mails.Find(x => x.IsUnread() || x.WaitsForUser), false);
+        (reading, isReaderInFront) = (mails.Find(isSentToAnswer ? Wish.IsUrgent : x => x.IsUnread() || x.WaitsForUser), isSentToAnswer);
         if (reading is null) GoToLastPanel();
         else ShowMail();
     }
@@ -93,7 +97,7 @@ public sealed partial class MailBox_Panel : BasePanel
 
     private Mail? MailAt(int place) => mails.Count == 0 ? null : mails[Math.Clamp(place, 0, mails.Count - 1)];
 
-    private void Forget() => (reading, isReaderInFront) = (null, false);
+    private void Forget() => (reading, isReaderInFront, isSentToAnswer) = (null, false, false);
 
     private void RefreshIfShown()
     {

@@ -16,7 +16,7 @@ public sealed partial class MailDisplay_Panel
 
     private void Show(Letter letter, Mail? next)
     {
-        var (beside, below) = (Part(letter, MailBodyOption.Beside), Part(letter, MailBodyOption.Below));
+        var (beside, below) = (Part(letter, MailBodyOption.Beside), Part(letter, x => MailBodyOption.Below(x, settled)));
         var content = new ScrollArea(gap: 24, padding: (Ui.IsLow ? 18 : 28, 32));
         if (Ui.IsUpright) content.Add([Words(letter), beside, below]);
         else content.Add(new Row(gap: 32, align: Align.Start)

@@ -36,6 +36,10 @@ internal static class SaleDecisions
             Right = Ends("Sell Player", m => SaleRules.Sell(m, Bid.Of(m).Fee)),
             IsAboutOurs = true,
         },
-        new(LoanOffers) { Left = Stays("ButtonOkay"), Right = Leads("ViewOffers", Destination.LoanOffers) },
+        new(LoanOffers)
+        {
+            Left = Ends("Reject", _ => DataManager.CurrentUser?.ClearLoanOffers()),
+            Right = Leads("Negotiate", Destination.LoanOffers),
+        },
     ];
 }

@@ -17,6 +17,7 @@ internal static class LoanDrafts
             About = _ => [WantedOnLoan() is { Length: > 0 } names ? Texts.Get("EH_LoanOffersFor", names) : Texts.Get("LoanOffers")],
             Text = Phrase.Plain("{0}"),
             Says = _ => [WantedOnLoan() is { Length: > 0 } names ? Texts.Get("E_LoanOffersFor", names) : Texts.Get("E_LoanOffers")],
+            Beside = LoanBids,
         },
         new(LoanPlayerAgreed)
         {

@@ -82,6 +82,8 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         }
     }
 
+    private static bool CountsForSomething(Fixture fixture) => fixture._fixtureType is not (FixtureType.Friendly or FixtureType.U23);
+
     private static Row OnScene(Element part) => new Row(height: 40, padding: 3, fill: Color.Hex(0x0B1714)) { part }.Corner(4);
 
     private static IEnumerable<Duel> Figures(Fixture fixture) =>
@@ -96,7 +98,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         {
             new Text(Stakes.Outcome(fixture, club), Ui.IsLow ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
             star is null ? null : new Text(Texts.Get("UI_BestOnPitch", star._playerName), Ui.IsLow ? Font.Text17 : Font.Text20, lines: 2),
-            new Line(new Sides(Bottom: 4)),
+            Bonus(fixture, club), new Line(new Sides(Bottom: 4)),
             trust is null ? null : new Grid([Length.Rest, Length.Rest], gap: 16)
             {
                 DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } ? null
@@ -104,6 +106,17 @@ public sealed class EndMatchPanel : TodaysMatchPanel
                 HomeCards.Believer(Person.OfFans(club), "UI_Fans", trust.fansConfidenceInYou),
             },
             Ui.IsUpright || Ui.IsLow ? null : new Spacer(), Next(club),
+        };
+    }
+
+    /// <summary>The user has it already.</summary>
+    private static Row? Bonus(Fixture fixture, Club club)
+    {
+        if (!CountsForSomething(fixture) || fixture.GetWinner() != club || DataManager.CurrentUser is not { } user) return null;
+        return new Row(gap: 14)
+        {
+            new Label("RewardWinBonus", Font.Text17).Grow(), user.GetWinBonus() > 0 ? Facts.Coins(user.GetWinBonus(), Font.Bold17) : null,
+            Facts.Experience(user.GetWinBonusXP(), Font.Bold17),
         };
     }
 
@@ -128,7 +141,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     private Column Ways(Fixture fixture)
     {
         var home = Onwards("UI_Home", PostMatchScene.GoHome).Height(56);
-        if (fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) return new Column { home };
+        if (!CountsForSomething(fixture)) return new Column { home };
         Element[] others =
         [
             Way("Assistant Manager", PostMatchScene.Show<PostMatchFeedbackPanel>), Way("UI_Scores", PostMatchScene.Show<PMResults_Panel>),
