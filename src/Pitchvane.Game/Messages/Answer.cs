@@ -17,8 +17,8 @@ public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
     /// <summary>The place that it promises or the football that it chooses, for those who lay it on a table; 0 for all others.</summary>
     public int StandsFor { get; init; }
 
-    /// <summary>Set when the answer is worth nothing without that room.</summary>
-    public Destination Needs { get; init; }
+    /// <summary>The room where it goes on.</summary>
+    public Destination LeadsTo { get; init; }
 
     /// <summary>It is a nod, or leads to a room that is open anyway.</summary>
     public bool ChangesNothing { get; init; }

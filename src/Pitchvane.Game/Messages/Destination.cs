@@ -1,9 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>
-/// The rooms of the game that an answer can lead to. Which screen serves a room is the interface's business; an answer to
-/// a room that has none yet is not offered.
-/// </summary>
+/// <summary>The rooms of the game that an answer can lead to. Which screen serves a room is the interface's business.</summary>
 public enum Destination
 {
     Nowhere,

@@ -127,8 +127,8 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
 
     private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
     [
-        .. answers.Where(x => x.ChangesNothing && x.Needs != Destination.Nowhere)
-            .Select(x => x.Caption == "ButtonOkay" ? x with { Caption = rooms.GetValueOrDefault(x.Needs, "UI_SeeMore") } : x),
+        .. answers.Where(x => x.ChangesNothing && x.LeadsTo != Destination.Nowhere)
+            .Select(x => x.Caption == "ButtonOkay" ? x with { Caption = rooms.GetValueOrDefault(x.LeadsTo, "UI_SeeMore") } : x),
     ];
 
     private static void Hear(Conversation said)

@@ -209,19 +209,15 @@ public sealed class DecisionTests : MarketWorld
         Assert.Equal((12_000, end + 5), (player._wage, player.GetContractExpiryYear()));
     }
 
-    /// <summary>News is read; a decision waits, whatever else the user reads, unless he cannot be asked for it yet.</summary>
-    [Theory]
-    [InlineData(MultipleStaffJobApply, Mail.DecideNow, true, Mail.Done)]
-    [InlineData(OfferWithNoFee, Mail.DecideNow, false, Mail.DecideNow)]
-    [InlineData(TransferOfferReceived1, Mail.DecideNow, true, Mail.DecideNow)]
-    [InlineData(TransferOfferReceived1, Mail.DecideNow, false, Mail.DecideNow)]
-    [InlineData(SponsorOfferGood, Mail.DecideNow, false, Mail.Done)]
-    [InlineData(LoanOffers, Mail.WantsAttention, true, Mail.Done)]
-    public void A_mail_is_read_and_left(Kind kind, int before, bool hasRooms, int after)
+    /// <summary>News is read; a decision waits, whatever else the user reads.</summary>
+    [Theory, InlineData(MultipleStaffJobApply, Mail.DecideNow, Mail.Done), InlineData(OfferWithNoFee, Mail.DecideNow, Mail.DecideNow)]
+    [InlineData(TransferOfferReceived1, Mail.DecideNow, Mail.DecideNow), InlineData(SponsorOfferGood, Mail.DecideNow, Mail.DecideNow)]
+    [InlineData(LoanOffers, Mail.WantsAttention, Mail.Done)]
+    public void A_mail_is_read_and_left(Kind kind, int before, int after)
     {
         var mail = new Mail(kind, "x", 7, before, player: Striker, staff: Manager, club: Buyer, carries: new Amount(1));
         MailManager.GetMail(false).Add(mail);
-        var letter = Letter.Of(mail, x => hasRooms || x == Destination.Nowhere);
+        var letter = Letter.Of(mail);
         letter.Open();
         letter.Leave();
         Assert.Equal((true, after, 1), (mail._read, mail._requiresAction, MailManager.GetMail(false).Count));

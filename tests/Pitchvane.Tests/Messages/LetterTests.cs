@@ -148,7 +148,7 @@ public sealed class LetterTests : IDisposable
             var outcome = answers[place].Choose();
             Assert.False(outcome.IsRefused, $"{kind}: {outcome.Reason}");
             Assert.True(mail._requiresAction == Mail.Done || kind == InterimManagerReturns, $"{kind} still waits");
-            if (outcome.Way is { } way) Assert.Equal(answers[place].Needs, way.To);
+            if (outcome.Way is { } way) Assert.Equal(answers[place].LeadsTo, way.To);
         }
     }
 }

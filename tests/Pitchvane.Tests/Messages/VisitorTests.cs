@@ -251,7 +251,7 @@ public sealed class VisitorTests : IDisposable
         MailManager.AddMail(Mail.MailType.ScoutReport, At(StaffType.HeadScout)._name, 3, 0, Mail.WantsAttention, club: world.Club);
         var visitor = Assert.Single(Visitor.FindAll());
         Assert.Equal((true, false), (MailManager.IsMailWaiting(), Wish.IsAnyUrgent));
-        Assert.Equal(Destination.SquadReport, Assert.Single(visitor.Doors).Needs);
+        Assert.Equal(Destination.SquadReport, Assert.Single(visitor.Doors).LeadsTo);
         visitor.Leave();
         Assert.False(MailManager.IsMailWaiting());
         Assert.True(Assert.Single(MailManager.GetMail(unreadOnly: false)).IsUnread()); // there is more in it

@@ -164,7 +164,7 @@ public class StaffSlotTests : IDisposable
         Assert.Equal([people[0]._name, people[1]._name], letter._fixedString1!.Split(", ").Order());
         Assert.Contains("9 June 2025", Letter.Of(letter).Text);
         Assert.Equal(letter._fixedString1.Split(", "), club.GetContractsEndingOn(new DateTime(2025, 6, 9)));
-        Assert.Equal(Destination.StaffRoom, Letter.Of(letter, Destinations.CanGo).Answers[^1].Needs);
+        Assert.Equal(Destination.StaffRoom, Letter.Of(letter).Answers[^1].LeadsTo);
     }
 
     [Fact]

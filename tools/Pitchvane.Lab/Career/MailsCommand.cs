@@ -33,7 +33,7 @@ public static class MailsCommand
 
     private static void Read(Mail mail)
     {
-        var letter = Letter.Of(mail, Destinations.CanGo);
+        var letter = Letter.Of(mail);
         letter.Open();
         Console.WriteLine($"{Locale.ShortDateWithWeekday(mail._appearDate)}  {mail._sender}  [{mail._mailType}, {letter.Beside}]");
         Console.WriteLine($"  {letter.Header.ToUpperInvariant()}");

@@ -67,7 +67,7 @@ internal sealed class Respondent : IDisposable
             SellAtOnce(mail);
             return;
         }
-        var letter = Letter.Of(mail, Destinations.CanGo);
+        var letter = Letter.Of(mail);
         letter.Open();
         List<Answer> answers = [.. letter.Answers];
         // Nobody else sells or lends his men to the first who asks.
@@ -88,7 +88,7 @@ internal sealed class Respondent : IDisposable
 
     private void Answer(Conversation talk)
     {
-        var answers = talk.Answers.Where(x => Destinations.CanGo(x.Needs)).ToList();
+        var answers = talk.Answers.ToList();
         if (talk.Back is { } back) answers.Add(back);
         if (skill == Skill.Hopeless && refused.Add(talk.Talk.panelType)) answers.Reverse();
         Give(answers, skill == Skill.Hopeless ? null : talk.Talk.panelType switch

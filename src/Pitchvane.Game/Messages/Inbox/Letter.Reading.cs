@@ -5,10 +5,10 @@ namespace Pitchvane.Game;
 
 public sealed partial record Letter
 {
-    /// <summary>The user reads it. Where he cannot answer, that was all it wanted.</summary>
+    /// <summary>The user reads it. Without an answer, that was all it wanted.</summary>
     public void Open()
     {
-        if (!IsAnswerable || Mail._requiresAction == WantsAttention) Mail._requiresAction = Done;
+        if (Answers.Count == 0 || Mail._requiresAction == WantsAttention) Mail._requiresAction = Done;
         else if (Mail is { _mailType: ScoutPlayerRecommend, _requiresAction: DecideNow }) Mail._requiresAction = WantsAttention;
         Mail.SetRead();
     }
@@ -17,7 +17,7 @@ public sealed partial record Letter
     public bool OnlyTells => Mail._requiresAction == WantsAttention && Answers.All(x => x.ChangesNothing);
 
     /// <summary>It leads to another room.</summary>
-    public bool HasMoreToRead => Answers.Any(x => x.Needs != Destination.Nowhere);
+    public bool HasMoreToRead => Answers.Any(x => x.LeadsTo != Destination.Nowhere);
 
     /// <summary>Its writer has said it himself. What leads to another room can still be read.</summary>
     public void Hear()
@@ -29,7 +29,7 @@ public sealed partial record Letter
     /// <summary>The user turns away from it without an answer. News goes; with two answers it goes on waiting for one.</summary>
     public void Leave()
     {
-        if ((IsAnswerable && Answers.Count > 1) || !IsOnlyNews(Mail._mailType)) return;
+        if (Answers.Count > 1 || !IsOnlyNews(Mail._mailType)) return;
         SigningDecisions.ClearBid(Mail);
         MailManager.DestroyMail(Mail);
     }

@@ -4,15 +4,12 @@ namespace Pitchvane.Game;
 
 public sealed partial record Letter
 {
-    /// <summary>
-    /// Never fails: a mail that cannot be told any more says so, and wants nothing. Answers that need a room where nobody can go
-    /// are left out.
-    /// </summary>
-    public static Letter Of(Mail mail, Predicate<Destination>? canGo = null)
+    /// <summary>Never fails: a mail that cannot be told any more says so, and wants nothing.</summary>
+    public static Letter Of(Mail mail)
     {
         try
         {
-            if (Write(mail, canGo ?? (_ => true)) is { } letter) return letter;
+            if (Write(mail) is { } letter) return letter;
             Log.Info($"Mail {mail._mailType} has lost its point");
         }
         catch (Exception e)
@@ -22,7 +19,7 @@ public sealed partial record Letter
         return new Letter(mail, mail.GetHeader(), Texts.Get("E_Settled"));
     }
 
-    private static Letter? Write(Mail mail, Predicate<Destination> canGo)
+    private static Letter? Write(Mail mail)
     {
         if (Drafts.Find(mail) is not { } draft || Decisions.For(mail) is not { } answers || mail.GetBody() is not { } words) return null;
         return new Letter(mail, mail.GetHeader(), words, Enclose(mail, draft))
@@ -30,8 +27,7 @@ public sealed partial record Letter
             Sponsor = draft.Sponsor?.Invoke(mail) ?? -1,
             Players = draft.Beside == Enclosure.PlayerList ? [.. FindPlayers(mail)] : [],
             Applicants = draft.Beside == Enclosure.StaffList ? [.. ReadIDs(mail).Select(DataManager.GetStaff).OfType<Staff>()] : [],
-            Answers = answers.FindAll(x => canGo(x.Needs)),
-            IsAnswerable = answers is [var first, ..] && canGo(first.Needs),
+            Answers = answers,
             Bid = SaleRules.GetOffer(mail),
             Change = MyClub is null ? default : SaleRules.GetChange(mail) ?? Decisions.GetChange(mail),
         };

@@ -19,9 +19,6 @@ public sealed partial record Letter(Mail Mail, string Header, string Text, Lette
 
     public IReadOnlyList<Staff> Applicants { get; init; } = [];
 
-    /// <summary>The first answer, with which one can say no, is on offer. Without it nobody can be asked to decide.</summary>
-    private bool IsAnswerable { get; init; }
-
     /// <summary>What somebody bids for one of the user's players; 0 for letters about anything else.</summary>
     public int Bid { get; init; }
 

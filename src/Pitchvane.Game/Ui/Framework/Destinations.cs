@@ -59,12 +59,6 @@ public static class Destinations
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),
     };
 
-    /// <summary>Answers that need a room without a screen are not offered.</summary>
-    public static bool CanGo(Destination to) => to == Destination.Nowhere || rooms.ContainsKey(to);
-
-    /// <summary>Of some answers those that lead anywhere.</summary>
-    public static IEnumerable<Answer> Open(IEnumerable<Answer> answers) => answers.Where(x => CanGo(x.Needs));
-
     public static void Go(Way way)
     {
         if (rooms.TryGetValue(way.To, out var open)) open(way);

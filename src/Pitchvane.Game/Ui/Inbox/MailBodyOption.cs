@@ -13,8 +13,7 @@ internal static class MailBodyOption
         Letter.Enclosure.Staff when letter.Mail.GetStaff() is { } member => new StaffMailDataCard(member),
         Letter.Enclosure.Sponsor => new SponsorMailDataCard(letter.Sponsor),
         Letter.Enclosure.PlayerList => List(letter.Players.Select(WithNextStep)),
-        Letter.Enclosure.StaffList =>
-            List(letter.Applicants.Select(x => new SquadComparerEntry(x, Destinations.CanGo(Destination.Staff) ? Show : null))),
+        Letter.Enclosure.StaffList => List(letter.Applicants.Select(x => new SquadComparerEntry(x, Show))),
         _ => null,
     };
 

@@ -110,7 +110,7 @@ public sealed partial class MailDisplay_Panel
                 EmailEntry.Face(next, 44),
                 new Column(grow: 1) { new Label("UI_ThenComes").Soft(), new Label(next._sender, Font.Bold15) },
             ]);
-        if (letter.Bid > 0 && Destinations.CanGo(Destination.SquadReport))
+        if (letter.Bid > 0)
             row.Add(new Button("Squad Report", OnSquadReport, icon: "squad", size: ButtonSize.Large));
         if (letter.Answers.Count == 0)
             row.Add(new Button("UI_Done", () => PutAway(letter), ButtonStyle.Strong, size: ButtonSize.Large).Least(width: answerWidth));

@@ -13,7 +13,7 @@ public sealed partial class MailDisplay_Panel(Action settled) : Element
         _mail = mail;
         Clear();
         if (mail is null) return;
-        var letter = Letter.Of(mail, Destinations.CanGo);
+        var letter = Letter.Of(mail);
         letter.Open();
         Show(letter, next);
     }

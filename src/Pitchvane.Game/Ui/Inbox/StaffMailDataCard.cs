@@ -7,10 +7,7 @@ public sealed class StaffMailDataCard : Card
     {
         var status = new ContractStatusColour();
         status.SetContractStatus(member);
-        var head = PersonHead.Of(member);
-        Add(Destinations.CanGo(Destination.Staff)
-            ? new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: member))) { head.Grow() }
-            : head);
+        Add(new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: member))) { PersonHead.Of(member).Grow() });
         Add(new Column(gap: 8, padding: new Sides(16, 10, 16, 14))
         {
             new Row(gap: 8)

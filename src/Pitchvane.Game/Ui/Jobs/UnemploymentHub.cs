@@ -139,7 +139,7 @@ public sealed class UnemploymentHub : Element
             {
                 new Row(gap: 12, height: 36)
                 {
-                    new Icon(mail.IsUnread() ? "mail" : "mail-read", 20), new Text(Letter.Of(mail, Destinations.CanGo).Header).Grow(),
+                    new Icon(mail.IsUnread() ? "mail" : "mail-read", 20), new Text(Letter.Of(mail).Header).Grow(),
                 },
             });
         if (mails.Count == 0) card.Add(new Label("UI_NoMail").Soft());

@@ -29,7 +29,7 @@ public sealed partial class TickerTapePopUp
 
     private static List<Answer> Offer(Conversation talk)
     {
-        List<Answer> offered = [.. Destinations.Open(talk.Answers)];
+        List<Answer> offered = [.. talk.Answers];
         if (talk.Back is { } back) offered.Add(back);
         return offered;
     }
@@ -38,7 +38,7 @@ public sealed partial class TickerTapePopUp
     private static IEnumerable<Answer> ForAll(Conversation talk, List<Conversation> company)
     {
         var offered = Offer(talk);
-        if (!offered.TrueForAll(x => !x.IsFinal && x.Needs == Destination.Nowhere)) return [];
+        if (!offered.TrueForAll(x => !x.IsFinal && x.LeadsTo == Destination.Nowhere)) return [];
         var others = company.ConvertAll(x => (x.Talk, Answers: Offer(x)));
         return offered.Select((answer, i) => answer with
         {

@@ -34,8 +34,7 @@ internal static class ManagerAgenda
         yield return new AgendaCard("UI_TrustAndIdeas",
             Point(StaffDealings.IsInterimManager(manager), "UI_BackToAssistant", Texts.Get("UI_BackToAssistantText"), demote),
             Point(ManagerDealings.CanBack, "UI_VoteOfConfidence", Texts.Get("UI_VoteOfConfidenceText"), Do(ManagerDealings.Back)),
-            Point(ManagerDealings.CanSuggestTactics && Destinations.CanGo(Destination.ForceTactics),
-                "UI_SuggestTactics", Texts.Get("UI_SuggestTacticsText"),
+            Point(ManagerDealings.CanSuggestTactics, "UI_SuggestTactics", Texts.Get("UI_SuggestTacticsText"),
                 () => Destinations.Go(new Way(Destination.ForceTactics, Staff: manager))),
             Point(ManagerDealings.CanChangePhilosophy, "UI_ChangePhilosophy", Philosophy(manager), Do(ManagerDealings.ChangePhilosophy)));
         yield return new AgendaCard("UI_TeamSheet",

@@ -73,7 +73,7 @@ public sealed partial class MyStaffDataCard
                     Renew();
                 }).Tip(Texts.Get("UI_SquadRehabText"));
                 break;
-            case StaffType.AcademyManager when Destinations.CanGo(Destination.Academy):
+            case StaffType.AcademyManager:
                 yield return new Button("UI_TheScholars", () => Destinations.Go(new Way(Destination.Academy)));
                 break;
             case StaffType.HeadScout or StaffType.OverseasScout or StaffType.YouthScout when TransferMarket.GetScoutSearch(post) is null:
@@ -109,7 +109,7 @@ public sealed partial class MyStaffDataCard
 
         void AddRoom(StaffType whose, Destination to, Phrase name, Phrase words)
         {
-            if (post == whose && Destinations.CanGo(to)) Add(name, $"{words}", () => Destinations.Go(new Way(to)));
+            if (post == whose) Add(name, $"{words}", () => Destinations.Go(new Way(to)));
         }
     }
 

@@ -33,8 +33,7 @@ public sealed class StaffSearchDataCard : HubPopUp
 
     /// <summary>Pressed, it leads to his page.</summary>
     private static Tile Known(Staff member) =>
-        new(Destinations.CanGo(Destination.Staff) ? () => Destinations.Go(new Way(Destination.Staff, Staff: member)) : null,
-            gap: 12, padding: (8, 0))
+        new(() => Destinations.Go(new Way(Destination.Staff, Staff: member)), gap: 12, padding: (8, 0))
         {
             new RatingColour(member.GetRating(), Font.Head28, 48, 40),
             new Column(grow: 1)

@@ -40,7 +40,7 @@ public sealed class ApproachReplyTests : ReplyWorld
     public void Nobody_pays_for_talks_that_cannot_be_held()
     {
         var answers = new Conversation(Talk(AgentBribe, 1, Stranger), null, "").Answers;
-        Assert.All(answers, x => Assert.Equal(Destination.Approach, x.Needs));
+        Assert.All(answers, x => Assert.Equal(Destination.Approach, x.LeadsTo));
     }
 
     [Fact]

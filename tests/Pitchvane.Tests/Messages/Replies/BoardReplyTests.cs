@@ -94,7 +94,7 @@ public sealed class BoardReplyTests : ReplyWorld
         if (!hasClub) StaffWorld.Start();
         Answer(Talk(AgentJobSearchIntro, 1), 1);
         Assert.False(JobWishes.Of(Next(keep: true)).AreBetter);
-        Assert.Equal(needed, new Conversation(Next(keep: true), null, "").Answers.First().Needs);
+        Assert.Equal(needed, new Conversation(Next(keep: true), null, "").Answers.First().LeadsTo);
         var way = Answer(Next()).Way;
         Assert.Equal(room, way?.To);
         if (!hasClub) Assert.Equal(new JobWishes(AreBetter: false, AreAtHome: true), JobWishes.Of(way!.Value.Mail!));

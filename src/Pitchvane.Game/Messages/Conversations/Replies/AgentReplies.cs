@@ -45,7 +45,7 @@ internal static class AgentReplies
 
     /// <summary>Whoever has a job hears of others by mail; everybody else looks at them at once.</summary>
     private static Answer Searches(Phrase caption, JobWishes wishes) =>
-        new(caption, () => Search(wishes)) { Needs = MyClub is null ? Destination.Jobs : Destination.Nowhere };
+        new(caption, () => Search(wishes)) { LeadsTo = MyClub is null ? Destination.Jobs : Destination.Nowhere };
 
     private static Outcome Search(JobWishes wishes)
     {

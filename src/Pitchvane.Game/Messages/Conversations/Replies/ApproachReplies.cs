@@ -9,14 +9,14 @@ internal static class ApproachReplies
     public static readonly Reply[] Rows =
     [
         new(GenericWarningPlayer)
-            { Answers = talk => [Ends(talk.Yes, () => TurnToAgent(talk.AboutPlayer)) with { Needs = GetRoom(talk) }] },
-        new(GenericWarningStaff) { Answers = talk => [PersuadeManager(talk) with { Needs = Destination.Approach }] },
+            { Answers = talk => [Ends(talk.Yes, () => TurnToAgent(talk.AboutPlayer)) with { LeadsTo = GetRoom(talk) }] },
+        new(GenericWarningStaff) { Answers = talk => [PersuadeManager(talk) with { LeadsTo = Destination.Approach }] },
         new(ThanksPersuade)
         {
-            Answers = talk => [Ends(talk.Yes, () => TurnToAgent(Persuasion.Of(talk))) with { Needs = Destination.Approach }],
+            Answers = talk => [Ends(talk.Yes, () => TurnToAgent(Persuasion.Of(talk))) with { LeadsTo = Destination.Approach }],
         },
-        new(AgentBribe) { Answers = talk => [new(talk.Yes, () => Bribe(talk)) { Needs = GetRoom(talk) }] },
-        new(DirectorPlayerNeedsPersuading) { Answers = talk => [new(talk.Yes, () => BribeForDirector(talk)) { Needs = GetRoom(talk) }] },
+        new(AgentBribe) { Answers = talk => [new(talk.Yes, () => Bribe(talk)) { LeadsTo = GetRoom(talk) }] },
+        new(DirectorPlayerNeedsPersuading) { Answers = talk => [new(talk.Yes, () => BribeForDirector(talk)) { LeadsTo = GetRoom(talk) }] },
         new(StaffUnderContractDiscussedCompensation, StaffApproachBigComp) { Does = talk => AgreeCompensation(StaffPrice.Of(talk)) },
         new(ManagerIntInterested, ManagerIntSummary2) { Leads = ToManagersTerms },
         new(ManagerIntSummary)

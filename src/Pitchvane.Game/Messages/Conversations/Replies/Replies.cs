@@ -47,7 +47,7 @@ public static class Replies
 
     /// <summary>Without a way it is only an answer.</summary>
     public static Answer Leads(Phrase caption, Way? way) =>
-        way is { } there ? new(caption, () => Outcome.To(there)) { Needs = there.To, ChangesNothing = true } : Ends(caption);
+        way is { } there ? new(caption, () => Outcome.To(there)) { LeadsTo = there.To, ChangesNothing = true } : Ends(caption);
 
     /// <summary>It is done as soon as it is paid.</summary>
     public static Answer ForPoints(Phrase caption, int price, Action does) => new(caption, () => ForPoints(price, does)) { Points = price };

@@ -52,7 +52,7 @@ internal static class Decisions
         if (mailGoes) MailManager.DestroyMail(mail);
         return Outcome.To(new Way(to, mail.GetPlayer(), mail.GetStaff(), mail.GetClub(), Mail: mail));
     })
-    { Needs = to, ChangesNothing = true };
+    { LeadsTo = to, ChangesNothing = true };
 
     /// <summary>Whom the mail is about.</summary>
     public static Answer? ViewProfile(Mail mail) => mail.GetPlayer() is not null ? Leads("ViewProfile", Destination.Player)(mail)
