@@ -17,14 +17,14 @@ public readonly record struct LedgerEntry(Phrase Name, LedgerAmounts Amounts, De
     public static LedgerEntry[] Income(FinanceController money) =>
     [
         new("UI_LedgerGate", money[Gate], Destination.Commerce),
-        new("UI_LedgerTelevision", money[Television], How: Texts.Get("UI_HowTelevision", Utils.GetFormattedCurrency((long)money._tvMoney))),
+        new("UI_LedgerTelevision", money[Television], How: Texts.Get("UI_HowTelevision", Money((long)money._tvMoney))),
         new("UI_LedgerSponsors", money[Sponsors], Destination.Sponsors),
         new("UI_LedgerTransfers", money[TransferFees], Destination.TransferMarket),
         new("UI_LedgerCommercial", money[Commercial], Destination.Commerce),
         new("UI_LedgerMerchandise", money[Merchandise], Destination.Commerce),
         new("UI_LedgerCompetitions", money[Competitions], Destination.Fixtures),
         new("UI_LedgerOther", money[OtherIncome],
-            How: Texts.Get("UI_HowOther", Utils.GetFormattedCurrency((long)money._supplementaryMoney))),
+            How: Texts.Get("UI_HowOther", Money((long)money._supplementaryMoney))),
     ];
 
     public static LedgerEntry[] Costs(FinanceController money) =>

@@ -34,8 +34,8 @@ public static partial class AgentTerms
 
     /// <summary>Beside an answer that somebody signs by: "£2,400 to sign", or "£2,400 + £150/week" with a raise.</summary>
     public static Phrase SayPrice(PurseChange price) => Phrase.Plain(price.Wages == 0
-        ? Texts.Get("UI_ToSign", Utils.GetFormattedCurrency(price.Promised))
-        : Texts.Get("UI_ToSignAndAWeek", Utils.GetFormattedCurrency(price.Promised), Utils.GetFormattedCurrency(-price.Wages)));
+        ? Texts.Get("UI_ToSign", Money(price.Promised))
+        : Texts.Get("UI_ToSignAndAWeek", Money(price.Promised), Money(-price.Wages)));
 
     internal static StaffType? FindAssistantsPost(Club club)
     {

@@ -41,6 +41,6 @@ public sealed partial class ContractTalks
     /// <summary>As it is spoken.</summary>
     public string Years => Locale.Decimal(AgentTerms.GetYears(Term), "0.#");
 
-    private string Demands => Texts.Get("StaffContractIntro", Utils.GetFormattedCurrency(AskedWage), AskedTerm,
-        Utils.GetFormattedCurrency(AskedSigningOnFee));
+    private string Demands => Texts.Get("StaffContractIntro", Money(AskedWage), AskedTerm,
+        Money(AskedSigningOnFee));
 }

@@ -83,7 +83,7 @@ public sealed class PlayerBidTalks : IFeeTalks
 
     private int Means => new Purse(buyer)[Pocket.Fees];
 
-    private string Money => Utils.GetFormattedCurrency(Fee);
+    private string Money => Money(Fee);
 
     private float Wanted => Player.GetMinFeeThatTheClubWillAccept();
 

@@ -39,7 +39,7 @@ public static class NewsBarTexts
         if (!move.IsRenewal) return Texts.Get("NewsBarTransfer", name, to, from, Utils.GetSumInShort(move.fee));
         var wage = move.NewWage > 5000 ? (int)Utils.RoundToIncrement(move.NewWage, 1000) : move.NewWage;
         return Texts.Get("NewsbarTopPlayer", name, player.GetContractExpiryYear() - DateManager.gameDate.Year, to,
-            Utils.GetFormattedCurrency(wage));
+            Money(wage));
     }
 
     private static Phrase GetLoanKey(int lastMonth)

@@ -18,7 +18,7 @@ public sealed class PurchasePopup_Button : Tile
     {
         var data = StoreManager.GetPurchaseData(purchase);
         var promise = PurchasePopup.GetInvestment(purchase) is { } funds
-            ? Texts.Get("BoostsAvailableFundsAmount", Utils.GetFormattedCurrency(funds)) : data._description;
+            ? Texts.Get("BoostsAvailableFundsAmount", Money(funds)) : data._description;
         Add(new Column(gap: 2, grow: 1) { new Text(data._name, Font.Bold15), new Text(promise, Font.Text14, lines: 2).Soft() });
         Add(new Icon("coin", 18, Colours.Warn));
         Add(new Text(Locale.Number(data._basePrice), Font.Bold15));

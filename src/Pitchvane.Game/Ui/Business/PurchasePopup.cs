@@ -97,7 +97,7 @@ public sealed class PurchasePopup : BasePanel
     {
         if (!investors.TryGetValue(_purchase._type, out var from) || MyClub is not { } club) return _purchase._info;
         club._financeController.GetInvestmentIncrease(from.Investor, out var funds, out var fans);
-        var money = Utils.GetFormattedCurrency(funds);
+        var money = Money(funds);
         return Texts.Get("InvestmentBoostInfoNEW", money, money, (int)fans);
     }
 

@@ -48,7 +48,7 @@ public sealed partial class DiaryPanel
             return;
         }
         page.Band.Title = Phrase.Plain(Locale.MonthAndYear(plan.Start));
-        (clubPays.Value, userPays.Value) = (Utils.GetFormattedCurrency(plan.ClubCost), Locale.Number(plan.CoinCost));
+        (clubPays.Value, userPays.Value) = (Money(plan.ClubCost), Locale.Number(plan.CoinCost));
         confirm.Enabled = CanConfirm;
         confirm.Tip = CanConfirm ? "" : Texts.Get(plan.CanPlayerProceed ? "UI_NotEnoughCoins" : "UI_ArrangeThreeFriendlies");
         ShowMonth(plan);

@@ -24,7 +24,7 @@ internal sealed class BuildingWindow : GroundWindow
         if (!UpgradeRequest.CanUserHandleUpgrade(type)) Add(Request(club, type, hub.ShowWindow));
         if (!building.CanUpgrade || !UpgradeRequest.CanUserHandleUpgrade(type)) return;
         Add(new Line());
-        Add(Fact("UpgradeCostAmount", Utils.GetFormattedCurrency(building.Cost)));
+        Add(Fact("UpgradeCostAmount", Money(building.Cost)));
         Add(Fact("ConstructionDurationAmountWeeks", Weeks(building.NextDays)));
         Add(new Button("UI_UpgradeBuilding", () => hub.Offer(type, building.Level + 1), ButtonStyle.Strong, size: ButtonSize.Large));
         Add(_previewButton = new Button("PREVIEW UPGRADE", PreviewPressed, icon: "eye"));

@@ -54,8 +54,8 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
 
     private string Remainder() => offer.Type == ConstructionType.stadium
         ? Texts.Get("ReducedStadiumCosts",
-            Utils.GetFormattedCurrency(offer.DiscountedCost / offer.DiscountedMonths), offer.DiscountedMonths)
-        : Texts.Get("ReducedDevCosts", Utils.GetFormattedCurrency(offer.DiscountedCost));
+            Money(offer.DiscountedCost / offer.DiscountedMonths), offer.DiscountedMonths)
+        : Texts.Get("ReducedDevCosts", Money(offer.DiscountedCost));
 
     private void FinancePurchasePress()
     {

@@ -30,7 +30,7 @@ internal sealed class NewStadiumWindow : GroundWindow
             Measure("UI_SeatsAtFirst", Club.GetCapacity(previewTier, 1), most),
             Measure("UI_SeatsAtMost", Club.GetCapacity(previewTier, Club.GetMaxSeatingTier()), most),
             new Line(),
-            Fact("UpgradeCostAmount", offer.IsForCoinsOnly ? Texts.Get("NotApplicable") : Utils.GetFormattedCurrency(offer.Cost)),
+            Fact("UpgradeCostAmount", offer.IsForCoinsOnly ? Texts.Get("NotApplicable") : Money(offer.Cost)),
             new Row { new Label("UI_Coins").Grow(), Facts.Coins(offer.CoinCost) },
             Fact("ConstructionDurationAmountWeeks", Weeks(offer.Days)),
             Fact("UI_MoreFans", Locale.PerCent(more * 100)),

@@ -57,7 +57,7 @@ internal sealed class SeatingWindow : GroundWindow
         [
             Demand(),
             grows ? new Line() : null,
-            grows ? Fact("UpgradeCostAmount", Utils.GetFormattedCurrency(club.GetSeatingUpgradeCost(_potentialTier))) : null,
+            grows ? Fact("UpgradeCostAmount", Money(club.GetSeatingUpgradeCost(_potentialTier))) : null,
             grows ? Fact("ConstructionDurationAmountWeeks", Weeks(new UpgradeOffer(club, ConstructionType.seating, _potentialTier).Days))
                 : null,
             grows ? Fact("UI_SeatsMeanwhile", Locale.Number(club.GetCapacity(false) / 5 * 4)) : null,

@@ -48,7 +48,7 @@ public sealed class StadiumFacilities_Panel : BasePanel
             _ => club.GetMedicalFacilitiesRatingString(false),
         };
         var state = job is not null ? ConstructionDisplay.Left(job) : building.Obstacle
-            ?? Texts.Get("UpgradeCostAmount", Utils.GetFormattedCurrency(building.Cost));
+            ?? Texts.Get("UpgradeCostAmount", Money(building.Cost));
         var canOrder = job is null && building.CanUpgrade && UpgradeRequest.CanUserHandleUpgrade(type);
         return Line(GroundStrip.NameOf(GroundPlan.BuildingOf(type)), rating, Club.GetMaxFacilityTier(), building.Level, state,
             canOrder ? () => FacilitiesUpgradePopUp.Ask(new UpgradeOffer(club, type, building.Level + 1), Fill) : null);

@@ -72,9 +72,9 @@ internal static class RecordListItem
         RecordType.LongestServingManager when x.longestManagerAvatar != -1 =>
             (x.longestManagerAvatar, $"{x.longestManagerGames}", x.longestManagerName),
         RecordType.RecordSigning when x.recordSigningAvatar != -1 =>
-            (x.recordSigningAvatar, Utils.GetFormattedCurrency(x.recordSigningFee), x.recordSigningName),
+            (x.recordSigningAvatar, Money(x.recordSigningFee), x.recordSigningName),
         RecordType.RecordSale when x.recordSaleAvatar != -1 =>
-            (x.recordSaleAvatar, Utils.GetFormattedCurrency(x.recordSaleFee), x.recordSaleName),
+            (x.recordSaleAvatar, Money(x.recordSaleFee), x.recordSaleName),
         RecordType.RecordWinningStreak when x.longestwinningStreakSeason != -1 =>
             (null, $"{x.longestwinningStreak}", $"{x.longestwinningStreakSeason}"),
         RecordType.RecordUnbeatenStreak when x.longestUnbeatenStreakSeason != -1 =>

@@ -91,9 +91,9 @@ public sealed class RecordsPanel : BasePanel
         }.Margin(new Sides(Top: 8)));
         card.Add(Line("UI_PointsAGame", Locale.Decimal(x.GetPointsAGame(), "0.00")));
         card.Add(Line("UI_GoalBalance", $"{x._goalsFor - x._goalsAgainst:+0;−0;0}"));
-        card.Add(Line("UI_PlayersBought", Utils.GetFormattedCurrency(x.transfersInValue)));
-        card.Add(Line("UI_PlayersSold", Utils.GetFormattedCurrency(x.transfersOutValue)));
-        card.Add(Line("UI_LeftOver", Utils.GetFormattedCurrency(x.transfersOutValue - x.transfersInValue)));
+        card.Add(Line("UI_PlayersBought", Money(x.transfersInValue)));
+        card.Add(Line("UI_PlayersSold", Money(x.transfersOutValue)));
+        card.Add(Line("UI_LeftOver", Money(x.transfersOutValue - x.transfersInValue)));
         return card;
     }
 

@@ -36,7 +36,7 @@ internal static partial class HomeCards
         return column;
     }
 
-    public static Column Money(Club club)
+    public static Column Purse(Club club)
     {
         var money = club._financeController;
         var (net, purse) = (money.GetAnnualNet(), new Purse(club));
@@ -71,7 +71,7 @@ internal static partial class HomeCards
     }
 
     private static Figure Balance(FinanceController money, Font font) =>
-        new Figure(money._balance, x => Utils.GetFormattedCurrency((int)x), font.AsWritten, money._balance < 0 ? Palette.Bad : null)
+        new Figure(money._balance, x => Money((int)x), font.AsWritten, money._balance < 0 ? Palette.Bad : null)
             .Since("balance");
 
     private static Row Heading(Phrase heading, params IEnumerable<Element?> ways) =>
@@ -123,5 +123,5 @@ internal static partial class HomeCards
         Sums.Line(purse, pocket).Grow(), new Line(color: Palette.Rule).At(0, 0, 0),
     };
 
-    private static string Say(Phrase key, int amount) => Texts.Get(key, Utils.GetFormattedCurrency(amount));
+    private static string Say(Phrase key, int amount) => Texts.Get(key, Money(amount));
 }

@@ -72,7 +72,7 @@ public sealed partial class HomeScreen_Panel
         yield return new Line();
         yield return HomeCards.Squad(club).Grow(352).With(x => x.Basis = 0);
         yield return new Line();
-        yield return HomeCards.Money(club).Grow(244).With(x => x.Basis = 0);
+        yield return HomeCards.Purse(club).Grow(244).With(x => x.Basis = 0);
         yield return new Line();
         yield return HomeCards.Trust(club, user).Grow(264).With(x => x.Basis = 0);
     }

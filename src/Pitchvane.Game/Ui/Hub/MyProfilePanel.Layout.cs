@@ -101,9 +101,9 @@ public sealed partial class MyProfilePanel
                 new Label("UI_YourFootball").Soft().Grow(), hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150)
                     : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15),
             },
-            Facts.Line("UI_PlayersSold", Utils.GetFormattedCurrency(User.playerSales)),
-            Facts.Line("UI_PlayersBought", Utils.GetFormattedCurrency(User.playerPurchases)),
-            Facts.Line("UI_LeftOver", Utils.GetFormattedCurrency(User.playerSales - User.playerPurchases),
+            Facts.Line("UI_PlayersSold", Money(User.playerSales)),
+            Facts.Line("UI_PlayersBought", Money(User.playerPurchases)),
+            Facts.Line("UI_LeftOver", Money(User.playerSales - User.playerPurchases),
                 User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good), new Line(),
             new Row(gap: 12)
             {

@@ -19,7 +19,7 @@ internal sealed class LoanBidList : Card
     private Row Row(LoanBid bid) => new(padding: new Sides(Right: 12), wraps: true)
     {
         new SquadComparerEntry(bid.Player, x => Destinations.Go(new Way(Destination.Player, x)),
-            Texts.Get("UI_WageTo", Utils.GetFormattedCurrency(bid.Player._wage), bid.Player.GetContractExpiryYearString()))
+            Texts.Get("UI_WageTo", Money(bid.Player._wage), bid.Player.GetContractExpiryYearString()))
             .Least(width: leastEntry).Grow(),
         new Row(gap: 10, height: 60, padding: new Sides(Left: 16))
         {
@@ -31,7 +31,7 @@ internal sealed class LoanBidList : Card
                     new Text(bid.Borrower._clubName, Font.Bold15) { IsName = true },
                     new Icon(bid.IsKeyPlayer ? "star" : "squad", 15), new Label(bid.IsKeyPlayer ? "KeyPlayer" : "SquadPlayer", Font.Text14),
                 },
-                new Text(Texts.Get("UI_BorrowsFor", Utils.GetFormattedCurrency(bid.Offer.baseWage), bid.Months), Font.Text14).Soft(),
+                new Text(Texts.Get("UI_BorrowsFor", Money(bid.Offer.baseWage), bid.Months), Font.Text14).Soft(),
             },
             new Button("Accept", () => Accept(bid), ButtonStyle.Strong, size: ButtonSize.Small),
         }.Least(width: offerWidth).Grow(),

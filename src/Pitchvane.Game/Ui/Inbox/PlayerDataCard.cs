@@ -13,8 +13,8 @@ public sealed class PlayerDataCard : Card
             ClubOf(player),
             states.Length == 0 ? null : new Row(gap: 14, wraps: true) { states },
             new Line(),
-            isSold ? null : Facts.Line("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
-            Facts.Line("UI_WageAWeek", PlayerInfo_Panel.Known(player, Utils.GetFormattedCurrency(player._wage), 2)),
+            isSold ? null : Facts.Line("UI_ValueColumn", Money(player.GetGenericPlayerValuation())),
+            Facts.Line("UI_WageAWeek", PlayerInfo_Panel.Known(player, Money(player._wage), 2)),
             Facts.Line("Contract Exp", PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2)),
             new Grid([Length.Rest, Length.Rest], gap: 18)
             {

@@ -37,8 +37,8 @@ internal sealed class RenewalList : Card
             {
                 new Column(grow: 1)
                 {
-                    new Text(Texts.Get("UI_AsksFor", Utils.GetFormattedCurrency(offer.Wage), offer.Years), Font.Text14),
-                    new Text(Texts.Get("UI_AsksNow", Utils.GetFormattedCurrency(offer.Fees)), Font.Text14).Soft(),
+                    new Text(Texts.Get("UI_AsksFor", Money(offer.Wage), offer.Years), Font.Text14),
+                    new Text(Texts.Get("UI_AsksNow", Money(offer.Fees)), Font.Text14).Soft(),
                 },
                 isKept || player._isToLeave
                     ? Answer(player._isToLeave ? "UI_TakeBack" : "UI_LetGo", () => ChangeMind(player), ButtonStyle.Plain) : null,

@@ -16,7 +16,7 @@ public sealed class StaffMailDataCard : Card
                 new Text(member._currentClub?._clubName ?? "", Font.Bold15).Grow(), status,
             },
             new Line(),
-            Facts.Line("UI_WageAWeek", Utils.GetFormattedCurrency(member._wage)),
+            Facts.Line("UI_WageAWeek", Money(member._wage)),
             Facts.Line("Contract Exp", member.GetContractExpiryYearString()),
         });
     }

@@ -28,8 +28,8 @@ internal sealed class ClubTicket : Column
                 club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager ? manager._name : Texts.Get("UI_Vacant")),
             Facts.Line("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Facts.Line("UI_Board", club.GetBoardStyleString()),
             Facts.Line("UI_Finances", money.GetFinancialHealthString()),
-            Facts.Line(Purse.NameOf(Pocket.Fees), Utils.GetFormattedCurrency(new Purse(club)[Pocket.Fees])),
-            Facts.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalWageBill(true))),
+            Facts.Line(Purse.NameOf(Pocket.Fees), Money(new Purse(club)[Pocket.Fees])),
+            Facts.Line("UI_WagesAWeek", Money(money.GetTotalWageBill(true))),
         });
         Add(new Column(padding: new Sides(20, 0, 20, 20)) { new Button("UI_SeeTheClub", () => JobsScreen_Panel.SeeMore(club, user),
             ButtonStyle.Strong, size: ButtonSize.Large) });

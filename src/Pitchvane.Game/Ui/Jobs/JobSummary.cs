@@ -78,7 +78,7 @@ internal sealed class JobSummary : Column
     {
         Fact("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Fact("UI_Board", club.GetBoardStyleString()),
         Fact("UI_Owners", club.GetBoardTypeString()),
-        Fact(Purse.NameOf(Pocket.Fees), Utils.GetFormattedCurrency(new Purse(club)[Pocket.Fees])),
+        Fact(Purse.NameOf(Pocket.Fees), Money(new Purse(club)[Pocket.Fees])),
     };
 
     private static Column Coins(Phrase caption, int coins) => new()

@@ -27,11 +27,11 @@ internal sealed class Cheque : Column
             {
                 new Row(padding: (4, 14), fill: Color.White)
                 {
-                    new Text(Utils.GetFormattedCurrency(talks.LastOffer), (DealRoom.IsNarrow ? Font.Head22 : Font.Head38).AsWritten),
+                    new Text(Money(talks.LastOffer), (DealRoom.IsNarrow ? Font.Head22 : Font.Head38).AsWritten),
                 }.Frame(Palette.Ink, 2),
                 talks.OfferBefore == 0 ? null : new Layers
                 {
-                    new Text(Utils.GetFormattedCurrency(talks.OfferBefore), Font.Head17.AsWritten, Palette.InkSoft),
+                    new Text(Money(talks.OfferBefore), Font.Head17.AsWritten, Palette.InkSoft),
                     new Element().Fill(Palette.Bad).Size(Length.Part(1), 2).Centred(Length.Part(0.5f), Length.Part(0.5f)),
                 },
             },

@@ -21,7 +21,7 @@ internal static class DealScene
     {
         var paper = Cloth.Of(club).Ground;
         var (speaker, name) = Sit(club, paper);
-        var about = Texts.Get("PlayerValuation", club._clubName, Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()));
+        var about = Texts.Get("PlayerValuation", club._clubName, Money(player.GetGenericPlayerValuation()));
         return new DealTable(DealRoom.IsTall
             ? new Layers
             {
@@ -49,8 +49,8 @@ internal static class DealScene
         man.Avatar.Show(Person.Of(player));
         speaker.Arms = holding;
         var shirt = new Drawing((canvas, box) => PaintShirt(canvas, box, theirs, player, new Grip(SpokesmanOf(bidder).Person)));
-        var about = Texts.Get("UI_WorthAndEarns", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()),
-            Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString());
+        var about = Texts.Get("UI_WorthAndEarns", Money(player.GetGenericPlayerValuation()),
+            Money(player._wage), player.GetContractExpiryYearString());
         return new DealTable(DealRoom.IsTall
             ? new Layers
             {

@@ -64,7 +64,7 @@ internal sealed class FeeScale : Element
             var x = Math.Clamp(PlaceOf(fee, box), labelWidth / 2, box.Width - labelWidth / 2);
             if (written.Exists(other => Math.Abs(other - x) < labelWidth)) return;
             written.Add(x);
-            Write(canvas, box, x, Utils.GetFormattedCurrency(fee), color, top: lineAt + 26);
+            Write(canvas, box, x, Money(fee), color, top: lineAt + 26);
         }
     }
 

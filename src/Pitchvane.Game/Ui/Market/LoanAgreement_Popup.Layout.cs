@@ -37,8 +37,8 @@ public sealed partial class LoanAgreement_Popup
             },
             new Column(justify: Justify.Centre, width: Length.Part(0.52f))
             {
-                Clause("UI_OurShare", Money(deal.Wage - fee)),
-                Clause("UI_LoanFee", Money(fee)),
+                Clause("UI_OurShare", Sum(deal.Wage - fee)),
+                Clause("UI_LoanFee", Sum(fee)),
                 Clause("UI_RecallClause", YesNo(deal.CanRecall, deal.CanRecall ? Palette.Bad : Palette.Good)),
                 Clause("UI_OptionToBuy", YesNo(deal.CanBuy, null)),
             },
@@ -48,8 +48,8 @@ public sealed partial class LoanAgreement_Popup
     private static IEnumerable<Element> Clause(Phrase caption, Text value) =>
         [new Line(color: Color.Hex(0xCDB47C)), new Row(gap: 8, height: 38) { new Label(caption, Font.Text14, lines: 2).Grow(), value }];
 
-    private static Text Money(int sum) =>
-        new(Utils.GetFormattedCurrency(sum), (DealRoom.IsNarrow && !DealRoom.IsTall ? Font.Head15 : Font.Head22).AsWritten);
+    private static Text Sum(int sum) =>
+        new(Money(sum), (DealRoom.IsNarrow && !DealRoom.IsTall ? Font.Head15 : Font.Head22).AsWritten);
 
     private static Text YesNo(bool yes, Color? color) => new(Texts.Get(yes ? "BtnYes" : "BtnNo"), Font.Bold15, color);
 }

@@ -23,8 +23,8 @@ public sealed class LoanOfferEntry : Row
             },
             new Row(gap: 6, align: Align.End)
             {
-                new Text(Utils.GetFormattedCurrency(bid.Offer.baseWage), Font.Head28.AsWritten), new Label("UI_AWeek"),
-                bid.Fee > 0 ? new Text(Texts.Get("UI_LoanFeePart", Utils.GetFormattedCurrency(bid.Fee)), Font.Text14).Soft() : null,
+                new Text(Money(bid.Offer.baseWage), Font.Head28.AsWritten), new Label("UI_AWeek"),
+                bid.Fee > 0 ? new Text(Texts.Get("UI_LoanFeePart", Money(bid.Fee)), Font.Text14).Soft() : null,
                 new Text($"{bid.Months}", Font.Head28.AsWritten).Margin(new Sides(Left: 18)),
                 new Label(bid.Months == 1 ? "Month" : "Months"), new Spacer(),
                 new Text(Texts.Get("UI_OfferStands", bid.Offer.daysRemaining), Font.Text14, lines: 2).Soft(),
@@ -50,7 +50,7 @@ public sealed class LoanOfferEntry : Row
                 new Text($"{player.GetAge()}"), new Spacer(),
                 PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale)), PlayerInfoEntry.Trend(player._moraleChange),
                 PlayerInfoEntry.ConditionBar(player._fitness).Width(64).Shown(!Ui.IsUpright),
-                new Text(Texts.Get("UI_WageTo", Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString()))
+                new Text(Texts.Get("UI_WageTo", Money(player._wage), player.GetContractExpiryYearString()))
                     { IsName = true, IsSoft = true },
             },
             tag.Grow(),

@@ -31,7 +31,7 @@ internal sealed class MarketList : Element
             Ui.IsUpright ? null : Legend(new Icon("loanable", 16, Palette.Bad), "UI_OtherFootball"),
             Ui.IsUpright ? null : Legend(new Blank(44, 18), "UI_ScoutWouldKnow"),
             Ui.IsUpright || MyClub is not { } club ? null
-                : Legend(new Text(Utils.GetFormattedCurrency(BeyondMeansOf(club)), Font.Text14, Palette.InkFaint), "UI_BeyondOurMeans"),
+                : Legend(new Text(Money(BeyondMeansOf(club)), Font.Text14, Palette.InkFaint), "UI_BeyondOurMeans"),
         });
     }
 

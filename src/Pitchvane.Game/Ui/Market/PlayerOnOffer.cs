@@ -17,7 +17,7 @@ internal sealed class PlayerOnOffer : Tile
         this.player = player;
         var value = player.GetGenericPlayerValuation();
         (price, isTooMuch) = player.IsFreeAgent ? (Texts.Get("UI_FreeOfCharge"), false)
-            : (Utils.GetFormattedCurrency(value), MyClub is null || value > new Purse(MyClub)[Pocket.Fees]);
+            : (Money(value), MyClub is null || value > new Purse(MyClub)[Pocket.Fees]);
         (Flow, Clips) = (Flow.Layers, true);
         face = PlayerInfoEntry.Face(player, 0);
         (face.Width, face.Height) = (Length.Auto, Length.Auto);

@@ -45,8 +45,8 @@ internal static class SearchSentence
         "style" => PlayerWords.Style(search.playStyle),
         "contract" => Texts.Get(contracts[search._contractStatus]),
         "deal" => Texts.Get(search._transferNotLoan ? "UI_ToBuy" : "UI_ToBorrow"),
-        "fee" => search._maxPrice == -1 ? Texts.Get("UI_AnyFee") : Texts.Get("UI_FeeBelow", Utils.GetFormattedCurrency(search._maxPrice)),
-        "wage" => search._maxWage == -1 ? Texts.Get("UI_AnyWage") : Texts.Get("UI_WageBelow", Utils.GetFormattedCurrency(search._maxWage)),
+        "fee" => search._maxPrice == -1 ? Texts.Get("UI_AnyFee") : Texts.Get("UI_FeeBelow", Money(search._maxPrice)),
+        "wage" => search._maxWage == -1 ? Texts.Get("UI_AnyWage") : Texts.Get("UI_WageBelow", Money(search._maxWage)),
         _ => "",
     };
 

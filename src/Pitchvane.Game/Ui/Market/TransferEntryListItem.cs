@@ -17,7 +17,7 @@ public sealed class TransferEntryListItem : Tile
         this.move = move;
         var isUpright = Ui.IsUpright;
         Padding = (0, 18);
-        var (fee, isSale) = (new Text(move.IsLoan ? Texts.Get("Loan") : Utils.GetFormattedCurrency(move.fee), Font.Bold15,
+        var (fee, isSale) = (new Text(move.IsLoan ? Texts.Get("Loan") : Money(move.fee), Font.Bold15,
             move.fee > 0 && IsSale ? Palette.Good : null), IsSale);
         if (move.fee <= 0) fee.IsSoft = true;
         var from = Side(move.from, isUpright, before: true);

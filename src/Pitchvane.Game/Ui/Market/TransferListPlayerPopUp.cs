@@ -16,7 +16,7 @@ public sealed class TransferListPlayerPopUp : BasePanel
     protected override Element Layout()
     {
         if (price is not { Player: var player } asked || MyClub is not { } club) return new Column();
-        var value = Utils.GetFormattedCurrency(player.GetGenericPlayerValuation());
+        var value = Money(player.GetGenericPlayerValuation());
         return new SpeakingSheet(SpeakerData.OfStaff(club, StaffType.HeadScout), Texts.Get("UI_WhatDoWeAsk", player._playerName, value),
         [
             new Button("UI_GoBack", Dismiss),
@@ -36,8 +36,8 @@ public sealed class TransferListPlayerPopUp : BasePanel
 
     protected override void Fill()
     {
-        fee.Value = Utils.GetFormattedCurrency(price!.Fee);
-        listed.Value = price.ListedFee == price.Fee ? "" : Texts.Get("UI_ListedFor", Utils.GetFormattedCurrency(price.ListedFee));
+        fee.Value = Money(price!.Fee);
+        listed.Value = price.ListedFee == price.Fee ? "" : Texts.Get("UI_ListedFor", Money(price.ListedFee));
     }
 
     protected override void DismissCompleteEvent()

@@ -90,8 +90,8 @@ public sealed partial class TransferMarketMain_Panel
 
     private void ShowFees(long spent, long earned)
     {
-        LastSeen.Follow("fees paid", spent, x => paid.Value = Utils.GetFormattedCurrency((long)x));
-        LastSeen.Follow("fees received", earned, x => received.Value = Utils.GetFormattedCurrency((long)x));
+        LastSeen.Follow("fees paid", spent, x => paid.Value = Money((long)x));
+        LastSeen.Follow("fees received", earned, x => received.Value = Money((long)x));
         balance.Show(spent, earned);
     }
 

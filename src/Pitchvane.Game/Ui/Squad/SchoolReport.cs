@@ -82,8 +82,8 @@ internal sealed class SchoolReport : Element
             var (wage, signingOnFee) = club._squadController.GetScholarsTerms(player);
             terms.Add(new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 10)
             {
-                Facts.Cells("UI_WageAWeek", Utils.GetFormattedCurrency(wage)), Facts.Cells("UI_Contract", Texts.Get("UI_OneYear")),
-                Facts.Cells("Signing Fee", Utils.GetFormattedCurrency(signingOnFee)),
+                Facts.Cells("UI_WageAWeek", Money(wage)), Facts.Cells("UI_Contract", Texts.Get("UI_OneYear")),
+                Facts.Cells("Signing Fee", Money(signingOnFee)),
             });
             terms.Add(new Spacer());
             terms.Add(new Button("ViewProfile", viewProfile));

@@ -43,9 +43,9 @@ public static class SquadCard
         Facts.Cells("UI_SuspendedPlayers", $"{squad.Suspended}"),
         Facts.Cells("UI_PlayersOnLoan", $"{squad.LoanedOut}"),
         Facts.Cells("UI_AverageAge", $"{squad.AverageAge}"),
-        Facts.Cells("UI_SquadValue", Utils.GetFormattedCurrency(squad.Value)),
-        Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(squad.Wages)),
-        Facts.Cells("UI_AverageWage", Utils.GetFormattedCurrency(squad.AverageWage)),
+        Facts.Cells("UI_SquadValue", Money(squad.Value)),
+        Facts.Cells("UI_WagesAWeek", Money(squad.Wages)),
+        Facts.Cells("UI_AverageWage", Money(squad.AverageWage)),
     };
 
     private static Engine.Column Rating(Phrase caption, int rating) => new(gap: 4, grow: 1)

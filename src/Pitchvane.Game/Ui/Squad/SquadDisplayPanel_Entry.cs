@@ -16,7 +16,7 @@ public sealed class SquadDisplayPanel_Entry : Tile
                 new Text(PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2),
                     isEnding ? Font.Bold12 : Font.Text12, isEnding ? Palette.Bad : Palette.InkSoft),
             },
-            new Text(PlayerInfo_Panel.Known(player, Utils.GetFormattedCurrency(player._wage), 2), Font.Text12).Soft(),
+            new Text(PlayerInfo_Panel.Known(player, Money(player._wage), 2), Font.Text12).Soft(),
         }.At(36, 4, 3));
         Add(new Text(player.GetSurname(), Font.Bold15) { IsName = true }.At(6, 42, 4));
         Add(PlayerInfoEntry.ConditionBar(player._fitness, height: 4).At(0, default, 0, 0));

@@ -20,9 +20,9 @@ internal static class CandidateCard
     /// <summary>Small work is settled without haggling.</summary>
     public static Card Quick((int Wage, int Years, int ToSign) terms, Action hire) => new("UI_HireNow", gap: 14)
     {
-        new Text(Texts.Get("WageAmount", Utils.GetFormattedCurrency(terms.Wage)), Font.Head28),
+        new Text(Texts.Get("WageAmount", Money(terms.Wage)), Font.Head28),
         new Text(Texts.Get("ContractYears", terms.Years), Font.Text17),
-        new Text(Texts.Get("UI_NoHaggling", Utils.GetFormattedCurrency(terms.ToSign)), Font.Text15, lines: 0).Soft(),
+        new Text(Texts.Get("UI_NoHaggling", Money(terms.ToSign)), Font.Text15, lines: 0).Soft(),
         new Row { new Button("UI_HireNow", hire, ButtonStyle.Main) },
     };
 

@@ -69,7 +69,7 @@ internal static class StaffDataCard
             {
                 new Text(Font.Text14)
                 {
-                    $"{holder.GetAge()} · {Utils.GetFormattedCurrency(holder._wage)} · ",
+                    $"{holder.GetAge()} · {Money(holder._wage)} · ",
                     { holder.GetContractExpiryYearString(), Font.Bold14, IsEnding(holder) ? Palette.NightWarn : null },
                 }.Grow(),
                 Mood(holder, 20),
@@ -121,7 +121,7 @@ internal static class StaffDataCard
 
     private static Text Terms(Staff member) => new(Font.Text14)
     {
-        $"{Utils.GetFormattedCurrency(member._wage)} · ",
+        $"{Money(member._wage)} · ",
         { member.GetContractExpiryYearString(), Font.Bold14, IsEnding(member) ? Palette.Bad : null },
     };
 

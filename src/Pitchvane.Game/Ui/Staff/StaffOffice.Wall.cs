@@ -97,7 +97,7 @@ internal static partial class StaffOffice
                 ("UI_DaysUntilFit", $"{MathF.Ceiling(squad.GetAverageDaysUntilInjuriesRecovered())}")],
             SportsScientist => [("UI_Fitness", $"{MathF.Ceiling(squad.GetSquadFitness())}"),
                 ("UI_Sharpness", $"{(int)squad.GetAverageSquadSharpness()}")],
-            CommercialManager => [("UI_CommerceAYear", Utils.GetFormattedCurrency(money.GetWeeklyCommercialIncome() * weeksInYear))],
+            CommercialManager => [("UI_CommerceAYear", Money(money.GetWeeklyCommercialIncome() * weeksInYear))],
             _ => [("UI_ReportsUnderWay", $"{TransferMarket.scoutReports.Count(x => x.staffRole == post && x.daysRemaining > 0)}")],
         };
     }

@@ -40,7 +40,7 @@ public sealed class StaffSearchDataCard : HubPopUp
             {
                 new Text($"{Utils.GetRoleString(member, showFavouredRole: true)} · {member.GetAge()}", Font.Bold17) { IsName = true },
                 new Text(member._currentClub is null ? member.GetQualification() : Texts.Get("UI_WageUntil",
-                    Utils.GetFormattedCurrency(member._wage), StaffDataCard.LastMonthOf(member)), Font.Text14).Soft(),
+                    Money(member._wage), StaffDataCard.LastMonthOf(member)), Font.Text14).Soft(),
             },
             PlayerInfoEntry.Flag(member._countryID, 24), new Icon("chevron-right", 20, Palette.InkFaint),
         };

@@ -31,7 +31,7 @@ public sealed class StaffTerminateContractPopUp : BasePanel
     {
         PurseBelow!.Show(PurseChange.Pay(severance, -wage), Texts.Get("UI_IfYouAgree"));
         return new SpeakingSheet(SpeakerData.OfAgent(Utils.GetAgent(style), name),
-            Texts.Get("UI_PartAsFriends", months, Utils.GetFormattedCurrency(wage)),
+            Texts.Get("UI_PartAsFriends", months, Money(wage)),
             [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)])
         {
             SpeakingSheet.Number(severance, Texts.Get("UI_FreeToGo", name)),

@@ -60,7 +60,7 @@ internal static class StaffTransferMarket_ListItem
                 new Line(),
                 new Row(justify: Justify.Between)
                 {
-                    new Text(Utils.GetFormattedCurrency(wage), Font.Bold15, isTooMuch ? Palette.InkFaint : null)
+                    new Text(Money(wage), Font.Bold15, isTooMuch ? Palette.InkFaint : null)
                         .Tip(isTooMuch ? Texts.Get("UI_MoreThanLeft") : ""),
                     member._currentClub is null ? null
                         : new Text(member.GetContractExpiryYearString(), Font.Text14, StaffDataCard.IsEnding(member) ? Palette.Bad : null),

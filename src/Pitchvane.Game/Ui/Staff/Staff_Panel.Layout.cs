@@ -150,7 +150,7 @@ public sealed partial class Staff_Panel
             new Row
             {
                 new Label("UI_WagesAWeek").Grow(),
-                new Text(Utils.GetFormattedCurrency(club._staffController.GetTotalStaffWage()), Font.Bold15),
+                new Text(Money(club._staffController.GetTotalStaffWage()), Font.Bold15),
             },
             new Row(gap: 6)
             {

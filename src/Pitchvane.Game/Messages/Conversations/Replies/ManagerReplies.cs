@@ -96,7 +96,7 @@ internal static class ManagerReplies
     private static Answer OffersBonus(int perCent, float morale) =>
         Ends(Phrase.Plain(Locale.PerCent(perCent)), () => PromiseBonus(perCent / 100f, morale)) with
         {
-            Note = Phrase.Plain(Utils.GetFormattedCurrency(MyClub?._financeController.GetShareOfYearsWages(perCent / 100f) ?? 0)),
+            Note = Phrase.Plain(Money(MyClub?._financeController.GetShareOfYearsWages(perCent / 100f) ?? 0)),
         };
 
     /// <param name="bonus">His share of what a target reached pays.</param>

@@ -145,7 +145,7 @@ public sealed partial class FirstEvening_Panel
     private static Text? Borrowed(Purse purse)
     {
         if (purse.Borrowed == 0) return null;
-        var (sum, due) = (Utils.GetFormattedCurrency(purse.Borrowed), Locale.Date(DataManager.CurrentUser!.overdraftExpiryDate));
+        var (sum, due) = (Money(purse.Borrowed), Locale.Date(DataManager.CurrentUser!.overdraftExpiryDate));
         return new(Texts.Get("UI_BorrowedUntil", sum, due), Font.Text15, chalk, lines: 0);
     }
 

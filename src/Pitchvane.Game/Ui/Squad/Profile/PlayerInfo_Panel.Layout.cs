@@ -53,7 +53,7 @@ public sealed partial class PlayerInfo_Panel
 
     private static IEnumerable<Element> Purses() => MyClub is not { } club ? [] : new[] { Pocket.Wages, Pocket.Fees }.Select(x => new Column
     {
-        new Label(Purse.NameOf(x), Font.Text12), new Text(Utils.GetFormattedCurrency(new Purse(club)[x]), Font.Bold17),
+        new Label(Purse.NameOf(x), Font.Text12), new Text(Money(new Purse(club)[x]), Font.Bold17),
     });
 
     private static Row Agent(Player player)

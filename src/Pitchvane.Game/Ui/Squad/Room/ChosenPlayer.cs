@@ -105,7 +105,7 @@ public sealed class ChosenPlayer : Element
             {
                 new Column(grow: 1)
                 {
-                    new Text(Texts.Get("WageAmount", Utils.GetFormattedCurrency(player._wage)), Font.Text14, lines: 2).Soft(),
+                    new Text(Texts.Get("WageAmount", Money(player._wage)), Font.Text14, lines: 2).Soft(),
                     new Text(Texts.Get("ExpiryShort", Locale.MonthAndYearWithinSentence(player._contractEndDate)), Font.Text14).Soft(),
                 }.Shown(isKnown && player._contractEnd > 0),
                 Profile(player),

@@ -49,7 +49,7 @@ internal sealed class StaffFile : Row
 
     private static Element Terms(Staff member)
     {
-        var wage = Texts.Get("WageAmount", Utils.GetFormattedCurrency(member._wage));
+        var wage = Texts.Get("WageAmount", Money(member._wage));
         if (member.IsCaretaker) return Two(new Label("UI_StandIn", Font.Bold15), wage);
         return member._currentClub is null ? new Label("FreeAgent", Font.Bold15)
             : Two(new Text(wage, Font.Bold15), Texts.Get("UI_UntilYear", StaffDataCard.LastMonthOf(member)))

@@ -18,7 +18,7 @@ internal static partial class StaffRooms
             U23Manager => (PaintSchool, new U23ManagerPanel(), OfTheYoung(club)),
             HeadScout or OverseasScout or YouthScout => (PaintStudy, new ScoutsMap(post), OfTheSearch(post)),
             CommercialManager => (PaintStudy, Income(club), Texts.Get("UI_CommercialSays",
-                Utils.GetFormattedCurrency(club._financeController.GetSponsorshipRevenue(SponsorshipType.max, annual: true)))),
+                Money(club._financeController.GetSponsorshipRevenue(SponsorshipType.max, annual: true)))),
             _ => (PaintChangingRoom, new CoachsBoard(member, club), OfTheTeam(member, club)),
         };
     }
@@ -108,7 +108,7 @@ internal static partial class StaffRooms
             },
         };
 
-        static Column Sum(Phrase caption, int amount) => Figure(caption, amount == 0 ? "–" : Utils.GetFormattedCurrency(amount));
+        static Column Sum(Phrase caption, int amount) => Figure(caption, amount == 0 ? "–" : Money(amount));
 
         static Column Figure(Phrase caption, string value) => new(gap: 2, justify: Justify.Centre)
         {
