@@ -90,7 +90,8 @@ public sealed class BreakScreenTests : IDisposable
         Begin(PVXUser.UserRole.Manager, isCup: true);
         host.Tick(1);
         var engine = match.GetEngine()!;
-        (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._hGoals, engine._aGoals) = (2, 899, 900, 0, 0);
+        (engine._stateIndex, engine._matchTicks, engine._halfTime) = (2, 899, 900);
+        engine.MatchUpdated_Event += () => engine._hGoals = engine._aGoals = 0;
         WatchUntil(halfTime);
         Assert.Empty(Answers());
         Press("UI_SecondHalf");
@@ -145,7 +146,9 @@ public sealed class BreakScreenTests : IDisposable
         PanelManager.Open(null, new PanelGroup { match, changes, halfTime, talk, before, after });
         if (!kickOff) return;
         match.BringIn();
-        if (!isCup) match.GetEngine()!._matchTicks = 440; // too late for an injury that would wait for its manager's answer
+        var engine = match.GetEngine()!;
+        engine.GetTeam(0)._injuries = 99; // whoever is hurt now would wait for his manager's answer
+        if (!isCup) engine._matchTicks = 440;
     }
 
     private void WatchUntil(BasePanel panel)

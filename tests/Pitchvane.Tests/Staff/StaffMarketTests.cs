@@ -16,7 +16,7 @@ public class StaffMarketTests : IDisposable
             for (var i = 0; i < 120; i++) StaffWorld.AddStaff(role, null, 50 + i % 30);
         }
         StaffWorld.Start();
-        PassDays(49);
+        PassDays(70);
 
         foreach (var club in DataManager.Clubs)
         {
