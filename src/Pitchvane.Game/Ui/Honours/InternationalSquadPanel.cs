@@ -48,14 +48,16 @@ public sealed class InternationalSquadPanel : BasePanel
         }));
         side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48),
             new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Font.Head66),
-            squad.Count == 0 && !Ui.IsUpright ? new Text(Texts.Get("UI_BusLeaves", Locale.OnDay(NextBreak())), Font.Text20) : null]);
+            squad.Count == 0 && !Ui.IsUpright && FindNextBreak() is { } day
+                ? new Text(Texts.Get("UI_BusLeaves", Locale.OnDay(day)), Font.Text20) : null]);
     }
 
-    private static DateTime NextBreak()
+    /// <summary>From April on the season has none left.</summary>
+    private static DateTime? FindNextBreak()
     {
-        var day = DateManager.gameDate.Date;
-        while (!CompetitionManager.IsInternationalBreak(day)) day = day.AddDays(1);
-        return day;
+        for (var day = DateManager.gameDate.Date; day <= DateManager.GetEndOfSeasonDate(); day = day.AddDays(1))
+            if (CompetitionManager.IsInternationalBreak(day)) return day;
+        return null;
     }
 
     private void OnSelectCountry(Country country)
