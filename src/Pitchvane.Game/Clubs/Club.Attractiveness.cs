@@ -33,15 +33,19 @@ public sealed partial class Club
     public int GetManagerAttractivenessRating()
     {
         var draw = GetClubAttractiveness();
-        return (int)(GetStaffMember(StaffType.Manager) is { } manager
+        return (int)(Leader is { } manager
             ? Math.Clamp((draw + manager.GetRating()) / 2, draw - 4, draw + 2)
             : draw);
     }
 
+    /// <summary>Nobody comes to the user's club for a caretaker's sake, or stays away because of him.</summary>
+    private Staff? Leader =>
+        GetStaffMember(StaffType.Manager) is var manager && IsMyClub && !Staff.IsReal(manager) ? null : manager;
+
     private float GetBaseAttractiveness()
     {
         float club = GetClubRating(), size = GetClubSizeRating();
-        float? manager = GetStaffMember(StaffType.Manager)?.GetRating();
+        float? manager = Leader?.GetRating();
         if (!IsMyClub || DataManager.CurrentUser is not { } user)
             return manager is { } other ? (2.5f * club + 2.5f * other + 2 * size) / 7 : (5 * club + 3 * size) * 0.125f;
         var own = user.GetRating();

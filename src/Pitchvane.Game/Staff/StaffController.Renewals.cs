@@ -50,11 +50,20 @@ public sealed partial class StaffController
                 fixedString: string.Join(", ", gone));
     }
 
-    /// <summary>Whom the user has not seen to the club keeps, as any other would, if he likes it here.</summary>
+    /// <summary>
+    /// Whom the user has not seen to the club keeps, as any other would, if he likes it here. Specialists, whom the others don't have,
+    /// stay for what they earn as long as they are no worse than those who would apply.
+    /// </summary>
     private bool StaysAnotherYear(Staff staff)
     {
-        if (staff._retiring || staff._wontRenew || !staff.IsStaffMemberAtractedToNewContract()
-            || !Renew(staff, staff.GetRating(), _parentClub.GetClubRating(), Finance._financialHealth, mostYears: 1)) return false;
+        if (staff._retiring || !staff.IsStaffMemberAtractedToNewContract()) return false;
+        var (role, rating) = (staff.GetStaffRole(true), staff.GetRating());
+        if (!IsSupportRole(role))
+        {
+            if (!Renew(staff, rating, _parentClub.GetClubRating(), Finance._financialHealth, mostYears: 1)) return false;
+        }
+        else if (rating < GetBaseSupportStaffRating(role) + supportStaffRatingLowerBounds) return false;
+        else staff.ExtendContract(1, -1);
         MailManager.AddMail(MailType.ContractRenewalAccepted, MailManager.GetFromMyClubAddress(), 5, 1, Done, staff: staff,
             carries: new ContractTerms(staff._wage, Years: 1));
         return true;

@@ -89,8 +89,9 @@ public sealed class ExpectedFinishTests : IDisposable
     /// <summary>The tenth best squad of its league.</summary>
     [Theory]
     [InlineData(1, 4)]
-    [InlineData(17, 17)]
-    public void A_greedy_board_asks_for_less_when_it_sees_its_rivals(sbyte wanted, int asked)
+    [InlineData(12, 12)]
+    [InlineData(17, 13)] // it has gone up with a squad that needn't fear for its place
+    public void A_board_sees_what_its_squad_is_good_for_among_its_rivals(sbyte wanted, int asked)
     {
         var club = MoneyWorld.Club;
         LetBeBetter(9);

@@ -48,15 +48,16 @@ public class StaffReviewTests : IDisposable
         var club = StaffWorld.AddClub(1, 60);
         var physio = StaffWorld.AddStaff(StaffType.Physiotherapist, club, 40, years: 0);
         var scout = StaffWorld.AddStaff(StaffType.HeadScout, club, 60, years: 0);
+        var keeperCoach = StaffWorld.AddStaff(StaffType.GKCoach, club, 55, years: 0); // no worse than those who would apply
         var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club);
-        scout.morale = 90;
+        (scout.morale, keeperCoach.morale) = (90, 90);
         StaffWorld.Start(club);
         club._staffController.RemindOfEndingContracts();
         club._staffController.RenegotiateContractsAndDetermineRetirees(true);
         Assert.False(MailManager.DoesMailExist(Mail.MailType.StaffContractsExpiring)); // too late for a reminder
         Assert.Null(physio._currentClub);
         Assert.Same(club, coach._currentClub);
-        Assert.Equal((club, 2026), (scout._currentClub, scout.GetContractExpiryYear()));
+        Assert.All([scout, keeperCoach], x => Assert.Equal((club, 2026), (x._currentClub, x.GetContractExpiryYear())));
         Assert.Equal(physio._name, MailManager.GetMail(Mail.MailType.ContractExpired)!._fixedString1);
     }
 

@@ -168,6 +168,16 @@ public class StaffSlotTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_judges_a_club_by_its_caretaker()
+    {
+        var club = StaffWorld.AddClub(1);
+        StaffWorld.Start(club);
+        var draw = (club.GetClubAttractiveness(), club.GetManagerAttractivenessRating());
+        club.GetStaffMember(StaffType.Manager)!.SetRating(99, StaffType.Manager);
+        Assert.Equal(draw, (club.GetClubAttractiveness(), club.GetManagerAttractivenessRating()));
+    }
+
+    [Fact]
     public void The_users_own_manager_waits_outside_while_he_manages()
     {
         var club = StaffWorld.AddClub(1);

@@ -104,12 +104,20 @@ internal sealed record ClubSeason(
     {
         if (user is null)
         {
-            NewCareer.Answer();
+            LeaveToStaff();
             NewCareer.PassDay();
             return;
         }
         user.Work(game);
         LongWork.Finish(game.PlayDay());
+    }
+
+    /// <summary>The one thing that a chairman's people ask him before they do it: whether to find a manager.</summary>
+    private static void LeaveToStaff()
+    {
+        var question = TickerTapeList.Messages.FirstOrDefault(x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerNotInPlace);
+        if (question is not null) Conversation.Of(question)!.Answers[0].Choose();
+        NewCareer.Answer();
     }
 
     private static bool HasLeagueMatch(Club club) => FixtureManager.GetFixturesForDate(DateManager.gameDate)

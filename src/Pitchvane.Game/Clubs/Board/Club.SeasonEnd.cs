@@ -91,7 +91,14 @@ public sealed partial class Club
     /// <summary>
     /// Once the leagues stand: a board that asks for more than its squad is good for among the new rivals comes a third of the way down.
     /// </summary>
-    public void LookAtRivals() => _expectedRank += (sbyte)(Math.Max(GetPlaceOfSquad() - _expectedRank, 0) / 3);
+    public void LookAtRivals()
+    {
+        _expectedRank += (sbyte)(Math.Max(GetPlaceOfSquad() - _expectedRank, 0) / 3);
+        LimitModesty();
+    }
+
+    /// <summary>Any board knows what its squad is good for, also one that has just gone up.</summary>
+    private void LimitModesty() => _expectedRank = (sbyte)Math.Min(_expectedRank, GetPlaceOfSquad() + mostModesty);
 
     private void MeetResultHalfWay() => _expectedRank -= (sbyte)MathF.Ceiling((_expectedRank - _leagueRank) * 0.5f);
 
@@ -109,6 +116,6 @@ public sealed partial class Club
         else MeetResultHalfWay();
         if (_financeController._financialHealth > 3 && GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
             _expectedRank = GetNextLowestExpectedRank(_expectedRank, _countryID, _tier);
-        _expectedRank = (sbyte)Math.Min(_expectedRank, GetPlaceOfSquad() + mostModesty);
+        LimitModesty();
     }
 }

@@ -112,9 +112,12 @@ public static partial class StaffTransferMarket
             MailManager.GetFromMyClubAddress(), 5, 1, Done, staff: hiree);
     }
 
+    /// <summary>Somebody as good as any club would take; if none of them would come, whoever does.</summary>
     private static bool ForceHire(Club club, PVXUser user, StaffSearchRequest request)
     {
-        if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, true) is not { } hiree) return false;
+        if ((FindNextBestStaffMemberForClub(club, request._type, request._rejectees, forceHireForMyClub: false)
+            ?? FindNextBestStaffMemberForClub(club, request._type, request._rejectees, forceHireForMyClub: true)) is not { } hiree)
+            return false;
         if (request._type == StaffType.Manager) user.managerInterviewConditions = PVXUser.ManagerControl.None;
         HireAtOnce(club, hiree, request._type, AgentTerms.GetRandomAgentTerm(hiree), out var wage, out var fee);
         MailManager.AddMail(MailType.ManagerForceHire, MailManager.GetFromMyClubAddress(), 7, 0, Done, staff: hiree,
