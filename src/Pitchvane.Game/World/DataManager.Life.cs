@@ -22,7 +22,6 @@ public static partial class DataManager
         Club.InitialiseAll(newGame);
         if (newGame) LongWork.Finish(EnsureSquadSizesOnSeasonStart(firstSeason: true));
         CompetitionManager.UpdateClubRanks();
-        if (newGame) Clubs.ForEach(x => x.LimitModesty());
         OrderManagers();
         PostLoadStaffCheck();
     }
