@@ -110,6 +110,16 @@ public sealed class ChangeTests : IDisposable
         Assert.InRange(on.GetActiveRating(), 60, 80);
     }
 
+    /// <summary>Otherwise the side would change nobody until the end.</summary>
+    [Fact]
+    public void A_corner_at_the_moment_of_a_change_only_puts_it_off()
+    {
+        var engine = world.Begin();
+        (engine._matchTicks, engine._nextSubFrame[0], engine._cornerGiven) = (1000, 1000, true);
+        MatchWorld.Frame(engine);
+        Assert.Equal(1001, engine._nextSubFrame[0]);
+    }
+
     /// <summary>One tick with the ball on the other side, at the moment that the home side has chosen to look at its men.</summary>
     private (Player On, Player Off)? PlayToSubstitution(
         float fitness, byte yellowCards, byte lead, int changesMade, List<string>? advice = null)

@@ -21,9 +21,6 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         world.Engine.EndOfHalf_Event += _ => before = world.Ours._activePlayers.Sum(x => x?._fitness ?? 0);
         world.Engine.MatchUpdated_Event += () =>
             after = after == 0 && before > 0 ? world.Ours._activePlayers.Sum(x => x?._fitness ?? 0) : after;
-        // A free kick at the moment of a change only puts it off.
-        world.Engine.MatchUpdated_Event += () =>
-            world.Engine._nextSubFrame[0] = Math.Max(world.Engine._nextSubFrame[0], world.Engine._matchTicks + 1);
         world.Press("UI_ToTheWhistle");
         Assert.True(world.Fixture._played);
         Assert.InRange(world.Ours._stats._subsMade, 1, 7);

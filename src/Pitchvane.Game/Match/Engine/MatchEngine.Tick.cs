@@ -35,7 +35,13 @@ public sealed partial class MatchEngine
             CornerGiven_Event?.Invoke(_teamOnBall);
             Corner();
         }
-        else PlayOn();
+        else
+        {
+            PlayOn();
+            return;
+        }
+        for (var team = 0; team < 2; team++)
+            if (_matchTicks == _nextSubFrame[team]) _nextSubFrame[team]++; // nobody is changed at a set piece, but right after it
     }
 
     [MethodImpl(hot)]
