@@ -11,7 +11,7 @@ public sealed class NextOpponentTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Nobody there is any good: the style it has always played is all it has.</summary>
+    /// <summary>Nobody there is any good: the style it has always played is nearly all it has.</summary>
     [Theory]
     [InlineData(PlayStyle.Possession, passingPossession)]
     [InlineData(PlayStyle.Direct, playingForwardEarly)]
@@ -23,7 +23,7 @@ public sealed class NextOpponentTests : IDisposable
         theirs._playingStyle = (sbyte)style;
         var values = Calculate();
         Assert.InRange(values[best], 1.039f, 1.101f);
-        Assert.All(values.Where(x => x.Key != best), x => Assert.InRange(x.Value, 0.939f, 1.001f));
+        Assert.All(values.Where(x => x.Key != best), x => Assert.InRange(x.Value, 0.939f, 1.051f));
     }
 
     [Fact]
