@@ -110,11 +110,11 @@ public sealed class LastSeasonTable : Row
                 new Text(Texts.Get("UI_ScoredMost", best.GetSurname()), Font.Head28) { IsName = true },
                 new Text(best._currentClub!._clubName, Font.Text15) { IsName = true, IsSoft = true },
             },
-            others.Select(Scorer),
+            others.Select(x => Scorer(x, x._goalsLastSeason)),
         };
     }
 
-    private static Tile Scorer(Player player) =>
+    public static Tile Scorer(Player player, int goals) =>
         new(() => Destinations.Go(new Way(Destination.Player, player)), gap: 12, padding: (0, 16), height: 48)
     {
         PlayerInfoEntry.Face(player, 36).Fill(HomeCards.FaceGround).Corner(4).Clip(),
@@ -123,6 +123,6 @@ public sealed class LastSeasonTable : Row
             new Text(player.GetSurname(), Font.Bold15) { IsName = true },
             new Text(player._currentClub!._clubName, Font.Text12) { IsName = true, IsSoft = true },
         },
-        new Text($"{player._goalsLastSeason}", Font.Head22.AsWritten), new Line().At(0, 0, 0),
+        new Text($"{goals}", Font.Head22.AsWritten), new Line().At(0, 0, 0),
     };
 }

@@ -1,10 +1,15 @@
 namespace Pitchvane.Game;
 
-/// <summary>What the user's league talks about: who came, who went, and who won't stay. The newest stands first.</summary>
+/// <summary>
+/// What the user's league talks about: who came, who went, and who won't stay, the newest first; and where that leaves room, how its
+/// clubs play.
+/// </summary>
 public sealed class SocialMediaNewsPanel : BasePanel
 {
     /// <summary>On a busy day a picture of everybody who came would bury the rest.</summary>
     private const int picturesADay = 2;
+
+    private const int columnsBeside = 3, few = 5;
 
     private readonly CompetitionBadge compBadge = new(40);
     private Page page = null!;
@@ -26,34 +31,29 @@ public sealed class SocialMediaNewsPanel : BasePanel
     {
         if (MyClub?._currentLeague is not { _compID: { } id }) return;
         page.Band.Title = Phrase.Plain(Texts.Get("LgeNews", CompetitionManager.GetCompetitionName(id)));
-        page.Band.Note.Value = Ui.IsUpright ? "" : Texts.Get("UI_LeagueNewsNote");
         compBadge.SetCompetition(id);
-        var news = SocialMediaNews.Feed.Reverse().Where(x => x.GetNews() is not null).ToLookup(x => Math.Min(x.daysInFeed, 2));
-        var today = DateManager.gameDate;
-        (newsFeed.Visible, quiet.Visible) = (news.Count > 0, news.Count == 0);
-        newsFeed.Replace(
-        [
-            Day("UI_Today", Locale.FullDate(today), news[0]), Day("UI_Yesterday", Locale.FullDate(today.AddDays(-1)), news[1]),
-            Day("UI_ThisWeek", Texts.Get("UI_SinceDate", Locale.Date(today.AddDays(-SocialMediaNews.DaysInFeed))), news[2]),
-        ]);
+        List<SocialMediaNewsEntry> news = [.. SocialMediaNews.Feed.Reverse().Where(x => x.GetNews() is not null)];
+        page.Band.Note.Value = Ui.IsUpright || news.Count == 0 ? "" : Texts.Get("UI_LeagueNewsNote");
+        var columns = Days(news).Concat(LeagueTalk.About(MyClub._currentLeague, MyClub)).ToList();
+        (newsFeed.Visible, quiet.Visible) = (columns.Count > 0, columns.Count == 0);
+        newsFeed.Replace(Ui.IsUpright ? columns : columns.Take(columnsBeside));
     }
 
-    private static Column Day(Phrase day, string date, IEnumerable<SocialMediaNewsEntry> news)
+    /// <summary>Few of them share a column, so that none stands empty.</summary>
+    private static IEnumerable<NewsColumn> Days(List<SocialMediaNewsEntry> news)
+    {
+        var today = DateManager.gameDate;
+        var since = Texts.Get("UI_SinceDate", Locale.Date(today.AddDays(-SocialMediaNews.DaysInFeed)));
+        if (news.Count <= few) return news.Count == 0 ? [] : [Day("UI_ThisWeek", since, news)];
+        var days = news.ToLookup(x => Math.Min(x.daysInFeed, 2));
+        (Phrase Name, string Date)[] names =
+            [("UI_Today", Locale.FullDate(today)), ("UI_Yesterday", Locale.FullDate(today.AddDays(-1))), ("UI_ThisWeek", since)];
+        return names.Select((x, i) => (x.Name, x.Date, News: days[i])).Where(x => x.News.Any()).Select(x => Day(x.Name, x.Date, x.News));
+    }
+
+    private static NewsColumn Day(Phrase day, string date, IEnumerable<SocialMediaNewsEntry> news)
     {
         var pictures = 0;
-        var items = new Column(gap: 16) { news.Select(x => new SocialMediaItem(x, x.IsArrival && pictures++ < picturesADay)) };
-        if (items.Children.Count == 0) items.Add(new Label("UI_NoLeagueNews", lines: 0).Soft());
-        return new Column(gap: 16)
-        {
-            new Column(gap: 4)
-            {
-                new Row(gap: 10, align: Align.End)
-                {
-                    new Label(day, Font.Head22), new Text(date, Font.Text14).Soft().Grow(),
-                },
-                new Element().Height(2).Fill(Palette.Ink),
-            },
-            Ui.IsUpright ? items : new ScrollArea { items },
-        };
+        return new(day, date, new Column(gap: 16) { news.Select(x => new SocialMediaItem(x, x.IsArrival && pictures++ < picturesADay)) });
     }
 }
