@@ -9,6 +9,9 @@ namespace Pitchvane.Engine;
 /// </summary>
 public static partial class Locale
 {
+    /// <summary>Letters for which a headline has room: when all are named, and when others follow.</summary>
+    private const int roomForAll = 30, roomForTwo = 20;
+
     private static (string Language, CultureInfo Culture)? made;
 
     /// <summary>For sentences that are filled with figures.</summary>
@@ -75,6 +78,14 @@ public static partial class Locale
     public static string ListWithinSentence(IEnumerable<string> words) => words.ToArray() is [.. var first, var last] && first.Length > 0
         ? Texts.Get("ListEnd", List(first), last)
         : List(words);
+
+    /// <summary>Where there is no room for many: "Hart, Lewis and 3 others"</summary>
+    public static string ListCutShort(IReadOnlyCollection<string> words)
+    {
+        if (words.Count <= 2 || words.Sum(x => x.Length) <= roomForAll) return ListWithinSentence(words);
+        var named = words.Take(2).Sum(x => x.Length) <= roomForTwo ? 2 : 1;
+        return Texts.Get("ListCutShort", List(words.Take(named)), words.Count - named);
+    }
 
     /// <summary>What somebody or something is, and more about it: "Home, 15:00"</summary>
     public static string Aside(string what, string about) => Texts.Get("AsideForm", what, about);

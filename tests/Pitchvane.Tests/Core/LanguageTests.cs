@@ -69,6 +69,14 @@ public sealed class LanguageTests
     }
 
     [Theory]
+    [InlineData("Hart, Lewis and Warren", "Hart", "Lewis", "Warren")]
+    [InlineData("Hart, Lewis and 3 others", "Hart", "Lewis", "Warren", "Featherstonehaugh", "Bell")]
+    [InlineData("Featherstonehaugh and 2 others", "Featherstonehaugh", "Lewis", "Warren-Bell")]
+    [InlineData("Featherstonehaugh and Featherstonehaugh-Bell", "Featherstonehaugh", "Featherstonehaugh-Bell")]
+    public void A_headline_names_as_many_as_it_has_room_for(string written, params string[] names) =>
+        Assert.Equal(written, Locale.ListCutShort(names));
+
+    [Theory]
     [InlineData("en-GB", "coin|coins", "0 coins, 1 coin, 1.5 coins, 2 coins, 1,001 coins")]
     [InlineData("fr-FR", "pièce|pièces", "0 pièce, 1 pièce, 1,5 pièce, 2 pièces, 1 001 pièces")]
     [InlineData("ru", "монета|монеты|монет", "0 монет, 1 монета, 11,5 монеты, 2 монеты, 1 001 монета")]

@@ -24,7 +24,7 @@ internal static class InboxScreens
         Show("inbox-sponsor", SponsorOfferGood);
         Show("inbox-players", ContractsExpiringEndSeason);
         Show("inbox-contracts", BoardContractsExpiring, LetContractsEnd);
-        Show("inbox-loans", LoanOffers, x => MarketScreens.AskForLoans(x, offers: 2));
+        Show("inbox-loans", LoanOffers, x => MarketScreens.AskForLoans(x, offers: 5));
         Show("inbox-targets", CostliestPlaces);
         Show("inbox-applicants", MultipleStaffJobApply);
         Show("inbox-price", AdvertisingSpaceAvailable);
@@ -73,7 +73,8 @@ internal static class InboxScreens
             ? Phrase.Plain(Mail.GetManagerAtClubAddressLine(other)) : MailManager.GetFromMyClubAddress();
         MailManager.AddMail(kind, sender, 14, 0, requiresAction, player,
             isAboutStaff ? club.GetStaffMember(StaffType.Physiotherapist) : null, other,
-            MailContents.Of(kind, FixtureManager.GetNextFixtureForClub(club)!), string.Join(',', list));
+            MailContents.Of(kind, FixtureManager.GetNextFixtureForClub(club)!),
+            MailContents.Names(kind, club) ?? string.Join(',', list));
         return MailManager.GetMail(false)[^1];
     }
 

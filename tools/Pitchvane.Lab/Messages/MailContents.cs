@@ -69,4 +69,8 @@ public static class MailContents
             new Amount(1_200_000),
         _ => null,
     };
+    /// <summary>Who is called up; null where the letter is about something else.</summary>
+    public static string? Names(Kind kind, Club club) =>
+        kind is (>= InternationalCallups and <= SquadAnnouncedQ) or InternationalCallupsU21
+            ? string.Join(", ", club._squadController._allPlayers.Take(5).Select(x => x._playerName)) : null;
 }

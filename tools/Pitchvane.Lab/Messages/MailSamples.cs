@@ -21,7 +21,8 @@ internal static class MailSamples
         var mail = new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
             isAboutStaff ? null : club._squadController._allPlayers.MaxBy(x => x._playerName.Length),
             club.GetStaffMember(StaffType.Manager),
-            isAboutOurMoney ? club : opponent, content, match._compID);
+            isAboutOurMoney ? club : opponent, content,
+            MailContents.Names(kind, club) ?? match._compID);
         var letter = Letter.Of(mail);
         var isSettled = letter.Text == Texts.Get("E_Settled");
         return new(name, letter.Header, isSettled ? "" : letter.Text, letter.Answers, () => Show(mail));

@@ -14,9 +14,11 @@ internal static class LoanDrafts
         new(LoanOffers)
         {
             Header = Phrase.Plain("{0}"),
-            About = _ => [WantedOnLoan() is { Length: > 0 } names ? Texts.Get("EH_LoanOffersFor", names) : Texts.Get("LoanOffers")],
+            About = _ => [WantedOnLoan() is { Length: > 0 } names
+                ? Texts.Get("EH_LoanOffersFor", Locale.ListCutShort(names)) : Texts.Get("LoanOffers")],
             Text = Phrase.Plain("{0}"),
-            Says = _ => [WantedOnLoan() is { Length: > 0 } names ? Texts.Get("E_LoanOffersFor", names) : Texts.Get("E_LoanOffers")],
+            Says = _ => [WantedOnLoan() is { Length: > 0 } names
+                ? Texts.Get("E_LoanOffersFor", Locale.ListWithinSentence(names)) : Texts.Get("E_LoanOffers")],
             Beside = LoanBids,
         },
         new(LoanPlayerAgreed)
@@ -77,8 +79,8 @@ internal static class LoanDrafts
         mail.GetPlayer() is { _currentClub: not null } player ? Money(SigningDecisions.GetPriceAfterLoan(player)) : null;
 
     /// <summary>For whom of the user's players there are offers today.</summary>
-    private static string WantedOnLoan() => Locale.ListWithinSentence(
-        User.loanOffers.Select(x => x.playerID).Distinct().Select(DataManager.GetPlayer).OfType<Player>().Select(x => x._playerName));
+    private static string[] WantedOnLoan() =>
+        [.. User.loanOffers.Select(x => x.playerID).Distinct().Select(DataManager.GetPlayer).OfType<Player>().Select(x => x._playerName)];
 
     private static string WeeklyFee(Mail mail) => Money(LoanTerms.Of(mail).WeeklyFee);
 
