@@ -66,7 +66,7 @@ public sealed partial class MatchDisplayPanel_Pitch
         {
             seenIn = new(box.Width, box.Height);
             sight = GroundCamera.OverPitch.Sight(box.Width, box.Height);
-            foreach (var man in men.All) man.ForgetNames();
+            men.ForgetNames();
         }
         sprites.Resize(box.Width * manSize);
         RunningMan[] all = [.. men.All.OrderBy(x => x.At.Y)];

@@ -74,6 +74,12 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         match.SkipMatch_Event += SkipMatch;
     }
 
+    protected override void Left()
+    {
+        men.ForgetNames();
+        sprites.Dispose();
+    }
+
     private static GroundDay DayOf(Fixture match) => GroundDay.AtKickOff(match) with { IsOpen = true };
 
     private bool GoesRight(int side) => _shootout || side == 0 != _flipped;

@@ -93,10 +93,10 @@ internal sealed class MenInMotion
         Ball = centre;
     }
 
-    public void Forget()
+    /// <summary>They are written again when somebody looks.</summary>
+    public void ForgetNames()
     {
         foreach (var man in men.Values) man.ForgetNames();
-        men.Clear();
     }
 
     private void MoveBall(MatchEngine match, bool flipped, float seconds)
