@@ -1,3 +1,5 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
 namespace Pitchvane.Tests.Engine;
 
 public sealed class SoundTests
@@ -13,5 +15,14 @@ public sealed class SoundTests
         Assert.True(source.IsPlaying);
         Audio.Update(0.2f);
         Assert.False(source.IsPlaying);
+    }
+
+    /// <summary>Without one its moment would be silent, and nobody misses what he never heard.</summary>
+    [Fact]
+    public void Every_sound_has_its_file()
+    {
+        var effects = Enum.GetValues<SFX>().Where(x => x != SFX.COUNT).Select(x => $"effects/{x}");
+        Assert.All(effects.Concat(Enum.GetNames<MatchSound>().Select(x => $"match/{x}")),
+            x => Assert.True(Assets.Exists($"sounds/{x}.ogg"), x));
     }
 }

@@ -17,10 +17,9 @@ public sealed partial class SoundManager
     public static void PlayAmbience(string name) => m_instance?.Loop("ambience", name, ref m_instance.ambienceName,
         ref m_instance.ambience, m_instance.EffectsVolume);
 
-    /// <summary>"KickOff", "Goal", "Save" and the others in the folder of match sounds.</summary>
-    public static void PlayMatchSound(string name)
+    public static void PlayMatchSound(MatchSound sound)
     {
-        if (m_instance?.ClipOf("match", name) is { } clip) Audio.Play(clip, loop: false, m_instance.EffectsVolume);
+        if (m_instance?.ClipOf("match", sound.ToString()) is { } clip) Audio.Play(clip, loop: false, m_instance.EffectsVolume);
     }
 
     private void Loop(string folder, string name, ref string current, ref AudioSource? source, float volume)

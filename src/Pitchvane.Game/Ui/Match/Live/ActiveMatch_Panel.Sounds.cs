@@ -11,17 +11,11 @@ public sealed partial class ActiveMatch_Panel
     /// <summary>Which of them was heard last, and in which minute; -1 before the first.</summary>
     private int lastCrowdSoundTriggered = -1, lastCrowdSoundTriggerTime = -1;
 
-    /// <summary>Each is named as its file.</summary>
-    private enum MatchSound
-    {
-        KickOff, Shot, Goal, Save, Miss, MissLong, YellowCard, RedCard, EndHalfGood, EndHalfBad, PenaltyAwarded, Substitution,
-    }
-
     private void PlaySound(MatchSound sound, float delay = 0)
     {
         if (_isSkipping) return;
-        if (delay <= 0) SoundManager.PlayMatchSound(sound.ToString());
-        else Later(delay * _matchEngine!.Patience, () => SoundManager.PlayMatchSound(sound.ToString()));
+        if (delay <= 0) SoundManager.PlayMatchSound(sound);
+        else Later(delay * _matchEngine!.Patience, () => SoundManager.PlayMatchSound(sound));
     }
 
     /// <summary>Now and then the crowd sings, and never the same twice running.</summary>
