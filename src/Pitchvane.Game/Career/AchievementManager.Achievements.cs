@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class AchievementManager
 {
-    /// <summary>Saved by position: never reorder.</summary>
+    /// <summary>Saved by position, all of them: never reorder, and a new one needs the next SAVE_VERSION.</summary>
     public enum Achievement
     {
         MeetTarget, GiantKiller, TenGamesUnbeaten, ManagerOfTheMonth, EarnNewContract, WinLeagueGame,

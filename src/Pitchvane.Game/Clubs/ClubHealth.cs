@@ -2,6 +2,7 @@ namespace Pitchvane.Game;
 
 public enum Health { Poor, Okay, Good }
 
+/// <summary>Each before Max has its place on the body that the screen shows; whoever comes after takes over one of these.</summary>
 public enum HintType
 {
     ManagerRating, ManagerMorale, StaffRating, SquadRating, SquadMorale, SquadFitness, Injuries, AverageAge, Playstyle,

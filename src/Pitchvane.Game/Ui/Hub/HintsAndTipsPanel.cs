@@ -12,45 +12,25 @@ public sealed class HintsAndTipsPanel : BasePanel
     private static readonly Color wall = Color.Hex(0xE9EDE3), hurt = Color.Hex(0xB5281E), watch = Color.Hex(0xF0B429),
         well = Color.Hex(0x3DB367);
 
-    /// <summary>Where something can be done about it.</summary>
-    private static readonly Dictionary<HintType, Destination> cures = new()
+    /// <summary>What he shows where it is to be watched, and where something can be done about it.</summary>
+    private static readonly Dictionary<HintType, (string Icon, Destination Cure)> signs = new()
     {
-        [HintType.ManagerRating] = Destination.StaffRoom,
-        [HintType.ManagerMorale] = Destination.StaffRoom,
-        [HintType.StaffRating] = Destination.StaffRoom,
-        [HintType.SquadRating] = Destination.TransferMarket,
-        [HintType.SquadMorale] = Destination.Squad,
-        [HintType.SquadFitness] = Destination.Diary,
-        [HintType.Injuries] = Destination.Stadium,
-        [HintType.AverageAge] = Destination.Academy,
-        [HintType.Playstyle] = Destination.Squad,
-        [HintType.Atrractiveness] = Destination.Boosts,
-        [HintType.ProfitLoss] = Destination.Finances,
-        [HintType.SquadDynamic] = Destination.Squad,
-        [HintType.YourRating] = Destination.You,
-        [HintType.PlayerSharpness] = Destination.Diary,
-        [HintType.SquadDepth] = Destination.TransferMarket,
-        [HintType.TacticalEffectiveness] = Destination.Diary,
-    };
-
-    private static readonly Dictionary<HintType, string> icons = new()
-    {
-        [HintType.ManagerRating] = "manager",
-        [HintType.ManagerMorale] = "morale-okay",
-        [HintType.StaffRating] = "offices",
-        [HintType.SquadRating] = "kit",
-        [HintType.SquadMorale] = "heart",
-        [HintType.SquadFitness] = "fitness",
-        [HintType.Injuries] = "injured",
-        [HintType.AverageAge] = "age",
-        [HintType.Playstyle] = "boot",
-        [HintType.Atrractiveness] = "club",
-        [HintType.ProfitLoss] = "money",
-        [HintType.SquadDynamic] = "captain",
-        [HintType.YourRating] = "face",
-        [HintType.PlayerSharpness] = "growth-to-come",
-        [HintType.SquadDepth] = "first-team",
-        [HintType.TacticalEffectiveness] = "tactics",
+        [HintType.ManagerRating] = ("manager", Destination.StaffRoom),
+        [HintType.ManagerMorale] = ("morale-okay", Destination.StaffRoom),
+        [HintType.StaffRating] = ("offices", Destination.StaffRoom),
+        [HintType.SquadRating] = ("kit", Destination.TransferMarket),
+        [HintType.SquadMorale] = ("heart", Destination.Squad),
+        [HintType.SquadFitness] = ("fitness", Destination.Diary),
+        [HintType.Injuries] = ("injured", Destination.Stadium),
+        [HintType.AverageAge] = ("age", Destination.Academy),
+        [HintType.Playstyle] = ("boot", Destination.Squad),
+        [HintType.Atrractiveness] = ("club", Destination.Boosts),
+        [HintType.ProfitLoss] = ("money", Destination.Finances),
+        [HintType.SquadDynamic] = ("captain", Destination.Squad),
+        [HintType.YourRating] = ("face", Destination.You),
+        [HintType.PlayerSharpness] = ("growth-to-come", Destination.Diary),
+        [HintType.SquadDepth] = ("first-team", Destination.TransferMarket),
+        [HintType.TacticalEffectiveness] = ("tactics", Destination.Diary),
     };
 
     private readonly List<(Element Note, int Row, HintType Type, Health Health)> notes = [];
@@ -139,7 +119,7 @@ public sealed class HintsAndTipsPanel : BasePanel
             },
         };
 
-        void Go() => Destinations.Go(new Way(cures[type]));
+        void Go() => Destinations.Go(new Way(signs[type].Cure));
     }
 
     /// <summary>From each note to its light; what is well has a light only.</summary>
@@ -163,7 +143,7 @@ public sealed class HintsAndTipsPanel : BasePanel
             canvas.Disc(light, size + 2.5f, health == Health.Okay ? Palette.Ink : Color.White);
             canvas.Disc(light, size, color);
             if (health == Health.Poor) canvas.Write($"{i + 1}", Rect.Around(light, 30, 24), Font.Head20, Color.White, TextAlign.Centre);
-            else if (health == Health.Okay) canvas.Draw(Picture.Icon(icons[type]), Rect.Around(light, 18, 18), Palette.Ink);
+            else if (health == Health.Okay) canvas.Draw(Picture.Icon(signs[type].Icon), Rect.Around(light, 18, 18), Palette.Ink);
         }
     }
 }
