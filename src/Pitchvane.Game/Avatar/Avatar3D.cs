@@ -53,8 +53,6 @@ public sealed partial class Avatar3D
         Moved?.Invoke();
     }
 
-    public void Speak(bool speak) => PlayAnimation(speak ? AvatarAnimation.Talk3 : AvatarAnimation.Idle);
-
     /// <summary>Before the press nobody moves like the one before him.</summary>
     public void SpeakPress(bool speak) =>
         PlayAnimation(speak ? AvatarAnimation.Talk1 + Rng.Show.Next(0, 600) / 100 : AvatarAnimation.Idle);

@@ -34,6 +34,4 @@ public sealed partial class AchievementManager
         _ when achievementNames.Has(achievement) => Texts.Get(achievementNames[achievement]),
         _ => achievement.ToString(),
     };
-
-    public static string GetAchievementObtainString(Achievement achievement) => GetAchievementWonString(achievement);
 }

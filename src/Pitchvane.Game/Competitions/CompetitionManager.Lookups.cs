@@ -113,8 +113,6 @@ public static partial class CompetitionManager
 
     public static CupEntry?[] GetEuropaLeagueGroup(int groupNum) => EuroLeague.GetGroup(groupNum);
 
-    public static CupEntry?[] GetCopaGroup(int groupNum) => Copa.GetGroup(groupNum);
-
     public static int GetGuaranteedCLOrCopaQualifiers(Country country) => continentalPlaces.GetValueOrDefault(country).First;
 
     public static int GetGuaranteedEuropaQualifiers(Country country) => continentalPlaces.GetValueOrDefault(country).Europa;

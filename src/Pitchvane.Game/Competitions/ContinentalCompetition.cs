@@ -36,8 +36,6 @@ public abstract partial class ContinentalCompetition : Competition
 
     public int GetCurrentRound() => _currentRound;
 
-    public static string GetRoundName(int round) => "";
-
     /// <summary>Forgets the season: for another career.</summary>
     internal void Clear()
     {

@@ -28,8 +28,6 @@ public sealed partial class GameController : Component
         return new SceneObject("Game Manager").Add<GameController>();
     }
 
-    public Club? GetMyClub() => _myClub;
-
     protected override void Created() => Initialise();
 
     protected override void Destroyed()

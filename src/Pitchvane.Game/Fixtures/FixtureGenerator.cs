@@ -28,8 +28,6 @@ public sealed partial class FixtureGenerator
         public DayOfWeek targetDay = tgtDay;
         public int matchCount = matches;
         public byte round = rnd;
-
-        public void SetData(int tgtWk, DayOfWeek tgtDay, int matches, byte rnd) => this = new(tgtWk, tgtDay, matches, rnd);
     }
 
     /// <summary>

@@ -32,11 +32,8 @@ public sealed partial class PanelManager
     }
 
     /// <summary>Stays until <see cref="DismissProcessingMessage"/>.</summary>
-    public static void ShowProcessingMessage() => ShowLongWork("LoadingGame", waitForDismiss: true);
-
-    public static void ShowImportingMessage() => ShowLongWork("Import", waitForDismiss: true);
-
-    public static void ShowExportingMessage() => ShowLongWork("Export", waitForDismiss: false);
+    public static void ShowProcessingMessage() => ShowNotification(
+        Texts.Get("LoadingGame"), Texts.Get("Please note Loading times can take longer on older devices"), doWaitForDismiss: true);
 
     public static void DismissProcessingMessage() => NotificationPopUp.Instance?.DismissProcessingMessage();
 
@@ -64,7 +61,4 @@ public sealed partial class PanelManager
 
     /// <summary>Locks the ways to other screens, or opens them again.</summary>
     public static void EnableNavButtons(bool enable) => NavButtonsEnabled?.Invoke(enable);
-
-    private static void ShowLongWork(Phrase key, bool waitForDismiss) =>
-        ShowNotification(Texts.Get(key), Texts.Get("Please note Loading times can take longer on older devices"), waitForDismiss);
 }

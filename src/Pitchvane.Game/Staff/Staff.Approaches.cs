@@ -76,11 +76,6 @@ public sealed partial class Staff
     public bool WillStaffAcceptRoleFromClub(StaffType role, Club? club) => club != null && GetRoleType(role) == GetStaffType()
         && ViewRole(role).Answer(club.GetClubRating(), club.GetClubAttractiveness()) == ManagementRoleResponse.Accept;
 
-    public ManagementRoleResponse WillStaffAcceptManagementRoleFromClub(StaffType role, Club? club) =>
-        club == null || GetStaffType() != StaffType.Manager
-            ? ManagementRoleResponse.NotInterested
-            : ViewRole(role).Answer(club.GetClubRating(), club.GetClubAttractiveness());
-
     /// <summary>What a role is to him, whichever club offers it.</summary>
     internal RoleView ViewRole(StaffType role)
     {

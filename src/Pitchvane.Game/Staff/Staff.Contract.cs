@@ -30,8 +30,6 @@ public sealed partial class Staff
         ? "-"
         : _contractEndDate.Year.ToString(CultureInfo.InvariantCulture);
 
-    public string GetContractExpiryDateString() => WithClub(_contractEndDate, DateForm);
-
     public string GetContractExpiryMonthYearString() => WithClub(_contractEndDate, "MMMM yyyy");
 
     public string GetContractStartDateString()
@@ -64,8 +62,6 @@ public sealed partial class Staff
         return GetRemainingContractMonths() < 12 ? Utils.ContractStatus.Expiring : Utils.ContractStatus.UnderContract;
     }
 
-    public string GetContractStatusString() => Utils.GetContractStatusString(GetContractStatus());
-
     public void SetWontRenewContract()
     {
         _wontRenew = true;
@@ -73,8 +69,6 @@ public sealed partial class Staff
         if (league != null && _currentClub?._currentLeague == league)
             SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsNoRenew, _currentClub, staff: this));
     }
-
-    public bool GetWontRenewContract() => _wontRenew;
 
     /// <summary>Adds years; a signing-on fee below 1 means the usual one.</summary>
     public void ExtendContract(int years, int withAlternateSigningOnFee)

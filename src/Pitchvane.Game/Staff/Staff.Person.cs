@@ -35,8 +35,6 @@ public sealed partial class Staff
     /// <summary>Nobody counts further than four.</summary>
     public int? SeasonsRetired => IsRetired ? _clubID - Club.JustRetired : null;
 
-    public Club? GetClub() => _currentClub;
-
     public StaffType GetStaffRole(bool useDefaultTypeWhenNoClub) =>
         useDefaultTypeWhenNoClub && _currentClub == null ? GetStaffType() : _position;
 

@@ -85,6 +85,4 @@ public sealed partial class StaffController
             if (staff?._wage < Staff.minStaffWage) staff._wage = GetDefaultWage(staff, true);
         }
     }
-
-    public static int GetDefaultSeverence(Staff staff) => staff.GetDefaultSeverence();
 }

@@ -42,13 +42,6 @@ public sealed partial class PVXUser
         PostRating();
     }
 
-    public void AdjustBusinessRating(int amount)
-    {
-        businessRating = Math.Min(businessRating + amount, maxBusinessRating);
-        RememberBadge(BusinessBadgeKey, GetBusinessLevel());
-        PostRating();
-    }
-
     public void UpgradeToLevel(int toLevel)
     {
         var target = GetRatingsForLevel(toLevel);

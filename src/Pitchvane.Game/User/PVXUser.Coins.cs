@@ -10,8 +10,6 @@ public sealed partial class PVXUser
 
     public event Action? DPBalanceChanged;
 
-    public int GetCoinBalance() => _coins;
-
     public bool CanAfford(int amount) => _coins >= amount;
 
     public bool CanAffordDP(int amount) => _directorsPoints >= amount;

@@ -22,8 +22,6 @@ public sealed partial class PVXUser
 
     public void AddPaidToApproachPlayerStaff(int playerStaffID) => paidToApproachPlayerStaff = playerStaffID;
 
-    public void ResetPaidToApproachPlayerStaff() => paidToApproachPlayerStaff = -1;
-
     /// <summary>The user's own record as a manager, the same one every time; -1 leaves salary or contract as they are.</summary>
     public Staff GetYourselfAsManager(int term = -1, int salary = -1)
     {

@@ -21,6 +21,4 @@ public static partial class StoreManager
     }
 
     public static bool PurchaseExpeditedConstruction(ConstructionJob job, int cost) => Pay(cost, job.Expedite);
-
-    public static bool PurchaseStadiumUpgrade(int levels) => BuildStadium(levels, levels * GetBasePrice(PurchaseID.StadiumUpgrade));
 }

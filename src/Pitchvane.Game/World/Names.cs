@@ -13,9 +13,6 @@ public static class Names
     private static readonly Dictionary<Country, Lottery<string>> cultures =
         file.countries.ToDictionary(x => Enum.Parse<Country>(x.Key), x => new Lottery<string>(x.Value.Select(y => (y.Key, y.Value))));
 
-    /// <summary>Nations that somebody can come from.</summary>
-    public static IReadOnlyCollection<Country> Nations => cultures.Keys;
-
     /// <summary>Empty for what is no nation.</summary>
     public static string Draw(Country nation)
     {

@@ -29,15 +29,12 @@ public sealed class AvatarTests : IDisposable
     }
 
     [Fact]
-    public void An_edited_face_gives_its_code()
+    public void A_new_face_is_as_old_as_it_was_asked_to_be_and_gives_its_code()
     {
         var face = new Avatar();
-        const int code = 120938126;
-        face.SetFromSeed(code);
-        face.SetHair(12);
-        Assert.Equal(Appearance.Unpack(code) with { HairStyle = 12 }, Appearance.Unpack(face.GetSeed()));
         face.Randomize(5, 0);
-        Assert.Equal((0, Appearance.None), (face._ageID, face._accessoryID));
+        Assert.Equal((0, Appearance.None), (face.Appearance.Age, face.Appearance.Accessory));
+        Assert.Equal(face.Appearance, Appearance.Unpack(face.GetSeed()));
     }
 
     [Fact]

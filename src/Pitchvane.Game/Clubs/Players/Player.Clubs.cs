@@ -51,8 +51,6 @@ public partial class Player
         _currentClub = club;
     }
 
-    public Club? GetClub() => _currentClub;
-
     public void SetAsUserYouth(int scholarYear) =>
         _clubID = scholarYear == 1 ? YouthManager.FirstYearClubID : YouthManager.SecondYearClubID;
 

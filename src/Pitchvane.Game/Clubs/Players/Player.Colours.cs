@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>How a player is painted.</summary>
 public partial class Player
 {
-    public Color GetAverageMatchRatingColor() => GetAverageMatchRatingColor(GetAverageMatchRating());
-
     /// <summary>From red to green for a rating such as 6.5.</summary>
     public static Color GetAverageMatchRatingColor(float rating) =>
         new(Math.Min(2.25f - rating / 5, 1), Math.Min((rating / 10 - 0.3f) / 0.7f, 1), 0);

@@ -80,6 +80,4 @@ public partial class Player
         if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline()) return Utils.ContractStatus.WontRenew;
         return GetRemainingContractMonths() < 12 ? Utils.ContractStatus.Expiring : Utils.ContractStatus.UnderContract;
     }
-
-    public string GetContractStatusString() => Utils.GetContractStatusString(GetContractStatus());
 }

@@ -61,8 +61,6 @@ public static partial class StaffTransferMarket
         if (openPlayerBids.Remove(staff._staffID, out var bid)) bid.state = StaffTransferState.none;
     }
 
-    public static void ClearPlayerBids() => openPlayerBids.Clear();
-
     /// <summary>Drops approaches that have gone stale, and tells the user of those who joined somebody else.</summary>
     public static void UpdatePlayerBids()
     {

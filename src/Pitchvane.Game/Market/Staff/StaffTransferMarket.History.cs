@@ -23,6 +23,4 @@ public static partial class StaffTransferMarket
         var today = DateManager.gameDate;
         globalStaffTransferHistory.RemoveAll(x => (today - x.timeStamp).Days > DaysRemembered);
     }
-
-    public static List<StaffTransferHistory> GetGlobalStaffTransferHistory() => globalStaffTransferHistory;
 }

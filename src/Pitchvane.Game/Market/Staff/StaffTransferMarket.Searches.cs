@@ -54,14 +54,6 @@ public static partial class StaffTransferMarket
     public static List<Staff> GetBasePoolForSearchRequests() =>
         DataManager._managersOrdered.FindAll(x => x.IsFreeAgent || x.GetTimeInJob() >= 181);
 
-    public static List<Staff> GetSuitableCandidatesForSearchRequest(StaffType staffType, StaffSearchRequest searchRequest,
-        List<Staff>? basePool = null)
-    {
-        var attractiveness = searchRequest._requestee!.GetClubAttractiveness();
-        return (basePool ?? GetBasePoolForSearchRequests()).FindAll(x => Staff.GetRoleType(staffType) == x.GetStaffType()
-            && IsSuitable(new Candidate(x, staffType), staffType, searchRequest, attractiveness));
-    }
-
     /// <summary>He would come, and the club can pay him.</summary>
     private static bool IsSuitable(in Candidate candidate, StaffType role, StaffSearchRequest request, float clubAttractiveness)
     {

@@ -63,8 +63,6 @@ public sealed partial class KRBVisual
     /// <summary>The goal is seen again, and does not count.</summary>
     public bool bShowFlagUp { get; private set; }
 
-    public bool IsOffside => bOffsideFound;
-
     /// <summary>The sprite of the clip's shooter; -1 when it has none.</summary>
     public int KeySprite => rep is { iKeyPlayerID: >= 0 } ? Array.IndexOf(PlayerOrder, rep.iKeyPlayerID) : -1;
 

@@ -24,9 +24,12 @@ public static partial class AvatarManager
         (background, foreground) = (_badgeBackgrounds[index]!, _badgeForegrounds[index]!);
     }
 
-    /// <summary>The flag in lists of competitions; null for a country without leagues.</summary>
-    public static Picture? GetCountryBadge(int country) =>
-        _countryBadges.Contains((Country)country) ? GetFlag((Country)country) : null;
+    /// <summary>The flag in lists of competitions, hidden for a country without leagues.</summary>
+    public static void SetCountryBadge(int country, Image image)
+    {
+        image.Visible = _countryBadges.Contains((Country)country);
+        image.Picture = image.Visible ? GetFlag((Country)country) : Picture.Empty;
+    }
 
     /// <summary>Any nation's flag.</summary>
     public static Picture GetFlag(Country country) =>

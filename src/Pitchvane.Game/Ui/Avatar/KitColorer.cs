@@ -18,8 +18,6 @@ public sealed class KitColorer : Element
         set => SetLook(ref kit, value);
     }
 
-    public void SetColors(Color color1, Color color2) => Kit = kit with { First = color1, Second = color2 };
-
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);

@@ -5,14 +5,6 @@ public static class TrophyManager
 {
     internal static readonly Color Shade = Color.Black.Fade(55 / 255f);
 
-    /// <summary>Both are empty where there is nothing to win.</summary>
-    public static void SetTrophy(Country country, bool league, bool winnersCup, int tier, Image? image, Image? shadow)
-    {
-        var trophy = GetTrophy(country, league, winnersCup, tier) ?? Picture.Empty;
-        if (image is not null) image.Picture = trophy;
-        if (shadow is not null) (shadow.Picture, shadow.Tint) = (trophy, Shade);
-    }
-
     /// <summary>
     /// Tiers count from 1. <see cref="Country.Max"/> has the two European cups, the cup of the Americas and the player of
     /// the year. Null where there is nothing to win.

@@ -60,9 +60,6 @@ public sealed class StadiumController(Space space, CameraController _camCont)
 
     public void SetSeatingLevel(int seating) => Show(shown with { Seating = seating });
 
-    /// <summary>The jobs have changed: hoardings go up or come down.</summary>
-    public void UpdateConstruction() => Show(shown);
-
     private GroundPlan Change(int level) => shown.With(_camCont.CurrentFocusTarget, level);
 
     private void Show(GroundPlan plan)

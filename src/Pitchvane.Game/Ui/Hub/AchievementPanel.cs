@@ -136,7 +136,7 @@ public sealed class AchievementPanel : BasePanel
         return new Column(gap: 8)
         {
             new Sticker(x, state).Height(high).With(y => y.Turn = isStuck ? (int)x % 5 - 2 : 0),
-            new Text(GetAchievementObtainString(x), isStuck ? Font.Bold14 : Font.Text14, lines: 3) { IsSoft = !isStuck },
+            new Text(GetAchievementWonString(x), isStuck ? Font.Bold14 : Font.Text14, lines: 3) { IsSoft = !isStuck },
             isStuck ? null : Reward(x, Font.Bold14),
         };
     }

@@ -14,12 +14,6 @@ public sealed partial class StaffRenewContractPopUp : BasePanel
 
     public void SetPlayer(Player player) => Begin(club => new PlayerClient(player, club));
 
-    /// <summary>Whoever holds that post at the user's club.</summary>
-    public void SetStaffType(StaffType role)
-    {
-        if (MyClub?.GetStaffMember(role) is { } member) SetStaffMember(member, role);
-    }
-
     public void SetStaffMember(Staff member, StaffType role) => Begin(club => new StaffClient(member, role, club));
 
     /// <summary>Talks may have begun elsewhere.</summary>

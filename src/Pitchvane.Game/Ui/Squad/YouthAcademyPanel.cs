@@ -36,11 +36,4 @@ public sealed partial class YouthAcademyPanel : BasePanel
         selectedPlayer = null;
         Fill();
     }
-
-    /// <summary>For the workbench: it lets all scholars go.</summary>
-    internal void DebugRegenerateNewYouth()
-    {
-        YouthManager.GenerateYouthAtNewClub();
-        Fill();
-    }
 }

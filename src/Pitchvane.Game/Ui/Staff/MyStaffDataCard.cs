@@ -19,8 +19,6 @@ public sealed partial class MyStaffDataCard : BasePanel
         Renew();
     }
 
-    public Staff? GetStaffMember() => staffMember;
-
     /// <summary>The user has paid to be listened to, about a certain post or any.</summary>
     public void GoOnWith(Staff member, StaffType post)
     {

@@ -5,8 +5,6 @@ public sealed class StaffAgreeCompensationPopUp : BasePanel
 {
     private Staff? staff;
 
-    public void SetStaffType(StaffType newStaffType) => SetStaffMember(MyClub?.GetStaffMember(newStaffType));
-
     /// <summary>Comes before it is brought in.</summary>
     public void SetStaffMember(Staff? newStaffMember)
     {

@@ -13,8 +13,6 @@ public sealed partial class Staff_Panel : BasePanel
     /// <summary>Comes before it is brought in; otherwise it shows the user's own club.</summary>
     public void SetUpForClub(Club? club) => setupForClub = club;
 
-    public Club? GetSetupForClub() => setupForClub;
-
     private bool IsOurs => setupForClub is not null && setupForClub == MyClub;
 
     /// <summary>Whose contracts run out within the year, in the order of the posts.</summary>

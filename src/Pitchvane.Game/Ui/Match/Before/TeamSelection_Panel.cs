@@ -11,11 +11,6 @@ public sealed partial class TeamSelection_Panel : BasePanel
     /// <summary>Pressed, and waiting for the place that he is to take.</summary>
     private Player? taken;
 
-    /// <summary>Worn for the rest of the match.</summary>
-    public static MatchKit GetHomeKit() => MatchKits.Home;
-
-    public static MatchKit GetAwayKit() => MatchKits.Away;
-
     /// <summary>A match is left by its end alone.</summary>
     protected override bool AllowBackOnEsc => false;
 

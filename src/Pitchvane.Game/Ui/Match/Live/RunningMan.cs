@@ -19,8 +19,6 @@ internal sealed class RunningMan(Player player, int side, bool isKeeper, Vector2
 
     public Player Player => player;
 
-    public int Side => side;
-
     /// <summary>In parts of the pitch.</summary>
     public Vector2 At { get; set; } = at;
 

@@ -93,7 +93,6 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
     {
         var person = new Avatar();
         person.Randomize(look.Gender, age: -1);
-        person.SetEyes(Rng.Show.Next(0, 8));
         look = person.Appearance;
     }
 

@@ -71,7 +71,6 @@ public sealed partial class NewGame_Panel : BasePanel
         for (var i = 0; i < faces.Length; i++)
         {
             person.Randomize(gender: i % 2, age: i % 3 == 2 ? 1 : 0);
-            person.SetEyes(Rng.Show.Next(0, 8));
             faces[i] = person.GetSeed();
         }
         face = 0;
