@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-public sealed partial class AchievementManager
+public static partial class AchievementManager
 {
     /// <summary>Saved by position, all of them: never reorder, and a new one needs the next SAVE_VERSION.</summary>
     public enum Achievement

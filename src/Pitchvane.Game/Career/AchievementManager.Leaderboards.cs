@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>The user's figures on the leaderboards.</summary>
-public sealed partial class AchievementManager
+public static partial class AchievementManager
 {
     public const int leaderpointFloatingPointMultiplier = 10000, leaderboardResults = 50;
 

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-public sealed partial class AchievementManager
+public static partial class AchievementManager
 {
     public static AchievementRewardType GetAchievementRewardType(Achievement achievement) => GetReward(achievement).Type;
 

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>The user's achievements; their progress lies in the user record.</summary>
-public sealed partial class AchievementManager
+public static partial class AchievementManager
 {
     public enum AchievementRewardType { Coins, DirectorsPoints, Tactical, XP, None }
 

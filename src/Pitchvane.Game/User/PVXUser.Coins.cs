@@ -8,8 +8,6 @@ public sealed partial class PVXUser
 
     public event Action? BalanceChanged;
 
-    public event Action? DPBalanceChanged;
-
     public bool CanAfford(int amount) => _coins >= amount;
 
     public bool CanAffordDP(int amount) => _directorsPoints >= amount;
@@ -28,7 +26,6 @@ public sealed partial class PVXUser
     {
         if (!CanAffordDP(amount)) return false;
         _directorsPoints -= amount;
-        DPBalanceChanged?.Invoke();
         return true;
     }
 
@@ -44,7 +41,6 @@ public sealed partial class PVXUser
     {
         _directorsPoints += amount;
         if (storeBackup) Settings.SetInt("AdditionalDP", _additionalDP += amount);
-        DPBalanceChanged?.Invoke();
     }
 
     /// <summary>What was earned since the last save is in one now.</summary>

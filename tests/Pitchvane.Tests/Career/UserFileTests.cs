@@ -7,7 +7,7 @@ public sealed class UserFileTests : IDisposable
     private readonly EveryField fields = new(5,
         "_additionalCoins", "_additionalDP", "youAsManager", "managerInterviewConditions", "paidToApproachPlayerStaff", "roleToApproachFor",
         "firedFromJob", "ShowNewSigningPlayerID", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor", "BalanceChanged",
-        "DPBalanceChanged", "BadgeChanged", "ReputationChanged", "retrainCompleted", "playersLostToday", "_gameDate",
+        "BadgeChanged", "ReputationChanged", "retrainCompleted", "playersLostToday", "_gameDate",
         "LastTalkOfTraining", "LastRoomMade");
 
     private readonly RandomSource chance = new(5);

@@ -34,23 +34,4 @@ public sealed class SpeechTests : IDisposable
         Assert.Equal(place, text.Bounds);
         Assert.Contains("<color", text.Shown);
     }
-
-    [Fact]
-    public void Somebody_says_one_thing_after_the_other_until_he_is_interrupted()
-    {
-        var text = new TalkText(m_letterdelay: 0.01f);
-        Ui.Root.Add(text);
-        foreach (var words in new[] { "One", "Two", "Three" }) text.Say(words);
-        host.Tick(0.5f);
-        Assert.Equal("One", text.Value);
-        host.Tick(0.7f);
-        Assert.Equal("Two", text.Value);
-        text.StopCurrentSpeech();
-        Assert.Equal("Three", text.Value);
-        text.SayImmediate("Stop");
-        host.Tick(0.5f);
-        Assert.Equal(("Stop", true), (text.Value, text.IsSpeaking));
-        host.Tick(1);
-        Assert.Equal(("Stop", false), (text.Value, text.IsSpeaking));
-    }
 }

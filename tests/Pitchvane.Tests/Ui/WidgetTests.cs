@@ -50,19 +50,4 @@ public sealed class WidgetTests : IDisposable
         CountryDropDown.SetBadge(Texts.Get(key), competition, image);
         Assert.Equal((flag, badge), (image.Visible, competition.Visible));
     }
-
-    [Fact]
-    public void A_text_goes_on_in_the_next_one()
-    {
-        var rest = new Text("");
-        var text = new TextOverflow(rest) { Value = "Promotion secured at Harrowgate" };
-        Ui.Root.Add(new Row { text.Width(90), rest });
-        Ui.Layout();
-        Assert.Equal("Promotion", text.Shown);
-        Assert.Equal(" secured at Harrowgate", rest.Value);
-
-        text.Width = 400;
-        Ui.Layout();
-        Assert.Equal(("Promotion secured at Harrowgate", ""), (text.Shown, rest.Value));
-    }
 }

@@ -78,7 +78,7 @@ public class Text : Element
 
     private int MostLines => Lines <= 0 ? int.MaxValue : Lines;
 
-    private IReadOnlyList<TextSpan> Spans => spans ??= pieces.Count > 0 ? pieces : [new(Words())];
+    private IReadOnlyList<TextSpan> Spans => spans ??= pieces.Count > 0 ? pieces : [new(Value)];
 
     public void Add(string text, Font? font = null, Color? color = null)
     {
@@ -93,10 +93,7 @@ public class Text : Element
         return this;
     }
 
-    /// <summary>What it shows of what it says.</summary>
-    protected virtual string Words() => Value;
-
-    protected void Changed()
+    private protected void Changed()
     {
         (spans, block) = (null, null);
         Relayout();

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// Words that appear letter by letter, as they are spoken; a tap, Enter or Space completes them. The whole text has its place
 /// from the start, so nothing moves meanwhile. Names in it are words like any others: no markup is understood.
 /// </summary>
-public class TypedText(float secondsPerLetter, Font? font = null, SFX letterSound = SFX.buttonclick3) : Text(font ?? Font.Text20, lines: 0)
+public sealed class TypedText(float secondsPerLetter, Font? font = null) : Text(font ?? Font.Text20, lines: 0)
 {
     /// <summary>More clicks than that are a noise.</summary>
     private const float BetweenSounds = 0.03f;
@@ -47,7 +47,7 @@ public class TypedText(float secondsPerLetter, Font? font = null, SFX letterSoun
         if (time - lastSound >= BetweenSounds)
         {
             lastSound = time;
-            SoundManager.PlaySoundEffect(letterSound, pauseable: false);
+            SoundManager.PlaySoundEffect(SFX.buttonclick3, pauseable: false);
         }
         if (Keys.IsHurry) Complete();
     }
