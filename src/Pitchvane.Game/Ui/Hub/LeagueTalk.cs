@@ -34,7 +34,7 @@ internal static class LeagueTalk
 
     private static Text Side(Fixture match, Club? club, TextAlign align) =>
         new(club?._clubName ?? "", match.GetWinner() == club ? Font.Bold14 : Font.Text14, align: align)
-            { IsName = true, Grow = 1, Basis = 0 };
+        { IsName = true, Grow = 1, Basis = 0 };
 
     /// <summary>Before the first goal of a season those of the last one count, wherever they were scored.</summary>
     private static NewsColumn? Scorers(League league)
