@@ -12,25 +12,31 @@ internal sealed class DayPlanner
     public void PlanDay()
     {
         var today = DateManager.gameDate;
-        DataManager.CurrentUser!.trainingIntensity = balanced;
-        var monday = today.AddDays(-(((int)today.DayOfWeek + 6) % 7));
-        if (monday != weekPlanned) PlanWeek();
-        weekPlanned = monday;
-        RestTomorrow();
+        if (!DataManager.CurrentUser!.InBoardroom) PlanTraining(today);
         if (today.Month == monthPlanned || today is not ({ Month: 6, Day: > 15 } or { Month: not 6, Day: > 23 })) return;
         monthPlanned = today.Month;
         PlanMonth();
     }
 
-    /// <summary>Everybody trains as hard as it goes, tired or not.</summary>
+    /// <summary>Everybody trains as hard as it goes, tired or not, and nobody learns to defend.</summary>
     public static void Overwork(Club club)
     {
-        DataManager.CurrentUser!.trainingIntensity = intense;
+        var user = DataManager.CurrentUser!;
+        (user.trainingIntensity, user.TrainingFocus) = (intense, (int)TrainingFocus.Attacking);
         List<short> everybody = [.. club._squadController._allPlayers.Select(x => (short)x._pID)];
         var week = new TrainingWeek();
         foreach (var day in week.Days.Where(x => x.HasSessions))
             for (var slot = 0; slot < sessionsADay; slot++) day.ChangePlayers(slot, everybody);
         week.Submit();
+    }
+
+    private void PlanTraining(DateTime today)
+    {
+        DataManager.CurrentUser!.trainingIntensity = balanced;
+        var monday = today.AddDays(-(((int)today.DayOfWeek + 6) % 7));
+        if (monday != weekPlanned) PlanWeek();
+        weekPlanned = monday;
+        RestTomorrow();
     }
 
     /// <summary>Before the season the squad goes to a camp; in its course whatever it lacks most.</summary>
@@ -47,17 +53,21 @@ internal sealed class DayPlanner
         plan.Confirm();
     }
 
-    /// <summary>The side works on all that it knows least, best on something that it likes.</summary>
+    /// <summary>
+    /// The side works on all that it knows least, best on something that it likes. Ways to play that aren't its own it leaves to others.
+    /// </summary>
     private static void PlanWeek()
     {
         var (diary, week) = (DataManager.CurrentUser!.diary, new TrainingWeek());
+        var style = (PlayStyle?)GameController.Instance?._myClub?.GetStaffMember(StaffType.Manager)?._preferredPlaystyle;
         HashSet<DiarySession> planned = [];
         foreach (var day in week.Days.Where(x => x.HasSessions))
             for (var slot = 0; slot < sessionsADay; slot++)
             {
                 var lessons = DiaryManager.GetAllAvailableSessionsForTrainingDay(day, slot)
+                    .Where(x => !planned.Contains(x) && (x < DiarySession.passingPossession || x == TacticTraining.Of(style)))
                     .Select(x => (Session: x, Effect: DiaryManager.GetSessionEffect(x)))
-                    .Where(x => x.Effect is { Tactical: > 0.03f, Intensity: <= mostIntensity } && !planned.Contains(x.Session)).ToList();
+                    .Where(x => x.Effect is { Tactical: > 0.03f, Intensity: <= mostIntensity }).ToList();
                 if (lessons.Count == 0) continue;
                 var best = lessons.MinBy(x => diary.GetTaticalEffectivnessForEvent(x.Session) - joy * x.Effect.Morale).Session;
                 day.ChangeSession(slot, best);

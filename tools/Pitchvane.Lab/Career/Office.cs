@@ -57,6 +57,7 @@ internal sealed class Office(Skill skill)
     {
         if (HasCome(x => x is { Month: 7 or 9 or 11, Day: 5 }) && ClubHealth.GetHealth(HintType.StaffRating) == Health.Poor)
             _ = posts.OrderBy(x => club.GetStaffMember(x)?.GetRating() ?? 0).Any(x => Improve(x, club));
+        if (User.InBoardroom) return; // its training is the coaches' business
         if (HasCome(x => x.DayOfWeek == DayOfWeek.Saturday))
             User.TrainingFocus = ClubHealth.GetHealth(HintType.TacticalEffectiveness) == Health.Good ? 0 : tactics;
         if (ClubHealth.GetHealth(HintType.SquadFitness) == Health.Poor) DayPlanner.RestTomorrow();

@@ -26,16 +26,16 @@ internal sealed class Touchline(Skill skill)
         if (question != PreConferenceType.None) Apply(question, tone, club);
     }
 
-    /// <summary>The one in which his men are worth most.</summary>
+    /// <summary>The one in which his men are worth most; his own if no other is better.</summary>
     private static void ChooseFormation(TeamSheet sheet)
     {
-        var ratings = new int[formations];
+        var (best, most) = (0, 0);
         for (var i = 0; i < formations; i++, sheet.StepFormation(forward: true))
         {
             sheet.PickAgain();
-            ratings[(int)sheet.Squad.GetFormation(true)] = TeamSheet.Rate(sheet.Squad);
+            if (TeamSheet.Rate(sheet.Squad) is var rating && rating > most) (best, most) = ((int)sheet.Squad.GetFormation(true), rating);
         }
-        PlayIn(sheet, Array.IndexOf(ratings, ratings.Max()));
+        PlayIn(sheet, best);
     }
 
     private static void PlayIn(TeamSheet sheet, int formation)
