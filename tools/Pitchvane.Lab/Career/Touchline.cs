@@ -11,10 +11,10 @@ internal sealed class Touchline(Skill skill)
     {
         var fixture = game._todaysFixture!;
         if (fixture._fixtureType != FixtureType.Friendly) MeetPress(fixture, club);
-        SkippedMatch.Play(game, DataManager.CurrentUser!.InBoardroom ? null : skill switch
+        SkippedMatch.Play(game, skill switch
         {
-            Skill.Hopeless => x => PlayIn(x, club._clubID % formations), // he has read about it
-            Skill.Good => ChooseFormation,
+            Skill.Hopeless => x => Meddle(x, club._clubID % formations),
+            Skill.Good when !DataManager.CurrentUser!.InBoardroom => ChooseFormation,
             _ => null,
         });
     }
@@ -36,6 +36,12 @@ internal sealed class Touchline(Skill skill)
             if (TeamSheet.Rate(sheet.Squad) is var rating && rating > most) (best, most) = ((int)sheet.Squad.GetFormation(true), rating);
         }
         PlayIn(sheet, best);
+    }
+
+    /// <summary>He has read about a formation, and knows better than any manager.</summary>
+    private static void Meddle(TeamSheet sheet, int formation)
+    {
+        if (sheet.MayBeChanged) PlayIn(sheet, formation);
     }
 
     private static void PlayIn(TeamSheet sheet, int formation)
