@@ -17,6 +17,9 @@ public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
     /// <summary>The place that it promises or the football that it chooses, for those who lay it on a table; 0 for all others.</summary>
     public int StandsFor { get; init; }
 
+    /// <summary>What the board gives or takes for it.</summary>
+    public PurseChange Budgets { get; init; }
+
     /// <summary>The room where it goes on.</summary>
     public Destination LeadsTo { get; init; }
 

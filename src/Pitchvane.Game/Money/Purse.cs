@@ -53,6 +53,9 @@ public sealed class Purse(Club club)
         return new(agent + running, (Chairman is null ? money.GetReinvestment(fee) : fee - running) - agent, player._wage);
     }
 
+    /// <summary>The board moves its budgets. A chairman pays fees out of the bank, whatever their budget.</summary>
+    public PurseChange IfGiven(int fees, int weeklyWages) => new(Fees: Chairman is null ? fees : 0, Wages: weeklyWages);
+
     /// <summary>Nothing of such a fee can be spent again.</summary>
     public bool IsKeptByBoard(int fee) => Chairman is null && money.GetReinvestment(fee) == 0;
 

@@ -19,7 +19,10 @@ public sealed class TableTalkTests
         Assert.Equal(Math.Min(leastTargets, 1), table.Targets.Count(x => x.IsAdvised));
         var (boldest, before) = (table.Targets.MinBy(x => x.StandsFor), money._transferBudget + money.GetTotalWageBudget());
         var isBolder = boldest?.StandsFor < club.GetExpectedFinishLowerBound();
+        var (purse, pockets) = (new Purse(club), new[] { Pocket.Fees, Pocket.Wages });
+        var told = pockets.Select(x => purse[x] + purse.GetChange(x, boldest?.Budgets ?? default)).ToList();
         table.Agree(boldest, table.Styles.LastOrDefault());
+        Assert.Equal(told, pockets.Select(x => purse[x]));
         if (boldest is not null) Assert.Equal(boldest.StandsFor, club.GetExpectedFinishLowerBound());
         if (isBolder) Assert.True(money._transferBudget + money.GetTotalWageBudget() > before);
         if (styles > 0 && !CareerChoices.NeedsManagersWord(table.Styles[^1].StandsFor))

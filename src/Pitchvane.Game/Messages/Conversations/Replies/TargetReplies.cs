@@ -52,32 +52,34 @@ internal static class TargetReplies
     {
         if (talk.GetMsgClub() is not { } club) return [];
         var (money, tier, country) = (club._financeController, club.GetTier(false), club._countryID);
-        money.GetNewBudgetsIfIncreaseAccepted(out _, out var more);
-        money.GetNewBudgetsIfTargetsLowered(out _, out var less);
+        money.GetNewBudgetsIfIncreaseAccepted(out var moreWages, out var more);
+        money.GetNewBudgetsIfTargetsLowered(out var lessWages, out var less);
         Answer?[] promises =
         [
-            Promise(club._expectedRank, money._transferBudget, _ => { }),
+            Promise(club._expectedRank, money._transferBudget, money._wageBudget, _ => { }),
             !money.CanIncreaseBudgets() ? null
-                : Promise(Club.GetNextHighestExpectedRank(club._expectedRank, country, tier), more, x =>
+                : Promise(Club.GetNextHighestExpectedRank(club._expectedRank, country, tier), more, moreWages, x =>
                 {
                     x.AcceptAllBudgetIncreaseRequest();
                     Talk.User.userMessageData.BudgetChangedRequested = DateManager.gameDate.Month;
                 }),
             !IsPatient(club) ? null
-                : Promise(Club.GetNextLowestExpectedRank(club._expectedRank, country, tier), less, x => x.AcceptAllBudgetDecreaseRequest()),
+                : Promise(Club.GetNextLowestExpectedRank(club._expectedRank, country, tier), less, lessWages,
+                    x => x.AcceptAllBudgetDecreaseRequest()),
         ];
         var place = club.GetPlaceOfSquad();
         var kept = promises.OfType<Answer>().DistinctBy(x => x.StandsFor).ToList(); // near the foot the next target can be the same
         var advised = kept.OrderBy(x => x.StandsFor).FirstOrDefault(x => x.StandsFor >= place) ?? kept.MaxBy(x => x.StandsFor);
         return [.. kept.Select(x => x with { IsAdvised = x == advised })];
 
-        Answer Promise(int rank, int fees, Action<FinanceController> change)
+        Answer Promise(int rank, int fees, int wages, Action<FinanceController> change)
         {
             var finish = Club.GetExpectedFinish(rank, tier, country);
             return Ends(Phrase.Plain(Utils.GetExpectedFinishAsString(finish, country)), () => AgreeTo(talk, change)) with
             {
                 Note = Phrase.Plain(Texts.Get("UI_MoneyForPlayers", Money(fees))),
                 StandsFor = Club.GetExpectedFinishLowerBound(finish, tier, country),
+                Budgets = new Purse(club).IfGiven(fees - money._transferBudget, (wages - money._wageBudget) / weeksInYear),
             };
         }
     }
@@ -118,7 +120,7 @@ internal static class TargetReplies
     /// </summary>
     private static Answer[] ChoosesTarget(Club club)
     {
-        var (tier, country) = (club.GetTier(false), club._countryID);
+        var (money, tier, country) = (club._financeController, club.GetTier(false), club._countryID);
         var ranks = Club.GetExpectedFinishOptions(club._expectedRank, country, tier);
         var place = club.GetPlaceOfSquad();
         var advised = Array.FindIndex(ranks, x => Club.GetExpectedFinishLowerBound(FinishOf(x), tier, country) >= place);
@@ -126,9 +128,10 @@ internal static class TargetReplies
         return [.. ranks.Select((rank, i) =>
             Ends(Phrase.Plain(Utils.GetExpectedFinishAsString(FinishOf(rank), country)), () => SetTarget(club, rank)) with
             {
-                Note = Phrase.Plain(Texts.Get("UI_ForNewWages", Money(club._financeController.GetWagesLeft(FinishOf(rank))))),
+                Note = Phrase.Plain(Texts.Get("UI_ForNewWages", Money(money.GetWagesLeft(FinishOf(rank))))),
                 IsAdvised = i == advised,
                 StandsFor = Club.GetExpectedFinishLowerBound(FinishOf(rank), tier, country),
+                Budgets = new(Wages: money.GetWagesLeft(FinishOf(rank)) - money.GetRemainingWageBudget(perWeek: true)),
             })];
 
         ExpectedFinish FinishOf(int rank) => Club.GetExpectedFinish(rank, tier, country);

@@ -169,14 +169,17 @@ public sealed partial class FirstEvening_Panel
         money.Replace([Sums(club), DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } ? null : Shift(club)]);
     }
 
+    /// <summary>As it will be once everybody has shaken hands on the promise.</summary>
     private Row Sums(Club club)
     {
         var (purse, budgets) = (new Purse(club), new BudgetShifts(club));
         return new Row(gap: 16, grow: 1)
         {
-            Sum(6 - 2 * shift, purse[Pocket.Fees] - shift * stepsAtOnce * budgets.Step, Pocket.Fees),
-            Sum(3 + 2 * shift, purse[Pocket.Wages] + shift * stepsAtOnce * budgets.WeeklyStep, Pocket.Wages),
+            Sum(6 - 2 * shift, After(Pocket.Fees) - shift * stepsAtOnce * budgets.Step, Pocket.Fees),
+            Sum(3 + 2 * shift, After(Pocket.Wages) + shift * stepsAtOnce * budgets.WeeklyStep, Pocket.Wages),
         };
+
+        int After(Pocket pocket) => purse[pocket] + purse.GetChange(pocket, target?.Budgets ?? default);
 
         Column Sum(int notes, int amount, Pocket pocket) => new(grow: 1, justify: Justify.End)
         {
