@@ -184,7 +184,7 @@ public sealed class VisitorTests : IDisposable
             foreach (var player in Players.Take(2).ToList()) DataManager.Players.Remove(player);
         }
         var letters = Json.Read<List<Mail>>(saved)!.ConvertAll(x => Letter.Of(x));
-        if (isGone) Assert.All(letters, x => Assert.NotEmpty(x.Text));
+        if (isGone) Assert.All(letters, x => Assert.All([x.Header, x.Text], Assert.NotEmpty));
         else
         {
             Assert.Equal(said.Select(x => x.Words), letters.Select(x => x.Text));
