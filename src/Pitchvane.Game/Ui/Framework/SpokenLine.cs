@@ -13,7 +13,7 @@ public sealed class SpokenLine : Tile
         Add(face.Fill(wall).Corner(4).Clip().With(x => x.Shrink = 0));
         Add(new Column(gap: 2, grow: 1)
         {
-            new Text(words, font ?? Font.Bold17, lines: 2), new Text(about, Font.Text14).Soft().Shown(about.Length > 0 && height >= 76),
+            new Text(words, font ?? Font.Bold17, lines: 2), new Text(about, Font.Text14).Soft().Shown(about.Length > 0 && height >= 68),
         });
         if (go is not null) Add(new Icon("chevron-right", 18, Palette.InkSoft));
         Add(new Line().At(0, 0, 0));
