@@ -127,10 +127,11 @@ public sealed partial class JobsScreen_Panel
 
     internal static string Enough(Club club) => Texts.Get("UI_PlaceIsEnough", Club.GetPositionString(club.GetExpectedFinishLowerBound()));
 
+    /// <summary>Before the first match a place in the table says nothing.</summary>
     internal static Row LeagueOf(Club club, float flag, Font font) => new(gap: 6)
     {
         new Image(AvatarManager.GetFlag(club._countryID), flag, flag * 0.75f),
-        new Text($"{CompetitionManager.GetCompetitionName(club._currentLeague?._compID)} · {club.GetCurrentPositionString()}",
-            font) { IsName = true },
+        new Text(CompetitionManager.GetCompetitionName(club._currentLeague?._compID)
+            + (club._leagueInfo.played == 0 ? "" : $" · {club.GetCurrentPositionString()}"), font) { IsName = true },
     };
 }

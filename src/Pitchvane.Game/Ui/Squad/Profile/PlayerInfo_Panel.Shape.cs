@@ -74,7 +74,7 @@ public sealed partial class PlayerInfo_Panel
 
     private IEnumerable<Element?> Condition(Player player) =>
     [
-        new Row(gap: 8)
+        player.IsFreeAgent ? null : new Row(gap: 8)
         {
             PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale), 22),
             new Text(SquadNews.Feeling(player), Font.Text20, lines: 2).Grow(),
