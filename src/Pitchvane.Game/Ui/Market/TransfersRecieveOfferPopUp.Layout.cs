@@ -38,6 +38,7 @@ public sealed partial class TransfersRecieveOfferPopUp
         laid = now.LastOffer;
         (request.Alpha, request.Interactable) = (now.IsOpen ? 1 : 0, now.IsOpen);
         (reject.Visible, accept.Visible) = (now.CanReject, isOnTable);
+        manager.FirstFocus = isOnTable && !now.CanReject ? accept : null; // nothing is left to choose
         accept.Caption = now.CanReject ? Phrase.Plain(Texts.Get("UI_AcceptSum", Money(now.LastOffer))) : "ButtonOkay";
         ShowFigure();
         note.Visible = now.CanReject;
