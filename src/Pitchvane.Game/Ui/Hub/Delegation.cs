@@ -12,7 +12,7 @@ internal static class Delegation
     public static Column Card(Action changed)
     {
         var decider = !Ui.IsUpright && Ui.Size.X < StaffDataCard.Roomy ? 164 : 190;
-        var card = new Column(gap: 3) { new Label("UI_WhoDecides", Font.Head22), new Line(color: Palette.Ink).Margin(new Sides(Top: 6)) };
+        var card = new Column(gap: Ui.IsLow ? 2 : 3) { new Label("UI_WhoDecides", Font.Head22), new Line(color: Palette.Ink).Margin(new Sides(Top: 6)) };
         if (User.InBoardroom) Add("UI_ListingForTransfer", User.handleTransferListings ? "UI_You" : "Manager",
             () => User.handleTransferListings ^= true);
         Add("UI_LoansOut", User.leaveLoaningOutPlayersToStaff ? "UI_TheAssistant" : "UI_You",
@@ -36,7 +36,7 @@ internal static class Delegation
         if (User.InBoardroom) Fixed("UI_TeamSelectionBy", ManagerControl.TeamSelection, "UI_Everybody");
         return card;
 
-        void Add(Phrase what, Phrase who, Action change) => card.Add(new Row(gap: 10, height: 34)
+        void Add(Phrase what, Phrase who, Action change) => card.Add(new Row(gap: 10, height: Ui.IsLow ? 32 : 34)
         {
             new Label(what).Soft().Grow(), new Button(who, () =>
             {

@@ -11,7 +11,7 @@ public sealed partial class MyProfilePanel
         banner = new Column();
         columns = Ui.IsUpright ? new Column(gap: 24)
             : new Grid([Length.Rest, Length.Rest, Length.Share(1.5f)], gap: 30, align: Align.Start);
-        figure = new Row(align: Align.Stretch);
+        figure = Ui.IsUpright ? new Row(align: Align.Stretch) : new Column(gap: 16, width: ProfileFigure.Wide);
         return page = new Page("UI_You", GoToLastPanel, actions:
         [
             new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet),
@@ -35,14 +35,14 @@ public sealed partial class MyProfilePanel
     protected override void Fill()
     {
         page.Band.Note.Value = Ui.IsUpright ? "" : Locale.FullDate(DateManager.gameDate);
-        figure.Replace([new ProfileFigure(User, OnEditName).With(x => x.Grow = Ui.IsUpright ? 1 : 0)]);
+        var speaksBelow = !Ui.IsUpright && User.InBoardroom; // he decides too much for a column to hold both
+        figure.Replace([new ProfileFigure(User, OnEditName).Grow(), speaksBelow ? new Card(padding: (14, 16)) { Press() } : null]);
         banner.Replace([new ProfileBanner(User), new CareerStrip(User, OnViewRecords, CanResign ? OnResign : null)]);
         columns.Replace(Ui.IsUpright ? [Standing(), Contract(), Delegation.Card(Fill), Press()]
-            : User.InBoardroom ? [new Column(gap: 28) { Standing(), Press() }, Contract(), Delegation.Card(Fill)]
-            : [Standing(), Contract(), new Column(gap: 28) { Delegation.Card(Fill), Press() }]);
+            : [Standing(), Contract(), speaksBelow ? Delegation.Card(Fill) : new Column(gap: 24) { Delegation.Card(Fill), Press() }]);
     }
 
-    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: Ui.IsLow ? 9 : 14)
+    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: Ui.IsLow ? 6 : 12)
     {
         new Label(heading, Font.Head22), new Line(color: Palette.Ink), content,
     };
@@ -88,7 +88,7 @@ public sealed partial class MyProfilePanel
         var styles = new DropDown(Enumerable.Range(1, 4).Select(x => Utils.GetPlayingStyleString(x)), OnChangePhilosophy,
             User.PreferredPlaystyle - 1)
         { Height = 32 };
-        var agent = new Portrait(56) { Alpha = User.HasAgent ? 1 : 0.35f };
+        var agent = new Portrait(Ui.IsLow ? 48 : 56) { Alpha = User.HasAgent ? 1 : 0.35f };
         if (User.HasAgent) agent.Avatar.Show(Person.OfAgent(User.GetAgent()));
         else agent.Avatar.SetNullAvatar();
         return Part("UI_Contract",
@@ -133,10 +133,14 @@ public sealed partial class MyProfilePanel
         Fill();
     })
     {
-        new Row(gap: 10, padding: (9, 14), grow: 1)
+        new Column(padding: (6, 12), grow: 1)
         {
-            new Column(grow: 1) { new Text(statement.Words, Font.Serif17.Bold, lines: 2), new Label(statement.Effect, Font.Text14).Soft() },
-            new Icon("directors-point", 18, Palette.Warn), new Text($"{statement.Cost}", Font.Bold17),
+            new Text(statement.Words, Font.Serif17.Bold, lines: 2),
+            new Row(gap: 6)
+            {
+                new Label(statement.Effect, Font.Text14).Soft().Grow(),
+                new Icon("directors-point", 16, Palette.Warn), new Text($"{statement.Cost}", Font.Bold15),
+            },
         }.Fill(Color.White).Frame(Palette.Rule).Corner(3),
     };
 

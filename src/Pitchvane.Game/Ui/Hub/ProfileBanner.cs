@@ -12,7 +12,7 @@ internal sealed class ProfileBanner : Layers
         (Clips, Theme) = (true, Theme.Night);
         var total = CareerRecords.GetTotal(user);
         Add(new Drawing(PaintGrass).At(0, 0, 0, 0));
-        Add(new Column(gap: 16, padding: new Sides(24, 20, 24, 16))
+        Add(new Column(gap: Ui.IsLow ? 10 : 16, padding: Ui.IsLow ? (12, 24) : new Sides(24, 20, 24, 16))
         {
             Balance(total),
             user.trophiesWon.Count switch
@@ -34,7 +34,7 @@ internal sealed class ProfileBanner : Layers
     {
         user.trophiesWon.TakeLast(Ui.IsUpright ? 4 : trophiesShown).Select(x => new Column(gap: 2, align: Align.Centre, width: 96)
         {
-            new Image(TrophyManager.GetTrophy(x.competitionID), 70, Ui.IsLow ? 54 : 96),
+            new Image(TrophyManager.GetTrophy(x.competitionID), 70, Ui.IsLow ? 46 : 72),
             new Text($"{x.year}", Font.Head15, Palette.Legible(Palette.Club2, Palette.PitchDeep)),
             new Text(CompetitionManager.GetCompetitionName(x.competitionID), Font.Text12) { IsName = true },
         }),

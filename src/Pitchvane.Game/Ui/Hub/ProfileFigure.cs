@@ -5,11 +5,13 @@ internal sealed class ProfileFigure : Layers
 {
     private const float foot = 190;
 
-    public ProfileFigure(PVXUser user, Action<bool> editName) : base(width: Ui.Size.X < StaffDataCard.Roomy ? 270 : 336)
+    public static float Wide => Ui.Size.X < StaffDataCard.Roomy ? 270 : 336;
+
+    public ProfileFigure(PVXUser user, Action<bool> editName)
     {
         var ground = Cloth.Of(MyClub).Ground;
         (Clips, Corner, Background, Theme) = (true, 4, ground, Theme.On(ground));
-        var figure = new LargeFigure(isTall: !Ui.IsUpright);
+        var figure = new LargeFigure(isTall: !Ui.IsUpright && !user.InBoardroom);
         figure.Show(Person.Of(user), MyClub);
         Add(figure.At(0, 0, 0, foot));
         Add(new Column(gap: 4)

@@ -33,7 +33,7 @@ public sealed partial class ScoutHubPanel
                 new Line(),
                 (nobody = new EmptyNote(EmptyScenes.Door, "UI_NobodyWatched", way: EmptyNote.To(Destination.TransferMarket, "UI_Market"))),
                 (calendar = new ScrollArea(across: true) { (days = new Row(align: Align.Stretch, grow: 1)) }),
-            }.Least(height: 260),
+            }.Least(height: Ui.IsLow ? 206 : 260),
         });
         return page;
     }

@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>One of the three scouts: on the road with his task, free to go, or not there at all.</summary>
 public sealed class SearchDisplay : Card
 {
-    private const float faceSize = 112;
-
     private static readonly Color stripe = Color.Hex(0x143A2C), pale = Color.Hex(0xB9C9BF);
 
     private readonly StaffType role;
@@ -31,22 +29,25 @@ public sealed class SearchDisplay : Card
         }
         else
         {
-            Add(new Column(gap: 14, padding: (16, 24), align: Align.Centre, justify: Justify.Centre, grow: 1)
-            {
-                new Drawing((canvas, _) => ScoutsTable.Paint(canvas, isThere: scout is not null)).Size(160, 104),
-                new Label(MyClub is null ? "UI_WithoutClub" : scout is null ? "UI_NobodyInThisPost" : "UI_FreeToTravel",
-                    Font.Bold17, lines: 2),
-            });
+            var table = new Drawing((canvas, _) => ScoutsTable.Paint(canvas, isThere: scout is not null)).Size(160, 104);
+            var words = new Label(MyClub is null ? "UI_WithoutClub" : scout is null ? "UI_NobodyInThisPost" : "UI_FreeToTravel",
+                Font.Bold17, lines: 2);
+            Add(IsLow
+                ? new Row(gap: 14, padding: (16, 24), grow: 1) { table, words.Grow() }
+                : new Column(gap: 14, padding: (16, 24), align: Align.Centre, justify: Justify.Centre, grow: 1) { table, words });
             if (scout is not null) foot.Add(new Button("UI_NewSearch", SearchPressed, ButtonStyle.Strong, grow: 1));
             else if (MyClub is not null) foot.Add(new Button("UI_HireScout", OnClickStaffMember, ButtonStyle.Strong, grow: 1));
         }
         if (foot.Children.Count > 0) Add(foot);
     }
 
+    private static bool IsLow => Ui.IsLow && !Ui.IsUpright;
+
     public bool IsSearching => search is not null;
 
     private Layers Head()
     {
+        var faceSize = IsLow ? 96 : 112;
         var face = new Portrait(faceSize);
         if (scout is null) face.Avatar.SetNullAvatar();
         else face.Avatar.SetFromStaff(scout);
