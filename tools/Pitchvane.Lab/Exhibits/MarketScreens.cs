@@ -21,8 +21,12 @@ internal static class MarketScreens
                 club._staffController._allStaff[(int)post] = null;
         });
         Define<TransferMarketShortlist_Panel>("shortlist", SendScouts);
+        Define<TransferMarketShortlist_Panel>("shortlist-one", x => Note(x, 1));
+        Define<TransferMarketShortlist_Panel>("shortlist-three", x => Note(x, 3));
         Define<TransferMarketShortlist_Panel>("shortlist-empty", _ => TransferMarket.ClearShortlistedPlayers());
         Define<LoanOffersPanel>("loan-offers", AskForLoans);
+        Define<LoanOffersPanel>("loan-offers-one", x => AskForLoans(x, 1));
+        Define<LoanOffersPanel>("loan-offers-two", x => AskForLoans(x, 2));
         Define<LoanOffersPanel>("loan-offers-empty", _ => { });
         Define<LoanWatchPanel>("loan-watch", LendOut);
         Exhibits.Define("loan", () => Open(x => Borrow(x, SquadStatus.Prospects)));
@@ -133,6 +137,10 @@ internal static class MarketScreens
             to._squadController.Hire(player, player._wage, player.GetGenericPlayerValuation(), 3, 0);
         }
     }
+
+    private static void Note(Club club, int players) =>
+        DataManager.Players.Where(x => x._currentClub is { } other && other != club).Take(players).ToList()
+            .ForEach(x => TransferMarket.AddShortlistedPlayer(x, StaffType.Max));
 
     /// <summary>The head scout has been on the road for a week and has asked for a closer look at some.</summary>
     internal static void SendScouts(Club club)

@@ -1,15 +1,18 @@
 namespace Pitchvane.Game;
 
 /// <summary>A player behind his bag, and on its label the club that would have him.</summary>
-public sealed class LoanOfferEntry : Row
+public sealed class LoanOfferEntry : Element
 {
     private const float tall = 245, bagWidth = 200;
 
     private static readonly Color wall = Color.Hex(0xEFE8D8), wood = Color.Hex(0x7A5434), edge = Color.Hex(0x8B6442);
 
     /// <param name="answered">After the user has said anything to it.</param>
-    public LoanOfferEntry(LoanBid bid, Action answered) : base(align: Align.Stretch, height: tall)
+    /// <param name="isLarge">He stands above what is written, with all the room that there is.</param>
+    public LoanOfferEntry(LoanBid bid, Action answered, bool isLarge)
     {
+        if (isLarge) (Grow, Basis) = (1, 0);
+        else (Flow, Align, Height) = (Flow.Row, Align.Stretch, tall);
         var (player, borrower) = (bid.Player, bid.Borrower);
         var tag = new LuggageTag(gap: 12)
         {
@@ -36,12 +39,14 @@ public sealed class LoanOfferEntry : Row
                 new Button("Reject", Answer(bid.Reject), grow: 1),
             },
         };
-        Add(new Layers(width: 224)
+        var face = PlayerInfoEntry.Face(player, 0);
+        (face.Width, face.Height) = (Length.Auto, Length.Auto);
+        Add(new Layers(width: isLarge ? Length.Auto : 224, grow: isLarge ? 1 : 0)
         {
-            new Drawing(PaintShelf), PlayerInfoEntry.Face(player, 180).At(left: 22, top: 8),
-            new Drawing((canvas, _) => PaintBag(canvas, player._shirtNumber)),
+            new Drawing(PaintShelf), face.At(left: 0, top: Length.Part(8 / tall), right: 0, bottom: Length.Part(57 / tall)),
+            new Drawing((canvas, box) => PaintBag(canvas, box, player._shirtNumber)),
         }.Clip());
-        Add(new Column(gap: 10, padding: new Sides(18, 14, 18, 14), grow: 1)
+        Add(new Column(gap: 10, padding: new Sides(18, 14, 18, 14), grow: isLarge ? 0 : 1)
         {
             new Tile(() => Destinations.Go(new Way(Destination.Player, player)), gap: 9, height: 32)
             {
@@ -70,9 +75,11 @@ public sealed class LoanOfferEntry : Row
         canvas.Fill(new(0, box.Height - 23, box.Width, 5), edge);
     }
 
-    private static void PaintBag(Canvas canvas, int number)
+    private static void PaintBag(Canvas canvas, Rect box, int number)
     {
-        canvas.Move(12, tall - 101);
+        var size = box.Height / tall;
+        canvas.Move((box.Width - bagWidth * size) / 2, box.Height - 101 * size);
+        canvas.Scale(size);
         canvas.StrokeShape(Shape.Svg("M66 20c4-22 64-22 68 0"), Palette.Ink, 8);
         canvas.Fill(new(0, 18, bagWidth, 76), Color.Lerp(Palette.Ink, Color.White, 0.08f), 18);
         canvas.Fill(new(44, 18, 12, 76), Palette.Club2);

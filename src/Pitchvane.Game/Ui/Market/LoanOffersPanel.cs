@@ -4,10 +4,11 @@ namespace Pitchvane.Game;
 public sealed class LoanOffersPanel : BasePanel
 {
     private const float roomForTwo = 1400;
+    private const int veryFew = 2;
 
     private Page page = null!;
     private ScrollArea list = null!;
-    private Element offers = null!;
+    private Element offers = null!, few = null!;
     private EmptyNote nobody = null!;
 
     protected override bool HasPurse => true;
@@ -18,6 +19,7 @@ public sealed class LoanOffersPanel : BasePanel
         page.Add(new Card(padding: 0, gap: 0, grow: 1)
         {
             (nobody = new EmptyNote(EmptyScenes.Door, "UI_NoLoanOffers", way: EmptyNote.To(Destination.Squad, "UI_Squad"))),
+            (few = Ui.IsUpright ? new Column(grow: 1) : new Row(align: Align.Stretch, grow: 1)),
             (list = new ScrollArea { (offers = Ui.Size.X < roomForTwo ? new Column() : new Grid([Length.Rest, Length.Rest])) }),
         });
         return page;
@@ -27,7 +29,8 @@ public sealed class LoanOffersPanel : BasePanel
     {
         var bids = LoanBid.All;
         page.Band.Note.Value = Texts.Get("UI_OffersCount", bids.Count);
-        (nobody.Visible, list.Visible) = (bids.Count == 0, bids.Count > 0);
-        offers.Replace(bids.Select(x => new LoanOfferEntry(x, Fill)));
+        var areFew = bids.Count <= veryFew;
+        (nobody.Visible, few.Visible, list.Visible) = (bids.Count == 0, bids.Count > 0 && areFew, !areFew);
+        (areFew ? few : offers).Replace(bids.Select(x => new LoanOfferEntry(x, Fill, isLarge: areFew)));
     }
 }

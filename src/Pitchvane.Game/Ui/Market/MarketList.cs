@@ -2,11 +2,15 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// Players who could be had: the first few in large, the others as rows, and what the marks mean; or the reason why there is nobody.
+/// Where there are only very few, they have the page to themselves.
 /// </summary>
 internal sealed class MarketList : Element
 {
+    private const int veryFew = 3;
+
     private readonly Table<Player> players = PlayerInfoEntry.MakeMarketList(x => Destinations.Go(new Way(Destination.Player, x)));
     private readonly EmptyNote nobody = new(EmptyScenes.Door, "UI_NobodyFound");
+    private readonly Element few = Ui.IsUpright ? new Column(grow: 1) : new Row(align: Align.Stretch, grow: 1);
     private readonly Text count = new(Font.Text14);
     private readonly Row foot;
     private IReadOnlyList<Player> first = [];
@@ -22,6 +26,7 @@ internal sealed class MarketList : Element
         });
         Add(nobody);
         Add(players);
+        Add(few);
         Add(foot = new Row(gap: 24, padding: (0, 24), height: 40, fill: Palette.Paper)
         {
             count, new Spacer(),
@@ -37,10 +42,13 @@ internal sealed class MarketList : Element
 
     public void Show(List<Player> found, Phrase whyNobody)
     {
-        players.Items = found;
+        var areFew = found.Count <= veryFew;
+        few.Replace(areFew ? found.Select(x => new PlayerOnOffer(x).Grow().With(y => y.Basis = 0)) : []);
+        players.Items = areFew ? [] : found;
         nobody.Why = whyNobody;
         count.Value = Texts.Get("UI_PlayersCount", Locale.Number(found.Count));
-        (nobody.Visible, players.Visible, foot.Visible) = (found.Count == 0, found.Count > 0, found.Count > 0);
+        (nobody.Visible, foot.Visible) = (found.Count == 0, found.Count > 0);
+        (few.Visible, players.Visible) = (found.Count > 0 && areFew, !areFew);
     }
 
     /// <summary>The first round sum that can't be paid.</summary>
