@@ -12,7 +12,10 @@ internal static class Delegation
     public static Column Card(Action changed)
     {
         var decider = !Ui.IsUpright && Ui.Size.X < StaffDataCard.Roomy ? 164 : 190;
-        var card = new Column(gap: Ui.IsLow ? 2 : 3) { new Label("UI_WhoDecides", Font.Head22), new Line(color: Palette.Ink).Margin(new Sides(Top: 6)) };
+        var card = new Column(gap: Ui.IsLow ? 2 : 3)
+        {
+            new Label("UI_WhoDecides", Font.Head22), new Line(color: Palette.Ink).Margin(new Sides(Top: 6)),
+        };
         if (User.InBoardroom) Add("UI_ListingForTransfer", User.handleTransferListings ? "UI_You" : "Manager",
             () => User.handleTransferListings ^= true);
         Add("UI_LoansOut", User.leaveLoaningOutPlayersToStaff ? "UI_TheAssistant" : "UI_You",

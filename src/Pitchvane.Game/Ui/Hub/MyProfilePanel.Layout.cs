@@ -36,7 +36,7 @@ public sealed partial class MyProfilePanel
     {
         page.Band.Note.Value = Ui.IsUpright ? "" : Locale.FullDate(DateManager.gameDate);
         var speaksBelow = !Ui.IsUpright && User.InBoardroom; // he decides too much for a column to hold both
-        figure.Replace([new ProfileFigure(User, OnEditName).Grow(), speaksBelow ? new Card(padding: (14, 16)) { Press() } : null]);
+        figure.Replace([new ProfileFigure(User, OnEditName).Grow(), speaksBelow ? new Card(padding: (14, 16)) { new ScrollArea { Press() } } : null]);
         banner.Replace([new ProfileBanner(User), new CareerStrip(User, OnViewRecords, CanResign ? OnResign : null)]);
         columns.Replace(Ui.IsUpright ? [Standing(), Contract(), Delegation.Card(Fill), Press()]
             : [Standing(), Contract(), speaksBelow ? Delegation.Card(Fill) : new Column(gap: 24) { Delegation.Card(Fill), Press() }]);
@@ -138,7 +138,7 @@ public sealed partial class MyProfilePanel
             new Text(statement.Words, Font.Serif17.Bold, lines: 2),
             new Row(gap: 6)
             {
-                new Label(statement.Effect, Font.Text14).Soft().Grow(),
+                new Label(statement.Effect, Font.Text14, lines: 2).Soft().Grow(),
                 new Icon("directors-point", 16, Palette.Warn), new Text($"{statement.Cost}", Font.Bold15),
             },
         }.Fill(Color.White).Frame(Palette.Rule).Corner(3),

@@ -3,14 +3,14 @@ namespace Pitchvane.Game;
 /// <summary>The user himself before the cloth of his club, and below him who he is and for whom he works.</summary>
 internal sealed class ProfileFigure : Layers
 {
-    private const float foot = 190;
+    private const float foot = 190, lowest = foot + 136;
 
     public static float Wide => Ui.Size.X < StaffDataCard.Roomy ? 270 : 336;
 
     public ProfileFigure(PVXUser user, Action<bool> editName)
     {
         var ground = Cloth.Of(MyClub).Ground;
-        (Clips, Corner, Background, Theme) = (true, 4, ground, Theme.On(ground));
+        (Clips, Corner, Background, Theme, MinHeight) = (true, 4, ground, Theme.On(ground), lowest);
         var figure = new LargeFigure(isTall: !Ui.IsUpright && !user.InBoardroom);
         figure.Show(Person.Of(user), MyClub);
         Add(figure.At(0, 0, 0, foot));
