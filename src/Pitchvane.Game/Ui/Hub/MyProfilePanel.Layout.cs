@@ -36,7 +36,11 @@ public sealed partial class MyProfilePanel
     {
         page.Band.Note.Value = Ui.IsUpright ? "" : Locale.FullDate(DateManager.gameDate);
         var speaksBelow = !Ui.IsUpright && User.InBoardroom; // he decides too much for a column to hold both
-        figure.Replace([new ProfileFigure(User, OnEditName).Grow(), speaksBelow ? new Card(padding: (14, 16)) { new ScrollArea { Press() } } : null]);
+        figure.Replace(
+        [
+            new ProfileFigure(User, OnEditName).Grow(),
+            speaksBelow ? new Card(padding: (14, 16)) { new ScrollArea { Press() } } : null,
+        ]);
         banner.Replace([new ProfileBanner(User), new CareerStrip(User, OnViewRecords, CanResign ? OnResign : null)]);
         columns.Replace(Ui.IsUpright ? [Standing(), Contract(), Delegation.Card(Fill), Press()]
             : [Standing(), Contract(), speaksBelow ? Delegation.Card(Fill) : new Column(gap: 24) { Delegation.Card(Fill), Press() }]);

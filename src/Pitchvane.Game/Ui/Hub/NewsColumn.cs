@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>A column of the league's news below its heading.</summary>
-internal sealed class NewsColumn : Column
+public sealed class NewsColumn : Column
 {
     public NewsColumn(Phrase heading, string note, Element content) : base(gap: 16)
     {
