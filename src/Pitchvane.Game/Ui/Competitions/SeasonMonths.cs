@@ -39,7 +39,7 @@ internal static class SeasonMonths
         if (FixtureManager.GetNextFixtureForClub(club) is not { } match) return null;
         var opponent = Opponent(match, club);
         var place = Texts.Get(match.GetPlaceFor(club));
-        return new Column(width: 324, fill: Palette.PitchDeep)
+        return new Column(width: 300, fill: Palette.PitchDeep)
         {
             new Layers(grow: 1, fill: Palette.Pitch)
             {

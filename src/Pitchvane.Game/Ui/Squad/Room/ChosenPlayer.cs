@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class ChosenPlayer : Element
 {
-    public const float ColumnWidth = 400, CornerWidth = 300, FootHeight = 132;
+    public const float ColumnWidth = 400, CornerWidth = 300, FootHeight = 164;
 
     private const float figureHeight = 376, figureInFoot = 156;
 
@@ -69,7 +69,7 @@ public sealed class ChosenPlayer : Element
             new Text(player.GetSurname(), Font.Head34) { IsName = true, Grow = 1 }, PlayerInfoEntry.PositionPlate(player._position),
             PlayerInfoEntry.Flag(player._countryID, 22), new RatingColour(player.GetRoundedOverallRating(), Font.Head22, 40, 32),
         },
-        new Text(SquadNews.Of(player), Font.Text17, lines: 3).Margin(new Sides(Top: 4, Bottom: 8)),
+        new Text(SquadNews.Of(player), Font.Text17, lines: 2).Margin(new Sides(Top: 4, Bottom: 8)),
         new Spacer(), Profile(player),
     ];
 
