@@ -56,7 +56,6 @@ public sealed partial class FinanceController
             + 0.1f * story.MillionaireInvestmentsThisSeason + 0.05f * story.BoardWageCapIncreasesThisSeason;
     }
 
-
     public static string? GetFinancialHealthString(int financialHealth) =>
         financialHealth is >= 1 and <= 5 ? Texts.Get(healthLabels[financialHealth - 1].Text) : null;
 

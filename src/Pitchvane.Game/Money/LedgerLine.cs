@@ -41,5 +41,4 @@ public readonly record struct LedgerEntry(Phrase Name, LedgerAmounts Amounts, De
         new("UI_LedgerSelling", money[Selling], Destination.Commerce),
         new("UI_LedgerInterest", money[Interest], How: Texts.Get("UI_HowInterest")),
     ];
-
 }

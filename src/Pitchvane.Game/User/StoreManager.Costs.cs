@@ -41,5 +41,4 @@ public static partial class StoreManager
     public static int GetSoftRestartCoinCost() => Coins / 4;
 
     private static int Coins => DataManager.CurrentUser?._coins ?? 0;
-
 }

@@ -75,7 +75,6 @@ public sealed class MarketScreenTests : IDisposable
         Assert.True(PanelManager.Get<ScoutHubPanel>()!.IsActive);
         Press("UI_CancelSearch");
         Assert.Equal(0, TransferMarket.GetActiveScoutSearchCount(scout));
-
     }
 
     [Fact]

@@ -102,5 +102,4 @@ public sealed partial class TargetsController
             return new(CompetitionManager.GetCompetitionName(cup), GetCompetitionTargetString((CupTarget)value), current, hit);
         }
     }
-
 }

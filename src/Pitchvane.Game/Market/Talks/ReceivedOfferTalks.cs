@@ -165,5 +165,4 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
         if (SaleRules.CanSpare(Player) && TransferTalks.GetPlayerAcceptedWage(Player) <= bid.Wage)
             TransferMarket.AreBoardSellingPlayer(Bidder, Player, Figure, bid.Wage);
     }
-
 }

@@ -68,5 +68,4 @@ public sealed partial class CommentaryWords
         said.Add(family[number]);
         return family[number];
     }
-
 }

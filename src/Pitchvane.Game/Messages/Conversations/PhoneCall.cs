@@ -39,5 +39,4 @@ public abstract class PhoneCall(PhoneCall.CallerData caller)
     protected abstract void Accept();
 
     protected virtual void Refuse() { }
-
 }

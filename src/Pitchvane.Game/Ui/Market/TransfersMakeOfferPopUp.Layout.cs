@@ -51,5 +51,4 @@ public sealed partial class TransfersMakeOfferPopUp
         (accept.Visible, accept.Enabled) = (now.IsOpen || now.IsLastWord, now.IsAffordable);
         negotiate.Visible = now.State == BidState.feeAgreed && TransferMarket.HasHadBidAccepted(now.Player);
     }
-
 }

@@ -59,5 +59,4 @@ public sealed partial class TransfersRecieveOfferPopUp
     }
 
     private void ShowFigure() => figure.Value = Money(talks?.Figure ?? 0);
-
 }

@@ -121,5 +121,4 @@ internal sealed class CallPad : Column
     {
         new Text(Texts.Get(caption, Money(amount)), Font.Bold17),
     }.With(x => (x.Grow, x.Basis, x.MinWidth, x.Theme) = (amount, 0, amount > 0 ? 150 : 0, Theme.On(colour)));
-
 }

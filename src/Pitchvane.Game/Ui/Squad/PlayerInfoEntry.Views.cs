@@ -163,5 +163,4 @@ public static partial class PlayerInfoEntry
 
     private static Column Words(Phrase caption, float width, Func<Player, string> words, Func<Player, IComparable> sortBy) =>
         new(caption, width, x => new Text(words(x), Font.Text14), sortBy);
-
 }

@@ -115,5 +115,4 @@ public sealed partial class PlayerInfo_Panel
     }
 
     private static string Days(int days) => Texts.Get("UI_DaysAmount", days);
-
 }
