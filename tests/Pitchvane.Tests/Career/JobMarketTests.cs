@@ -51,7 +51,7 @@ public sealed class JobMarketTests : IDisposable
     }
 
     /// <summary>He is paid like anybody, his coins buy a club there, and no manager is sacked to make room.</summary>
-    [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager)]
+    [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager), InlineData(PVXUser.UserRole.Coach)]
     public void A_newcomer_can_begin_in_every_country(PVXUser.UserRole role)
     {
         using var start = new CareerWorld(role: role);
@@ -63,6 +63,7 @@ public sealed class JobMarketTests : IDisposable
             Assert.InRange(adverts.Count, 8, 11);
             Assert.All(adverts, x => Assert.Equal(country, x._countryID));
             Assert.InRange(adverts.Count(User.CanApplyForJob), 3, 11);
+            if (role == PVXUser.UserRole.Coach) Assert.InRange(adverts.Count(x => x.GetManagerRoleAtClub() == role), 3, 11);
             Assert.Equal(adverts, JobSearch.Find(JobsScreen_Panel.CareerModeSelection.Standard));
             var headlines = new AdvertHeadlines(adverts);
             Assert.Distinct(adverts.Select(x => headlines[x]));
@@ -118,6 +119,21 @@ public sealed class JobMarketTests : IDisposable
         interview.Accept();
         Assert.Equal((club, interview.Term), (MyClub, User.contractExpiry - DateManager.GetEndOfSeasonDate().Year + 1));
         Assert.InRange(interview.Term, 1, 4);
+    }
+
+    [Theory]
+    [InlineData(PVXUser.UserRole.Coach, 1, null), InlineData(PVXUser.UserRole.Coach, 5, "InterviewAsManager")]
+    [InlineData(PVXUser.UserRole.Manager, 1, "InterviewAsCoach"), InlineData(PVXUser.UserRole.Manager, 5, null)]
+    [InlineData(PVXUser.UserRole.Director, 1, null), InlineData(PVXUser.UserRole.Chairman, 5, null)]
+    public void Whoever_is_hired_for_another_job_than_he_wants_hears_it_before_he_signs(PVXUser.UserRole wanted, sbyte tier, string? word)
+    {
+        User.userRole = wanted;
+        var club = DataManager.Clubs.Find(x => x._tier == tier && x._boardStyle + x._boardType >= 4)!;
+        foreach (var type in new[] { InterviewType.Standard, InterviewType.AnyClub })
+        {
+            var line = new JobInterview(club, type, 1).GetLine();
+            Assert.Equal(word, new[] { "InterviewAsManager", "InterviewAsCoach" }.FirstOrDefault(x => line.Contains(Texts.Get(x))));
+        }
     }
 
     [Fact]

@@ -32,6 +32,7 @@ internal static class StartScreens
         });
         Exhibits.Define("first-club", () => FirstClub(PVXUser.UserRole.Manager, Country.Brazil));
         Exhibits.Define("first-club-owner", () => FirstClub(PVXUser.UserRole.Director, Country.Mexico));
+        Exhibits.Define("first-club-coach", () => FirstClub(PVXUser.UserRole.Coach, Country.England));
         Exhibits.Define("first-evening", () => FirstEvening(PVXUser.UserRole.Manager));
         Exhibits.Define("first-evening-director", () => FirstEvening(PVXUser.UserRole.Director));
         Exhibits.Define("first-evening-chairman", () => FirstEvening(PVXUser.UserRole.Chairman));

@@ -59,8 +59,12 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
 
     public string GetLine() => State >= InterviewState.GameIntro1 ? introduction[State - InterviewState.GameIntro1].ToString()
         : club is null ? ""
-        : type is InterviewType.AnyClub or InterviewType.PurchaseClub ? Introduce(club)
-        : Locale.Sentences([Introduce(club), Texts.Get("InterviewSummaryContract", Locale.Date(GetEndOfContract()))]);
+        : Locale.Sentences(type switch
+        {
+            InterviewType.PurchaseClub => [Introduce(club)],
+            InterviewType.AnyClub => [.. NameOtherJob(club), Introduce(club)],
+            _ => [Introduce(club), .. NameOtherJob(club), Texts.Get("InterviewSummaryContract", Locale.Date(GetEndOfContract()))],
+        });
 
     public DateTime GetEndOfContract() => new(DateManager.GetEndOfSeasonDate().Year + Term - 1, 6, 30);
 
@@ -92,6 +96,10 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
         TransferMarket.ClearTransferHistory();
         TransferMarket.ClearGlobalTransferHistory();
     }
+
+    /// <summary>Whoever wants to coach hears before he signs that he would manage, and the other way round.</summary>
+    private static string[] NameOtherJob(Club club) => User.InBoardroom || GetJobRole(club) == User.userRole ? []
+        : [Texts.Get(User.userRole == PVXUser.UserRole.Coach ? "InterviewAsManager" : "InterviewAsCoach")];
 
     private string Introduce(Club club) => type switch
     {

@@ -80,18 +80,20 @@ public static class JobSearch
 
     /// <summary>
     /// Whoever begins reads the adverts of the country that he chose: kind, fair and hard ones of clubs that would have him. Another
-    /// newcomer reads others; he himself finds the same ones whenever he looks.
+    /// newcomer reads others; he himself finds the same ones whenever he looks. Where hardly any of them has the job that he wants, a row
+    /// stays free for those out of reach that have it.
     /// </summary>
     private static List<Club> FindFirst()
     {
         var chance = new RandomSource(User._avatar);
         var open = DataManager.Clubs.FindAll(x => x._countryID == User._prefCountry && User.CanTakeJobAtThisStageOfSeason(x)
             && User.CanApplyForJob(x));
-        if (open.FindAll(HasHisJob) is { Count: >= inRow } best) open = best;
+        var best = open.FindAll(HasHisJob);
+        if (best.Count >= inRow) open = best;
         return
         [
             .. open.GroupBy(x => x.GetJobKindness()).SelectMany(x => Draw([.. x], x.Key == JobKindness.Kind ? inRow : inRow - 1, chance))
-                .OrderBy(x => x.GetJobDifficulty()),
+                .OrderBy(x => x.GetJobDifficulty()).Take(best.Count < inRow ? page - inRow : page),
         ];
     }
 
@@ -107,7 +109,7 @@ public static class JobSearch
     {
         for (; most > 0 && clubs.Count > 0; most--)
         {
-            var club = chance.Pick(clubs);
+            var club = chance.Pick(clubs.FindAll(HasHisJob) is { Count: > 0 } best ? best : clubs);
             clubs.Remove(club);
             yield return club;
         }

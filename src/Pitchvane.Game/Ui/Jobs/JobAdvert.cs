@@ -63,7 +63,7 @@ internal sealed class JobAdvert : Tile
     }
 
     /// <summary>
-    /// What he would earn there, or why they don't hear him. Whoever wants a club of his own reads prices; others only of those that
+    /// What he would earn there, and whether as manager or coach; or why they don't hear him. Whoever wants a club of his own reads prices; others only of those that
     /// they could pay, and then the rest is told in figures.
     /// </summary>
     private static IEnumerable<Element?> Terms(Club club, PVXUser user)
@@ -71,7 +71,7 @@ internal sealed class JobAdvert : Tile
         var isOwner = user.userRole == PVXUser.UserRole.Chairman;
         var price = club.GetPriceFor(user) is { } coins && (isOwner || user.CanAfford(coins)) ? coins : 0;
         var isPaid = user.CanApplyForJob(club);
-        yield return price > 0 && (isOwner || !isPaid) ? new Spacer() : Job(club, user, isBrief: price > 0);
+        yield return price > 0 && (isOwner || !isPaid) ? new Spacer() : Job(club, user, isBrief: price > 0 || !user.InBoardroom);
         if (price > 0)
             yield return user.CanAfford(price)
                 ? new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(price)), Font.Bold14) }
@@ -89,8 +89,9 @@ internal sealed class JobAdvert : Tile
         return new Row(gap: 5, grow: 1)
         {
             new Icon(isHeard ? "coin" : "lock", 16, isHeard ? Palette.Warn : Palette.Bad),
-            new Text(isBrief ? Locale.Number(figure) : words, isHeard ? Font.Text14 : Font.Bold14, isHeard ? null : Palette.Bad)
-            { IsName = true, Grow = 1 },
+            new Text(isBrief && isHeard ? Locale.Number(figure) : words, isHeard ? Font.Text14 : Font.Bold14,
+                isHeard ? null : Palette.Bad) { IsName = true, Grow = 1 },
+            isHeard && !user.InBoardroom ? new Label(InterviewPanel.NameOf(club.GetManagerRoleAtClub()), Font.Bold14) : null,
         }.Tip(words);
     }
 
