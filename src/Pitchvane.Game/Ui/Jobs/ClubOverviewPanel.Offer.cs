@@ -1,3 +1,4 @@
+using static Pitchvane.Game.InterviewPanel;
 using static Pitchvane.Game.StaffType;
 
 namespace Pitchvane.Game;
@@ -30,7 +31,7 @@ public sealed partial class ClubOverviewPanel
         {
             isOpen && HolderAt(other) is { } holder ? new Text(Texts.Get("UI_HasThePost", holder._name)) { IsName = true, IsSoft = true }
                 : new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow").Soft(),
-            new Text(RoleAt(other), Ui.IsLow ? Font.Head28 : Font.Head34) { IsName = true },
+            new Text(Texts.Get(NameOf(JobInterview.GetJobRole(other))), Ui.IsLow ? Font.Head28 : Font.Head34) { IsName = true },
         };
         if (isOpen)
         {
@@ -50,10 +51,6 @@ public sealed partial class ClubOverviewPanel
     /// <summary>Whoever makes way for the user, should he come.</summary>
     private static Staff? HolderAt(Club other) =>
         !User.InBoardroom && other.GetStaffMember(Manager) is { IsCaretaker: false } manager ? manager : null;
-
-    private static string RoleAt(Club other) =>
-        User.InBoardroom ? Texts.Get("Director of Football")
-            : Utils.GetRoleString(other.GetManagerRoleAtClub() == PVXUser.UserRole.Manager ? Manager : HeadCoach);
 
     /// <summary>A name or a certificate: one of them is enough.</summary>
     private static IEnumerable<Element> Asked(Club other)

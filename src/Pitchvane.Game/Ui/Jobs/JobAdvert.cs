@@ -63,8 +63,8 @@ internal sealed class JobAdvert : Tile
     }
 
     /// <summary>
-    /// What he would earn there, and whether as manager or coach; or why they don't hear him. Whoever wants a club of his own reads prices; others only of those that
-    /// they could pay, and then the rest is told in figures.
+    /// What he would earn there, and whether as manager or coach; or why they don't hear him. Whoever wants a club of his own reads
+    /// prices; others only of those that they could pay, and then the rest is told in figures.
     /// </summary>
     private static IEnumerable<Element?> Terms(Club club, PVXUser user)
     {
