@@ -60,6 +60,8 @@ public static class Workbench
         ["say"] = ("say KIND [--role manager] [--agent] [--shot FILE.png]   "
             + "one message with its answers, as each role reads it", SayCommand.Run),
         ["says"] = ("says                         says everything to everybody, and finds what is missing", SaysCommand.Run),
+        ["lines"] = ("lines [--role manager]       what stands at home of every letter and remark, to be read without the rest",
+            LinesCommand.Run),
         ["answers"] = ("answers [--role R] [--part 1/8]   "
             + "gives every answer to every message, and finds those that break or do nothing", AnswersCommand.Run),
         ["clips"] = ("clips [FOLDER] [--try MOVE]  "

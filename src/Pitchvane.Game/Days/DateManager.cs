@@ -25,16 +25,14 @@ public static partial class DateManager
 
     public static int GetFixtureWeek(DateTime checkDate) => (checkDate - fixtureWeekOne).Days / 7 + 1;
 
-    public static DateTime GetEndOfSeasonDate()
-    {
-        var thisYear = gameDate.Month < startMonth
-            || (gameDate.Month == startMonth && gameDate.Day <= startDay && gameDate.Year != startYear);
-        return new DateTime(gameDate.Year + (thisYear ? 0 : 1), startMonth, startDay);
-    }
+    public static DateTime GetEndOfSeasonDate() => GetEndOfSeasonDate(gameDate);
 
     public static int GetDaysUntilEndOfSeason() => (GetEndOfSeasonDate() - gameDate).Days;
 
-    public static int GetWeeksUntilEndOfSeason() => GetDaysUntilEndOfSeason() / 7;
+    public static int GetWeeksUntilEndOfSeason() => GetWeeksUntilEndOfSeason(gameDate);
+
+    /// <summary>Of the season to which that day belongs.</summary>
+    public static int GetWeeksUntilEndOfSeason(DateTime day) => (GetEndOfSeasonDate(day) - day).Days / 7;
 
     public static bool IsOutOfSeason() => gameDate is { Year: > startYear, Month: startMonth, Day: >= 4 and <= startDay };
 
@@ -43,6 +41,12 @@ public static partial class DateManager
     /// <summary>How often the season's books will still be closed, today included.</summary>
     public static int CountWeeklyCloses() =>
         Enumerable.Range(0, GetDaysUntilEndOfSeason()).Count(x => IsWeeklyProcessDay(gameDate.AddDays(x)));
+
+    private static DateTime GetEndOfSeasonDate(DateTime day)
+    {
+        var thisYear = day.Month < startMonth || (day.Month == startMonth && day.Day <= startDay && day.Year != startYear);
+        return new DateTime(day.Year + (thisYear ? 0 : 1), startMonth, startDay);
+    }
 
     /// <summary>Fridays, less the few that would make a season's fifty-third.</summary>
     private static bool IsWeeklyProcessDay(DateTime day) => day.DayOfWeek == DayOfWeek.Friday && day switch

@@ -5,6 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>What somebody says, sentence by sentence.</summary>
 public static partial class Sentences
 {
+    private const int leastSaid = 20;
+
     public static List<string> Split(string text) =>
         [.. End().Split(text).Select(x => x.TrimEnd(':', '：', ' ', '\u00A0', '\u202F')).Where(x => x.Length > 0)];
 
@@ -15,7 +17,42 @@ public static partial class Sentences
         return end.Success ? (text[..end.Index], text[(end.Index + end.Length)..]) : (text, "");
     }
 
+    /// <summary>
+    /// As many of the first sentences as there is room for. One that says little alone is followed by what fits of the next, and then
+    /// by an ellipsis.
+    /// </summary>
+    public static string Begin(string text, int room)
+    {
+        var begun = "";
+        foreach (var sentence in Split(text))
+        {
+            var longer = Join(begun, sentence);
+            if (WidthOf(longer) > room) return WidthOf(begun) >= leastSaid ? begun : Join(begun, Cut(sentence, room - WidthOf(begun)));
+            begun = longer;
+        }
+        return begun;
+    }
+
+    private static string Join(string begun, string next) => begun.Length == 0 ? next : Locale.Sentences([begun, next]);
+
+    /// <summary>After a clause if one ends late enough, or else after a word.</summary>
+    private static string Cut(string sentence, int room)
+    {
+        var fits = 0;
+        for (var width = WidthOf("… "); fits < sentence.Length && width <= room; fits++) width += WidthOf(sentence[fits..(fits + 1)]);
+        var clause = EndOfClause().Matches(sentence).Select(x => x.Index).LastOrDefault(x => x < fits);
+        var word = sentence.LastIndexOf(' ', fits - 1);
+        var end = new[] { clause > fits / 2 ? clause : 0, word, clause, fits }.First(x => x > 0);
+        return $"{sentence[..end]} …";
+    }
+
+    /// <summary>In Latin letters. Chinese and Korean ones are twice as wide.</summary>
+    public static int WidthOf(string text) => text.Sum(x => x < '\u2E80' ? 1 : 2);
+
     /// <summary>A date such as "5. März" does not end anything, a sum such as "£40." does.</summary>
     [GeneratedRegex(@"(?<=\S[.!?…]["")”»]?)(?<!(?:^|[\s(])\d{1,2}\.)\s+|(?<=[。！？])|\n+")]
     private static partial Regex End();
+
+    [GeneratedRegex(@"[,;:] |[，；：]| [–—] ")]
+    private static partial Regex EndOfClause();
 }

@@ -72,14 +72,16 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         foreach (var visitor in InPerson(late)) visitor.LeaveLetter();
     }
 
-    /// <summary>What he came to say lies in the inbox. Of several who say the same one writes.</summary>
+    /// <summary>
+    /// What he came to say lies in the inbox, unless it only answers the user. Of several who say the same one writes.
+    /// </summary>
     /// <param name="isKnown">The user has heard how it begins, so nobody points to it.</param>
     public void LeaveLetter(bool isKnown = false)
     {
         Leave();
         foreach (var letter in Letters)
             if (!isKnown) letter.SetUnread();
-        foreach (var (talk, speaker, _) in Said.DistinctBy(x => x.Text))
+        foreach (var (talk, speaker, _) in Said.Where(x => !x.IsEcho).DistinctBy(x => x.Text))
         {
             MailManager.AddMail(Mail.MailType.SaidInPassing, speaker!.Value.Name, lettersStay, staff: talk.Voice.Staff,
                 carries: new Remark(talk));
@@ -114,11 +116,10 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         from mail in MailManager.GetMail(unreadOnly: false)
         where IsOne(mail)
         orderby mail._sender == MailManager.GetFromMyClubAddress() descending // who speaks for others knows the club
-        let wish = Wish.Of(mail)
-        where wish is not null
+        where mail.GetBody() is { Length: > 0 }
         let letter = Letter.Of(mail)
-        select new Visitor(wish.Who, $"{mail._sender}", Drafts.MatterOf(mail),
-            mail.GetOpening() ?? $"{letter.Header}. {wish.Words}", letter.Hear)
+        select new Visitor(mail.Writer!.Value, $"{mail._sender}", Drafts.MatterOf(mail),
+            mail.GetOpening() ?? $"{letter.Header}. {Sentences.Open(letter.Text).First}", letter.Hear)
         {
             InBrief = $"{letter.Header}.",
             Letters = [mail],

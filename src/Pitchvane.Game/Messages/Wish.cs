@@ -1,11 +1,12 @@
 namespace Pitchvane.Game;
 
 /// <summary>Somebody who has something to say to the user today: in his own words, and where it leads.</summary>
+/// <param name="Who">Null for somebody whom nobody here knows, such as a fan.</param>
 /// <param name="About">Who he is, and what it is about.</param>
-public sealed record Wish(Person Who, string Words, string About, Way Way)
+public sealed record Wish(Person? Who, string Words, string About, Way Way)
 {
-    /// <summary>What can be read at one glance; for a price one looks twice.</summary>
-    private const int shortSentence = 64, shortOffer = 82;
+    /// <summary>What two lines hold in every language.</summary>
+    private const int room = 72;
 
     /// <summary>Nobody can do much about the club's weaknesses from one day to the next.</summary>
     private const int daysOfPeace = 30;
@@ -35,13 +36,15 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         [HintType.Atrractiveness] = [StaffType.CommercialManager, StaffType.HeadScout],
     };
 
+    /// <summary>Whoever comes to say it himself is not among them.</summary>
+    public static IEnumerable<Mail> Letters => MailManager.GetMail(unreadOnly: false)
+        .Where(x => (x.IsOpen || x.IsUnread()) && !IsStale(x) && !Visitor.IsOne(x));
+
     /// <summary>
     /// Letters that want an answer, the most pressing first, then those that nobody has opened yet. Of one matter one speaks for all.
     /// </summary>
-    public static IEnumerable<Wish> InLetters() => MailManager.GetMail(unreadOnly: false)
-        .Where(x => (x.IsOpen || x.IsUnread()) && !IsStale(x) && !Visitor.IsOne(x))
-        .OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
-        .GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1)).OfType<Wish>();
+    public static IEnumerable<Wish> InLetters() => Letters.OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
+        .GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1));
 
     /// <summary>What was said about one week is wrong in the next. The letter still lies in the inbox.</summary>
     private static bool IsStale(Mail mail) =>
@@ -73,32 +76,26 @@ public sealed record Wish(Person Who, string Words, string About, Way Way)
         && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
 
     /// <param name="others">Letters in the same matter.</param>
-    internal static Wish? Of(Mail mail, int others = 0)
+    private static Wish Of(Mail mail, int others)
     {
-        if (mail.Writer is not { } writer || mail.GetBody() is not { Length: > 0 } body) return null;
+        var isRemark = mail._mailType == Mail.MailType.SaidInPassing;
+        var header = mail.GetHeader();
         var about = others > 0 ? Texts.Get("UI_AndMoreLetters", others)
             : mail._requiresAction > Mail.DecideNow ? mail.Until
-            : mail.GetHeader();
-        if (mail._mailType == Mail.MailType.SaidInPassing && others == 0) about = Locale.ShortDate(mail._appearDate); // his words say it
+            : header;
+        var words = isRemark ? "" : mail.GetOpening(room, isKnown: about == header) ?? header;
+        if (words.Length == 0) words = Sentences.Begin(mail.GetBody() ?? Texts.Get("E_Settled"), room);
+        if (about == header && (isRemark || words == header)) about = Locale.ShortDate(mail._appearDate);
         var line = $"{mail._sender} · {about}";
-        return new(writer, FindGist(body), line.Length > longestAbout ? about : line, new(Destination.Inbox, Mail: mail));
+        return new(mail.Writer, words, line.Length > longestAbout ? about : line, new(Destination.Inbox, Mail: mail));
     }
 
     private static Wish? Of(HintType worry)
     {
         var speaker = concerned.GetValueOrDefault(worry, [])
             .Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is { IsYourself: false } && Staff.IsReal(x));
-        return speaker is null ? null : new(Person.Of(speaker), FindGist(ClubHealth.GetWorry(worry)),
+        return speaker is null ? null : new(Person.Of(speaker), Sentences.Begin(ClubHealth.GetWorry(worry), room),
             $"{speaker._name} · {Utils.GetRoleString(speaker, showFavouredRole: false)}", new(Destination.Hints))
         { Worry = worry };
-    }
-
-    /// <summary>The first short question, or a sum that is on offer, or else the first short sentence.</summary>
-    private static string FindGist(string text)
-    {
-        var sentences = Sentences.Split(text);
-        var brief = sentences.FindAll(x => x.Length <= shortSentence);
-        return brief.Find(x => x[^1] is '?' or '？') ?? sentences.Find(x => x.Length <= shortOffer && x.Any(char.IsSymbol))
-            ?? brief.FirstOrDefault() ?? sentences[0];
     }
 }

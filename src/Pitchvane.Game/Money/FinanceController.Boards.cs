@@ -36,21 +36,22 @@ public sealed partial class FinanceController
     }
 
     /// <summary>Takes the first empty ordinary board, for so much a week.</summary>
-    public void UpdateStadiumAdvertiser(int sponsor, int revenue)
+    /// <param name="offered">The board is paid for from that day on, whenever the user has said yes.</param>
+    public void UpdateStadiumAdvertiser(int sponsor, int revenue, DateTime? offered = null)
     {
         var board = Array.IndexOf(_stadiumAdvertisingIds, -1, 0, SponsorshipManager.stadiumAdvertisers);
-        if (board >= 0) SignBoard(board, sponsor, revenue);
+        if (board >= 0) SignBoard(board, sponsor, revenue, offered);
     }
 
-    public void UpdatePremiumStadiumAdvertiser(PremiumAdvertisingType type, int sponsor, int revenue)
+    public void UpdatePremiumStadiumAdvertiser(PremiumAdvertisingType type, int sponsor, int revenue, DateTime? offered = null)
     {
-        if (GetStadiumAdvertiser(type) == -1) SignBoard(BoardOf(type), sponsor, revenue);
+        if (GetStadiumAdvertiser(type) == -1) SignBoard(BoardOf(type), sponsor, revenue, offered);
     }
 
-    private void SignBoard(int board, int sponsor, int weekly)
+    private void SignBoard(int board, int sponsor, int weekly, DateTime? offered)
     {
         _stadiumAdvertisingIds[board] = sponsor;
-        _stadiumAdvertisingRevenue[board] = weekly * DateManager.GetWeeksUntilEndOfSeason();
+        _stadiumAdvertisingRevenue[board] = weekly * DateManager.GetWeeksUntilEndOfSeason(offered ?? DateManager.gameDate);
         _twSponsorshipIncome += _stadiumAdvertisingRevenue[board];
     }
 

@@ -24,7 +24,10 @@ public sealed partial class FinanceController
     public int GetCurrentWeekPending() => GetCurrentWeekPendingIncome() - GetCurrentWeekPendingOutgoing();
 
     /// <summary>What has been ordered or agreed and is paid at the weekly close, with what open offers may cost.</summary>
-    public int GetPromised() => GetCurrentWeekPendingOutgoing() + GetRunningCosts() + _witheldTransfer;
+    public int GetPromised() => GetCurrentWeekPendingOutgoing() + _witheldTransfer;
+
+    /// <summary>What the weekly close will bring, less what the club's daily life takes of it.</summary>
+    public int GetComingIn() => GetCurrentWeekPendingIncome() - GetRunningCosts();
 
     public int GetLastWeekIncome() => Revenue.LastWeek + _lwLoansRecieved;
 

@@ -19,7 +19,7 @@ public sealed class Purse(Club club)
         Pocket.Bank => money._balance,
         Pocket.Promised => money.GetPromised(),
         Pocket.Fees => Chairman is null ? money.GetRemainingTransferBudget(excludeWitheld: true) - money.GetWagesBeyondBudget()
-            : FinanceController.Clamp((long)money._balance + money.GetCurrentWeekPendingIncome() - money.GetPromised() + Overdraft),
+            : FinanceController.Clamp((long)money._balance + money.GetComingIn() - money.GetPromised() + Overdraft),
         Pocket.Wages => money.GetRemainingWageBudget(perWeek: true),
         _ => GetLoans().Sum(x => x.Amount),
     };
@@ -50,7 +50,7 @@ public sealed class Purse(Club club)
     {
         var agent = money.GetAgentFee(fee, Utils.GetAgent(player)) + compensation;
         var running = money.GetRunningCosts(fee) - money.GetRunningCosts();
-        return new(agent + running, (Chairman is null ? money.GetReinvestment(fee) : fee - running) - agent, player._wage);
+        return new(agent, (Chairman is null ? money.GetReinvestment(fee) : fee - running) - agent, player._wage);
     }
 
     /// <summary>The board moves its budgets. A chairman pays fees out of the bank, whatever their budget.</summary>
@@ -62,7 +62,7 @@ public sealed class Purse(Club club)
     /// <summary>What a figure is made of; the lines of a chairman's fees add up to it.</summary>
     public IEnumerable<(Phrase Name, int Amount)> PartsOf(Pocket pocket) => pocket switch
     {
-        Pocket.Bank => [("UI_ComesInOnFriday", money.GetCurrentWeekPendingIncome()), ("UI_WagesOnFriday", money.GetTotalWageBill(true))],
+        Pocket.Bank => [("UI_ComesInOnFriday", money.GetComingIn()), ("UI_WagesOnFriday", money.GetTotalWageBill(true))],
         Pocket.Promised => GetPromises().Where(x => x.Amount != 0),
         Pocket.Fees when Chairman is null =>
         [
@@ -72,7 +72,7 @@ public sealed class Purse(Club club)
         ],
         Pocket.Fees =>
         [
-            (NameOf(Pocket.Bank), money._balance), ("UI_ComesInOnFriday", money.GetCurrentWeekPendingIncome()),
+            (NameOf(Pocket.Bank), money._balance), ("UI_ComesInOnFriday", money.GetComingIn()),
             (NameOf(Pocket.Promised), -money.GetPromised()), ("UI_AgreedOverdraft", Overdraft),
         ],
         Pocket.Wages => [("UI_WageBudget", money.GetWeeklyWageBudget()), ("UI_PaidNow", money.GetTotalWageBill(true))],
@@ -80,7 +80,7 @@ public sealed class Purse(Club club)
     };
 
     private IEnumerable<(Phrase Name, int Amount)> GetPromises() => LedgerEntry.Costs(money)
-        .Select(x => (x.Name, x.Amounts.ThisWeek + (x.Name == "UI_LedgerOperating" ? money.GetRunningCosts() : 0)))
+        .Select(x => (x.Name, x.Amounts.ThisWeek))
         .Append(("UI_LoansRepaid", money._twLoanRepayements)).Append(("UI_OffersOut", money._witheldTransfer));
 
     private IEnumerable<(Phrase Name, int Amount)> GetLoans()

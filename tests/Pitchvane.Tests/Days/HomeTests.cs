@@ -63,6 +63,17 @@ public sealed class HomeTests : IDisposable
         Assert.EndsWith(".", wish.Words);
     }
 
+    /// <summary>Nobody at the club knows a fan, and he waits all the same.</summary>
+    [Fact]
+    public void Every_letter_that_is_counted_is_seen_at_home()
+    {
+        MailManager.ClearMail();
+        MailManager.AddMail(Mail.MailType.FansNotHappyStadium, "x", club: world.Club);
+        MailManager.AddMail(Mail.MailType.CupDraw, "y"); // has lost its point
+        Assert.Equal(2, Wish.Letters.Count());
+        Assert.Equal(2, Wish.InLetters().Count(x => x.Words.Length > 0));
+    }
+
     /// <summary>Nobody hears the same complaint every day; it comes back, though, while it is true.</summary>
     [Fact]
     public void A_worry_that_was_heard_gives_peace_for_a_month()

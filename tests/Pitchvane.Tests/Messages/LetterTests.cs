@@ -101,6 +101,20 @@ public sealed class LetterTests : IDisposable
         Assert.Contains("£500,000", About(CupGameAutoTV).GetHeader());
     }
 
+    /// <summary>Whoever thinks about it for a few days reads, and is paid, what he was offered.</summary>
+    [Fact]
+    public void An_offer_for_the_boards_stands_as_it_was_written()
+    {
+        var mail = new Mail(AdvertisingOffer, "x", 7, Mail.DecideNow, club: ours, carries: new BoardOffers([new(3, AWeek: 1_000)]));
+        var (header, money) = (mail.GetHeader(), ours._financeController);
+        money.ClearAllAdvertiseringSlots();
+        var before = money._twSponsorshipIncome;
+        DateManager.SetDate(DateManager.gameDate.AddDays(7));
+        Assert.Equal(header, mail.GetHeader());
+        Letter.Of(mail).Answers[1].Choose();
+        Assert.Contains(Locale.Number(money._twSponsorshipIncome - before), header);
+    }
+
     [Fact]
     public void The_team_of_the_week_names_ours()
     {

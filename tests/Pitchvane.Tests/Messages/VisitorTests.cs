@@ -168,6 +168,16 @@ public sealed class VisitorTests : IDisposable
         Assert.All(said, x => Assert.True(x.Gist == x.Words || all.Contains(x.Words))); // the rest of it can be looked up
     }
 
+    /// <summary>"Good" is no letter.</summary>
+    [Fact]
+    public void Whoever_only_takes_note_of_an_answer_writes_nothing()
+    {
+        Tell(ManagerAdoptPlaystyleNo, At(StaffType.Manager));
+        Assert.Single(Visitor.FindAll()).LeaveLetter();
+        Assert.Empty(TickerTapeList.Messages);
+        Assert.Empty(MailManager.GetMail(unreadOnly: false));
+    }
+
     /// <summary>Also after a load. When somebody whom it needs has gone it only says that it has settled itself.</summary>
     [Theory]
     [InlineData(false)]

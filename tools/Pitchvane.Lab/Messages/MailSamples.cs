@@ -12,20 +12,25 @@ internal static class MailSamples
 
     public static Said Of(string name)
     {
+        var mail = Write(name);
+        var letter = Letter.Of(mail);
+        var isSettled = letter.Text == Texts.Get("E_Settled");
+        return new(name, letter.Header, isSettled ? "" : letter.Text, letter.Answers, () => Show(mail));
+    }
+
+    public static Mail Write(string name)
+    {
         var (kind, club) = (Enum.Parse<Kind>(name), Messages.Club);
         var match = FixtureManager.GetNextFixtureForClub(club)!;
         var isAboutStaff = kind is >= StaffApproachRequest and <= StaffResignsJoinsClub or InterimManagerReturns or ManagerForceHire;
         var content = MailContents.Of(kind, match);
         var isAboutOurMoney = content is SponsorTerms or BoardTerms or NamingTerms or WageBudgetOffer or BudgetsOffer;
         var opponent = match._homeTeam == club ? match._awayTeam : match._homeTeam;
-        var mail = new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
+        return new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
             isAboutStaff ? null : club._squadController._allPlayers.MaxBy(x => x._playerName.Length),
             club.GetStaffMember(StaffType.Manager),
             isAboutOurMoney ? club : opponent, content,
             MailContents.Names(kind, club) ?? match._compID);
-        var letter = Letter.Of(mail);
-        var isSettled = letter.Text == Texts.Get("E_Settled");
-        return new(name, letter.Header, isSettled ? "" : letter.Text, letter.Answers, () => Show(mail));
     }
 
     private static void Show(Mail mail)

@@ -13,6 +13,16 @@ internal static class TalkSamples
 
     public static Said Of(string name)
     {
+        if (Find(name) is not var (talk, about) || Conversation.Of(talk) is not { } held) return new(name, "", "", []);
+        List<Answer> answers = [.. held.Answers];
+        if (held.Back is { } back) answers.Add(back);
+        return new(name, $"{held.Speaker?.Name}, {held.Speaker?.Title}", held.Text, answers, () => TickerTapeList.NewMessage(
+            talk.Voice, talk.panelType, talk.backBtnText, talk.advanceBtnText, -1, about, talk.stringParam));
+    }
+
+    /// <summary>Null when nobody would say it now.</summary>
+    public static (TickerTapeEntry Talk, ITalkContent About)? Find(string name)
+    {
         var kind = Enum.Parse<Kind>(name);
         Messages.FillPost(isVacant: kind is NoManagerIntroduction or PromoteAssistantManagerToManager
             or PromoteAssistantManagerToManagerAllSeason);
@@ -21,12 +31,7 @@ internal static class TalkSamples
         var tries = from speaker in speakers
                     from content in TalkContents.Of(kind, Messages.Club)
                     select (Talk: Begin(kind, speaker, use, content), content);
-        var (talk, about) = tries.FirstOrDefault(x => x.Talk.GetMessage() is not null);
-        if (talk is null || Conversation.Of(talk) is not { } held) return new(name, "", "", []);
-        List<Answer> answers = [.. held.Answers];
-        if (held.Back is { } back) answers.Add(back);
-        return new(name, $"{held.Speaker?.Name}, {held.Speaker?.Title}", held.Text, answers,
-            () => TickerTapeList.NewMessage(talk.Voice, kind, talk.backBtnText, talk.advanceBtnText, -1, about, talk.stringParam));
+        return tries.Where(x => x.Talk.GetMessage() is not null).Select(x => ((TickerTapeEntry, ITalkContent)?)x).FirstOrDefault();
     }
 
     private static TickerTapeEntry Begin(Kind kind, Voice speaker, TalkUse use, ITalkContent about)

@@ -47,9 +47,25 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
         Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.CoachTrainingInfo, Kind.AssistantExplainsDefeats,
     ];
 
+    /// <summary>He only takes note of what the user has just said to him.</summary>
+    private static readonly HashSet<Kind> echoes =
+    [
+        Kind.ManagerThanksSupport, Kind.ManagerNothing, Kind.ManagerNotHappyNoBonus, Kind.ManagerAdoptPlaystyleYes,
+        Kind.ManagerAdoptPlaystyleNo, Kind.CoachAdoptPlaystyleYes, Kind.CoachAdoptPlaystyleNo, Kind.ManagerStaffTerminationRejected,
+        Kind.SixGameTargetGood, Kind.SixGameTargetMed, Kind.SixGameTargetHard, Kind.SelectionChangeOkay, Kind.SelectionChangeNotHappy,
+        Kind.TalkToManagerPraisePerformanceAbove, Kind.TalkToManagerPraisePerformanceBelow,
+        Kind.TalkToManagerPraiseDemandImprovementsAbove, Kind.TalkToManagerPraiseDemandImprovementsBelowWageLower,
+        Kind.TalkToManagerPraiseDemandImprovementsBelowWageHigher, Kind.TalkToManagerDiscipline, Kind.TalkToManagerMatchPlaystyle,
+        Kind.PLAResponsePos, Kind.PLAResponseBal, Kind.PLAResponseNeg, Kind.StaffTrainingConfirm, Kind.ExtendPlayerDealAsCoachAgree,
+        Kind.BoardTargetsAgreed, Kind.BoardPhilosopyResponse1, Kind.BoardPhilosopyResponse2, Kind.BoardBackMe, Kind.MTB_BackManager,
+        Kind.ContractOfferAcceptance, Kind.ContractOfferDeclineUnderContract, Kind.AgentConfirm, Kind.AgentYes, Kind.AgentNo,
+    ];
+
     /// <summary>Nothing is asked: he needs no answer, whatever can be pressed.</summary>
     public bool OnlyTells => !grave.Contains(Talk.panelType) && Speaker is not null && !Replies.MindsRefusal(Talk)
         && (Replies.IsNews(Talk) || Answers.All(x => x.ChangesNothing));
+
+    public bool IsEcho => echoes.Contains(Talk.panelType);
 
     public bool IsOfToday => ofToday.Contains(Talk.panelType) || routine.Contains(Talk.panelType);
 

@@ -29,13 +29,16 @@ public sealed partial class Mail
     internal string Until => Texts.Get("UI_AnswerBy", Locale.ShortDate(DateManager.gameDate.AddDays(_requiresAction)));
 
     /// <summary>Its first words, as the writer says them himself; null when only its head tells whom or what they are about.</summary>
-    public string? GetOpening()
+    /// <param name="isKnown">The head stands beside them.</param>
+    public string? GetOpening(int room = int.MaxValue, bool isKnown = false)
     {
         if (Drafts.Find(this) is not { } draft || GetBody() is not { } body) return null;
+        string?[] aboutWhat = isKnown ? [] : AboutWhat(draft);
         var end = 0;
         var openings = Sentences.Split(body).Take(mostSentences)
             .Select(x => OnOneLine(body[..(end = body.IndexOf(x, end, StringComparison.Ordinal) + x.Length)]))
-            .Where(x => AboutWhat(draft).All(about => about is not null && x.Contains(about, StringComparison.OrdinalIgnoreCase)))
+            .Where(x => Sentences.WidthOf(x) <= room)
+            .Where(x => aboutWhat.All(about => about is not null && x.Contains(about, StringComparison.OrdinalIgnoreCase)))
             .ToList();
         return openings.Find(x => x.Length >= shortOpening) ?? openings.LastOrDefault();
     }

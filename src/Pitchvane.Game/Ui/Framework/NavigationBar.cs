@@ -114,7 +114,7 @@ public sealed class NavigationBar : Element
     /// <summary>Letters that wait, and achievements whose reward nobody has fetched yet.</summary>
     private static int Count(Tab tab) => tab.To switch
     {
-        Destination.Inbox => MailManager.GetMail(false).Count(x => x.IsUnread() || x.IsOpen),
+        Destination.Inbox => Wish.Letters.Count(),
         Destination.You => AchievementManager.GetNumUnclaimedAchievementRewards(),
         _ => 0,
     };

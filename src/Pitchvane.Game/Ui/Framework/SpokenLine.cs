@@ -5,17 +5,23 @@ public sealed class SpokenLine : Tile
 {
     private static readonly Color wall = Color.Hex(0xE4DCC9);
 
-    public SpokenLine(Person who, string words, string about, Action? go, float height = 84, Font? font = null)
+    public SpokenLine(Person? who, string words, string about, Action? go, float height = 84, Font? font = null)
         : base(go, gap: 14, padding: new Sides(Left: 16, Right: 14), height: height)
     {
-        var face = new Portrait(height - 24);
-        face.Avatar.Show(who);
-        Add(face.Fill(wall).Corner(4).Clip().With(x => x.Shrink = 0));
+        Add(Face(who, height - 24).Fill(wall).Corner(4).Clip().With(x => x.Shrink = 0));
         Add(new Column(gap: 2, grow: 1)
         {
             new Text(words, font ?? Font.Bold17, lines: 2), new Text(about, Font.Text14).Soft().Shown(about.Length > 0 && height >= 68),
         });
         if (go is not null) Add(new Icon("chevron-right", 18, Palette.InkSoft));
         Add(new Line().At(0, 0, 0));
+    }
+
+    private static Element Face(Person? who, float size)
+    {
+        if (who is not { } person) return new Row(justify: Justify.Centre) { new Icon("mail", size / 2) }.Size(size, size);
+        var face = new Portrait(size);
+        face.Avatar.Show(person);
+        return face;
     }
 }

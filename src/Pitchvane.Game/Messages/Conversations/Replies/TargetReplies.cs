@@ -75,11 +75,14 @@ internal static class TargetReplies
         Answer Promise(int rank, int fees, int wages, Action<FinanceController> change)
         {
             var finish = Club.GetExpectedFinish(rank, tier, country);
+            var purse = new Purse(club);
+            var budgets = purse.IfGiven(fees - money._transferBudget, (wages - money._wageBudget) / weeksInYear);
+            var left = Math.Max(0, purse[Pocket.Fees] + purse.GetChange(Pocket.Fees, budgets));
             return Ends(Phrase.Plain(Utils.GetExpectedFinishAsString(finish, country)), () => AgreeTo(talk, change)) with
             {
-                Note = Phrase.Plain(Texts.Get("UI_MoneyForPlayers", Money(fees))),
+                Note = Phrase.Plain(Texts.Get("UI_MoneyForPlayers", Money(left))),
                 StandsFor = Club.GetExpectedFinishLowerBound(finish, tier, country),
-                Budgets = new Purse(club).IfGiven(fees - money._transferBudget, (wages - money._wageBudget) / weeksInYear),
+                Budgets = budgets,
             };
         }
     }

@@ -8,11 +8,10 @@ public sealed record Remark(TickerTapeEntry Talk) : IMailContent
 {
     private const int longestHead = 48;
 
-    /// <summary>What he began with, if that is short and still true.</summary>
-    public static string GetHead(Mail mail) =>
-        Of(mail)?.GetMessage() is { } words && Sentences.Open(words).First is { Length: <= longestHead } opening
-            ? opening.TrimEnd('.', '。')
-            : Texts.Get("UI_AroundTheClub");
+    /// <summary>What he began with, if that is still true.</summary>
+    public static string GetHead(Mail mail) => Of(mail)?.GetMessage() is { } words
+        ? Sentences.Begin(words, longestHead).TrimEnd('.', '。')
+        : Texts.Get("UI_AroundTheClub");
 
     /// <summary>The letter knows its writer also where a number alone would not find him.</summary>
     public static TickerTapeEntry? Of(Mail mail)

@@ -20,7 +20,7 @@ internal static class SponsorRules
     public static void LetBoards(Mail mail)
     {
         if (mail.GetClub()?._financeController is not { } money) return;
-        foreach (var board in BoardOffers.Of(mail).Boards) money.UpdateStadiumAdvertiser(board.Sponsor, board.AWeek);
+        foreach (var board in BoardOffers.Of(mail).Boards) money.UpdateStadiumAdvertiser(board.Sponsor, board.AWeek, mail._appearDate);
         OfferPush(mail, money);
     }
 
@@ -56,7 +56,7 @@ internal static class SponsorRules
     public static void LetBigBoard(Mail mail)
     {
         var (sponsor, aWeek, board) = BoardTerms.Of(mail);
-        mail.GetClub()?._financeController.UpdatePremiumStadiumAdvertiser(board, sponsor, aWeek);
+        mail.GetClub()?._financeController.UpdatePremiumStadiumAdvertiser(board, sponsor, aWeek, mail._appearDate);
     }
 
     /// <summary>The first of three parts is paid at once.</summary>

@@ -62,15 +62,15 @@ internal static class SponsorDrafts
         new(AdvertisingOffer)
         {
             Header = "EH_AdvertisingFor",
-            About = m => [ForTheSeason(BoardOffers.Of(m).AWeek)],
-            Says = m => [Advertisers(m), ForTheSeason(BoardOffers.Of(m).AWeek)],
+            About = m => [ForTheSeason(m, BoardOffers.Of(m).AWeek)],
+            Says = m => [Advertisers(m), ForTheSeason(m, BoardOffers.Of(m).AWeek)],
             Sponsor = m => BoardOffers.Of(m).Boards[0].Sponsor,
         },
         new(AdvertisingOfferIncrease)
         {
             Header = "EH_AdvertisingFor",
-            About = m => [ForTheSeason(BoardOffers.Of(m).AWeek)],
-            Says = m => [ForTheSeason(BoardOffers.Of(m).AWeek)],
+            About = m => [ForTheSeason(m, BoardOffers.Of(m).AWeek)],
+            Says = m => [ForTheSeason(m, BoardOffers.Of(m).AWeek)],
             Sponsor = m => BoardOffers.Of(m).Boards[0].Sponsor,
         },
         new(AdvertisingOfferNotInterested) { Header = "EH_StadiumAdvertising", Sponsor = m => BoardOffers.Of(m).Boards[0].Sponsor },
@@ -123,12 +123,13 @@ internal static class SponsorDrafts
 
     private static string AYear(int aWeek) => Money((long)aWeek * weeksInYear);
 
-    private static string ForTheSeason(Mail mail) => ForTheSeason(BoardTerms.Of(mail).AWeek);
+    private static string ForTheSeason(Mail mail) => ForTheSeason(mail, BoardTerms.Of(mail).AWeek);
 
-    private static string ForTheSeason(int aWeek) => Money((long)aWeek * DateManager.GetWeeksUntilEndOfSeason());
+    private static string ForTheSeason(Mail mail, int aWeek) =>
+        Money((long)aWeek * DateManager.GetWeeksUntilEndOfSeason(mail._appearDate));
 
     private static string Advertisers(Mail mail) => Locale.List(BoardOffers.Of(mail).Boards
-        .Select(x => $"{SponsorshipManager.GetSponsorName(x.Sponsor)} ({ForTheSeason(x.AWeek)})"));
+        .Select(x => $"{SponsorshipManager.GetSponsorName(x.Sponsor)} ({ForTheSeason(mail, x.AWeek)})"));
 
     /// <summary>Some have no other terms than before.</summary>
     private static string TellRenewal(Mail mail) => PaidSoFar(mail) is var before && before == AYear(SponsorTerms.Of(mail).AWeek)

@@ -166,11 +166,13 @@ public sealed partial class FirstEvening_Panel
             : talk.Targets.OrderBy(x => x.StandsFor).Select(x => (Element)new Promise(club, x, x == target, () => OnPromise(x))));
         football.Replace(talk.Styles.Count > 0 ? talk.Styles.Select(x => Style(club, x.StandsFor, x == style, $"{x.Note}", () => OnPlay(x)))
             : Enumerable.Range(1, styleIcons.Length).Select(x => Style(club, x, x == club._playingStyle, "", null)));
-        money.Replace([Sums(club), DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } ? null : Shift(club)]);
+        var isOwner = DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
+        var wages = isOwner ? 0 : GetWagesOverBudget(club);
+        money.Replace([Sums(club, hasPiles: wages == 0), wages == 0 ? null : Explain(wages), isOwner ? null : Shift(club)]);
     }
 
     /// <summary>As it will be once everybody has shaken hands on the promise.</summary>
-    private Row Sums(Club club)
+    private Row Sums(Club club, bool hasPiles)
     {
         var (purse, budgets) = (new Purse(club), new BudgetShifts(club));
         return new Row(gap: 16, grow: 1)
@@ -183,11 +185,18 @@ public sealed partial class FirstEvening_Panel
 
         Column Sum(int notes, int amount, Pocket pocket) => new(grow: 1, justify: Justify.End)
         {
-            new Drawing((canvas, _) => Banknotes.Paint(canvas, notes, club.Colours.First)).Size(88, Banknotes.High),
+            hasPiles ? new Drawing((canvas, _) => Banknotes.Paint(canvas, notes, club.Colours.First)).Size(88, Banknotes.High) : null,
             new Text(Money(amount), Font.Head38.AsWritten) { IsName = true },
             new Label(Purse.NameOf(pocket)).Soft(),
         };
     }
+
+    private int GetWagesOverBudget(Club club) => club._financeController.GetWagesBeyondBudget(
+        -(target?.Budgets.Wages ?? 0) - shift * stepsAtOnce * new BudgetShifts(club).WeeklyStep);
+
+    /// <summary>Or else nobody would see where the money for fees has gone.</summary>
+    private static Text Explain(int wages) =>
+        new(Texts.Get("UI_FeesPayWages", Money(wages)), Font.Text15, lines: 3) { IsSoft = true };
 
     private Choice Shift(Club club)
     {
