@@ -119,12 +119,17 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         where mail.GetBody() is { Length: > 0 }
         let letter = Letter.Of(mail)
         select new Visitor(mail.Writer!.Value, $"{mail._sender}", Drafts.MatterOf(mail),
-            mail.GetOpening() ?? $"{letter.Header}. {Sentences.Open(letter.Text).First}", letter.Hear)
+            mail.GetOpening() ?? OpenWithHeader(letter), letter.Hear)
         {
             InBrief = $"{letter.Header}.",
             Letters = [mail],
             Doors = FindDoors(letter.Answers),
         };
+
+    /// <summary>What only leads up to a list is left out.</summary>
+    private static string OpenWithHeader(Letter letter) => Sentences.Open(letter.Text).First is var first && first[^1] is ':' or '：'
+        ? $"{letter.Header}."
+        : $"{letter.Header}. {first}";
 
     private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
     [

@@ -36,9 +36,9 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
         [HintType.Atrractiveness] = [StaffType.CommercialManager, StaffType.HeadScout],
     };
 
-    /// <summary>Whoever comes to say it himself is not among them.</summary>
+    /// <summary>News that has settled itself is not among them, nor whoever comes to say it himself.</summary>
     public static IEnumerable<Mail> Letters => MailManager.GetMail(unreadOnly: false)
-        .Where(x => (x.IsOpen || x.IsUnread()) && !IsStale(x) && !Visitor.IsOne(x));
+        .Where(x => (x.IsOpen || x.IsUnread() && x.GetBody() is not null) && !IsStale(x) && !Visitor.IsOne(x));
 
     /// <summary>
     /// Letters that want an answer, the most pressing first, then those that nobody has opened yet. Of one matter one speaks for all.

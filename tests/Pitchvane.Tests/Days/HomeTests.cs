@@ -70,8 +70,8 @@ public sealed class HomeTests : IDisposable
         MailManager.ClearMail();
         MailManager.AddMail(Mail.MailType.FansNotHappyStadium, "x", club: world.Club);
         MailManager.AddMail(Mail.MailType.CupDraw, "y"); // has lost its point
-        Assert.Equal(2, Wish.Letters.Count());
-        Assert.Equal(2, Wish.InLetters().Count(x => x.Words.Length > 0));
+        Assert.Single(Wish.Letters);
+        Assert.NotEmpty(Assert.Single(Wish.InLetters()).Words);
     }
 
     /// <summary>Nobody hears the same complaint every day; it comes back, though, while it is true.</summary>

@@ -60,6 +60,7 @@ public sealed class TableTalk
         target?.Give();
         style?.Give();
         Array.ForEach(thanks, TickerTapeList.RemoveEntriesOfType);
+        TickerTapeList.ShowNextMessage(); // or they would go on thanking him at home
     }
 
     /// <summary>He won't promise that: the board has to talk to him by itself.</summary>

@@ -11,4 +11,7 @@ public sealed partial class Mail
 
     /// <summary>The player, else the member of staff.</summary>
     internal string? Subject => PlayerName ?? StaffName;
+
+    /// <summary>Of several whose names it carries, as many as a header has room for.</summary>
+    internal string Several => Locale.ListCutShort((_fixedString1 ?? "").Split(", "));
 }

@@ -89,6 +89,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     {
         wantsOnlyResult = onlyResult;
         if (GameController.Instance is not { _advancing: false } game) return;
+        wishes.Hear(); // before somebody's letter takes the place of what he has read
         if (!Wish.IsAnyUrgent) visitors.LetGo();
         if (game.LeaveClubWithoutLeague())
         {
@@ -104,11 +105,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
             isOnTheWayToMatch = true;
             game.Advance();
         }
-        else
-        {
-            wishes.Hear();
-            StartRoutine(PassDays(game));
-        }
+        else StartRoutine(PassDays(game));
     }
 
     /// <summary>An afternoon and a night; then morning after morning, until somebody needs the user or he presses anywhere.</summary>

@@ -68,22 +68,22 @@ internal static class MatchDrafts
         new(AcademyRecommends)
         {
             Header = "EH_YouthPlayer-{0}",
-            About = m => [m._fixedString1],
+            About = m => [m.Several],
             Says = m => [m._fixedString1],
         },
         new(YouthPlayerReleased)
         {
             Header = "EH_AcademyReleases",
-            About = m => [m._fixedString1],
+            About = m => [m.Several],
             Says = m => [m._fixedString1],
         },
 
         new(TeamOfTheWeek)
         {
             Header = "EH_OursOfTheWeek",
-            About = m => [OursIn(m)],
-            Says = m => OursIn(m) is { Length: > 0 } names
-                ? [CompetitionManager.GetCompetitionName(MyClub?._currentLeague?._compID), names]
+            About = m => [Locale.ListCutShort(OursIn(m))],
+            Says = m => OursIn(m) is { Count: > 0 } names
+                ? [CompetitionManager.GetCompetitionName(MyClub?._currentLeague?._compID), Locale.ListWithinSentence(names)]
                 : null,
             OtherWords = 5,
         },
@@ -99,10 +99,9 @@ internal static class MatchDrafts
     ];
 
     /// <summary>Whoever of the user's club is among the best of the week, on the pitch or on the bench.</summary>
-    private static string OursIn(Mail mail) => WeeksEleven.Of(mail) is var week && MyClub is { } club
-        ? Locale.ListWithinSentence(
-            week.Players.Concat(week.Substitutes).OfType<Player>().Where(x => x._currentClub == club).Select(x => x._playerName))
-        : "";
+    private static List<string> OursIn(Mail mail) => WeeksEleven.Of(mail) is var week && MyClub is { } club
+        ? [.. week.Players.Concat(week.Substitutes).OfType<Player>().Where(x => x._currentClub == club).Select(x => x._playerName)]
+        : [];
 
     /// <summary>Of the match that the mail is about; nothing when it is no longer on.</summary>
     public static object?[]? Tell(Mail mail, Func<Fixture, object?[]> what) => NextMatch.Of(mail) is { } match ? what(match) : null;

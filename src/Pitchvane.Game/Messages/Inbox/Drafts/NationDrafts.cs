@@ -9,8 +9,8 @@ internal static class NationDrafts
     public static readonly Draft[] Rows =
     [
         new(InternationalCallups, WorldCup, EuropeanChampionships, AfricanCupOfNations, CopaAmerica)
-            { Header = "EH_CalledUp", About = CalledUp, Says = m => [m._fixedString1] },
-        new(InternationalCallupsU21) { Header = "EH_CalledUpU21", About = CalledUp, Says = m => [m._fixedString1] },
+            { Header = "EH_CalledUp", About = m => [m.Several], Says = m => [m._fixedString1] },
+        new(InternationalCallupsU21) { Header = "EH_CalledUpU21", About = m => [m.Several], Says = m => [m._fixedString1] },
         new(PlayersReturn) { Header = "EH_BackFromDuty" },
         new(QualifiedTeams)
         {
@@ -26,8 +26,6 @@ internal static class NationDrafts
         },
         new(SquadAnnouncedQ) { Header = "EH_Squad", About = m => [Nation(m)], Says = m => [Nation(m), m._fixedString1] },
     ];
-
-    private static string[] CalledUp(Mail mail) => [Locale.ListCutShort((mail._fixedString1 ?? "").Split(", "))];
 
     private static object?[] DescribeTournament(Mail mail)
     {
