@@ -5,12 +5,12 @@ public static partial class MatchPosts
     private static readonly PhraseFamily<int>
         pressLosses = new("SM_Press_Lose{0}", Enumerable.Range(1, 8)),
         pressDraws = new("SM_Press_Draw{0}", Enumerable.Range(1, 6)),
-        pressWins = new("SM_Press_Win{0}", Enumerable.Range(1, 8)),
+        pressWins = new("SM_Press_Win{0}", Enumerable.Range(1, 11)),
         fanLosses = new("SM_Fan_Loss{0}", Enumerable.Range(1, 8)),
         fanDraws = new("SM_Fan_Draw{0}", Enumerable.Range(1, 6)),
-        fanWins = new("SM_Fan_Win{0}", Enumerable.Range(1, 6)),
+        fanWins = new("SM_Fan_Win{0}", Enumerable.Range(1, 12)),
         playerDraws = new("SM_Player_Draw{0}", Enumerable.Range(1, 6)),
-        playerWins = new("SM_Player_Win{0}", Enumerable.Range(1, 6));
+        playerWins = new("SM_Player_Win{0}", Enumerable.Range(1, 11));
 
     private static readonly Voice[]
         press =
