@@ -47,8 +47,9 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
         .GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1));
 
     /// <summary>What was said about one week is wrong in the next. The letter still lies in the inbox.</summary>
-    private static bool IsStale(Mail mail) =>
-        mail._mailType == Mail.MailType.SaidInPassing && (DateManager.gameDate - mail._appearDate).Days > daysOfRemark;
+    private static bool IsStale(Mail mail) => mail._mailType == Mail.MailType.SaidInPassing
+        && (DateManager.gameDate - mail._appearDate).Days is var age and > 0
+        && (age > daysOfRemark || Remark.Of(mail) is { } talk && Conversation.Of(talk) is { CountsDays: true });
 
     /// <summary>Somebody has to be answered before the days go on.</summary>
     public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(IsUrgent);

@@ -47,6 +47,10 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
         Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.CoachTrainingInfo, Kind.AssistantExplainsDefeats,
     ];
 
+    /// <summary>"Two days to the match" is wrong a day later.</summary>
+    private static readonly HashSet<Kind> countingDays =
+        [Kind.SSSquadAdvice, Kind.SportsScientistPlayerFitnessLow, Kind.ManagerConcernsSportsS, Kind.PlayersPreseason];
+
     /// <summary>He only takes note of what the user has just said to him.</summary>
     private static readonly HashSet<Kind> echoes =
     [
@@ -64,6 +68,8 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     /// <summary>Nothing is asked: he needs no answer, whatever can be pressed.</summary>
     public bool OnlyTells => !grave.Contains(Talk.panelType) && Speaker is not null && !Replies.MindsRefusal(Talk)
         && (Replies.IsNews(Talk) || Answers.All(x => x.ChangesNothing));
+
+    public bool CountsDays => countingDays.Contains(Talk.panelType);
 
     public bool IsEcho => echoes.Contains(Talk.panelType);
 
