@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed record Remark(TickerTapeEntry Talk) : IMailContent
 {
-    private const int longestHead = 48;
+    private const int longestHead = 40;
 
     /// <summary>What he began with, if that is still true.</summary>
     public static string GetHead(Mail mail) => Of(mail)?.GetMessage() is { } words

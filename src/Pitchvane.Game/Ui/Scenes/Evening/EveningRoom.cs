@@ -8,7 +8,7 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed class EveningRoom : Layers
 {
-    private const float hair = 14, drawnFor = 326, largest = 1.4f, narrowest = 850, body = 1.08f, seen = 480, sleeve = 115, reach = 345;
+    private const float hair = 14, drawnFor = 326, largest = 1.4f, narrowest = 850, body = 1.08f, seen = 480, sleeve = 115, reach = 345, armsLength = 200;
 
     private static readonly Color wood = Color.Hex(0x6B452B), darkWood = Color.Hex(0x4A2F1D), dark = Color.Hex(0x1B0F08);
 
@@ -41,9 +41,18 @@ internal sealed class EveningRoom : Layers
 
     protected override void Left() => Array.ForEach(people, x => x.Dispose());
 
-    /// <summary>Near what he speaks of, but never on somebody else's side of the room.</summary>
-    private float Seat(float pointsAt, float middle) =>
-        Math.Clamp(pointsAt * width - 280 * size, (middle - 0.07f) * width, (middle + 0.07f) * width);
+    /// <summary>
+    /// Near what he speaks of, but never on somebody else's side of the room. Whoever would sit right behind it moves on, so that his arm
+    /// has room.
+    /// </summary>
+    private float Seat(float pointsAt, float middle)
+    {
+        var (place, least, most) = (pointsAt * width, (middle - 0.07f) * width, (middle + 0.07f) * width);
+        var seat = Math.Clamp(place - 280 * size, least, most);
+        if (Math.Abs(place - seat) >= armsLength * size) return seat;
+        var isToRight = place < least || place <= most && middle >= 0.5f;
+        return Math.Clamp(place + (isToRight ? 1 : -1) * armsLength * size, 0.2f * width, 0.8f * width);
+    }
 
     private void PaintWindow(Canvas canvas, Rect box)
     {
