@@ -119,7 +119,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         where mail.GetBody() is { Length: > 0 }
         let letter = Letter.Of(mail)
         select new Visitor(mail.Writer!.Value, $"{mail._sender}", Drafts.MatterOf(mail),
-            mail.GetOpening() ?? OpenWithHeader(letter), letter.Hear)
+            mail.GetOpening() is { } opening ? Finish(opening) : OpenWithHeader(letter), letter.Hear)
         {
             InBrief = $"{letter.Header}.",
             Letters = [mail],
@@ -130,6 +130,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     private static string OpenWithHeader(Letter letter) => Sentences.Open(letter.Text).First is var first && first[^1] is ':' or '：'
         ? $"{letter.Header}."
         : $"{letter.Header}. {first}";
+
+    /// <summary>The lines of a list have no full stop, but somebody else may speak next.</summary>
+    private static string Finish(string words) => char.IsLetterOrDigit(words[^1]) ? $"{words}." : words;
 
     private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
     [
