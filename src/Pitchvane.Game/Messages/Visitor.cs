@@ -127,9 +127,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         };
 
     /// <summary>What only leads up to a list is left out.</summary>
-    private static string OpenWithHeader(Letter letter) => Sentences.Open(letter.Text).First is var first && first[^1] is ':' or '：'
+    private static string OpenWithHeader(Letter letter) => Sentences.Open(letter.Text).First[^1] is ':' or '：'
         ? $"{letter.Header}."
-        : $"{letter.Header}. {first}";
+        : $"{letter.Header}. {letter.Mail.GetOpening(isKnown: true)}";
 
     /// <summary>The lines of a list have no full stop, but somebody else may speak next.</summary>
     private static string Finish(string words) => char.IsLetterOrDigit(words[^1]) ? $"{words}." : words;

@@ -38,10 +38,14 @@ public sealed partial class Mail
         var openings = Sentences.Split(body).Take(mostSentences)
             .Select(x => OnOneLine(body[..(end = body.IndexOf(x, end, StringComparison.Ordinal) + x.Length)]))
             .Where(x => Sentences.WidthOf(x) <= room)
-            .Where(x => aboutWhat.All(about => about is not null && x.Contains(about, StringComparison.OrdinalIgnoreCase)))
+            .Where(x => aboutWhat.All(about => IsNamed(about, x)))
             .ToList();
         return openings.Find(x => x.Length >= shortOpening) ?? openings.LastOrDefault();
     }
+
+    /// <summary>Of several the head names only some.</summary>
+    private bool IsNamed(string? about, string words) => about is not null
+        && words.Contains(about == Several ? _fixedString1 ?? "" : about, StringComparison.OrdinalIgnoreCase);
 
     private static string OnOneLine(string text) => string.Join(' ', text.Split('\n', StringSplitOptions.RemoveEmptyEntries));
 
