@@ -36,7 +36,7 @@ public static partial class Sentences
     private static string Join(string begun, string next) => begun.Length == 0 ? next : Locale.Sentences([begun, next]);
 
     /// <summary>After a clause if one ends late enough, or else after a word.</summary>
-    private static string Cut(string sentence, int room)
+    private static string Cut(string sentence, float room)
     {
         var fits = 0;
         for (var width = WidthOf("… "); fits < sentence.Length && width <= room; fits++) width += WidthOf(sentence[fits..(fits + 1)]);
@@ -46,8 +46,8 @@ public static partial class Sentences
         return $"{sentence[..end]} …";
     }
 
-    /// <summary>In Latin letters. Chinese and Korean ones are twice as wide.</summary>
-    public static int WidthOf(string text) => text.Sum(x => x < '\u2E80' ? 1 : 2);
+    /// <summary>In Latin letters. Chinese and Korean ones are more than twice as wide.</summary>
+    public static float WidthOf(string text) => text.Sum(x => x < '\u2E80' ? 1 : 2.3f);
 
     /// <summary>A date such as "5. März" does not end anything, a sum such as "£40." does.</summary>
     [GeneratedRegex(@"(?<=\S[.!?…]["")”»]?)(?<!(?:^|[\s(])\d{1,2}\.)\s+|(?<=[。！？])|\n+")]
