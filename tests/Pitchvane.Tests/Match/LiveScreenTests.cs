@@ -140,6 +140,19 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         Assert.True(world.Engine._matchTicks > tick);
     }
 
+    [Theory, InlineData(Key.Enter, PVXUser.UserRole.Director), InlineData(Key.Space, PVXUser.UserRole.Manager)]
+    public void A_key_stops_the_match_and_lets_it_go_on_whatever_was_clicked_last(Key key, PVXUser.UserRole role)
+    {
+        using var world = new LiveWorld(role, MatchSpeed.Fast);
+        world.Press("GameSpeedFast");
+        foreach (var isStopped in (bool[])[true, false, true])
+        {
+            world.Host.Tick(0.1f);
+            world.Host.Press(key);
+            Assert.Equal((isStopped, true), (world.Engine.IsPaused, world.Panel.IsActive));
+        }
+    }
+
     [Theory, InlineData(TeamTalk.MostSpirit, "Good"), InlineData(0, "Poor")]
     public void What_was_said_at_half_time_shows_when_they_come_out_again(float part, string effect)
     {

@@ -164,6 +164,12 @@ public abstract class BasePanel : Component
         view.Replace([new FailurePage(group!.IsPopupGroup ? Dismiss : GoToLastPanel)]);
     }
 
+    /// <summary>What Space presses here, whatever was clicked last, until somebody walks on by keyboard.</summary>
+    protected void KeepForSpace(Control? usual)
+    {
+        if (Ui.Focus is null || PanelManager.Foremost == this && !Ui.ShowsFocus && Ui.Held is null) Ui.Focus = usual;
+    }
+
     protected override void Destroyed() => view.Remove();
 
     private void OnBack()

@@ -67,8 +67,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     {
         newsBar.Move(Clock.FrameTime);
         ground.ShowsTickets = !visitors.HideGround;
-        if (Ui.Focus is null || PanelManager.Foremost == this && !Ui.ShowsFocus && Ui.Held is null)
-            Ui.Focus = MyClub is null ? platform.FirstFocus : wishes.FirstFocus; // whoever presses Space wants the next day
+        KeepForSpace(MyClub is null ? platform.FirstFocus : wishes.FirstFocus); // the next day
         if (areDaysPassing && Keys.IsStop) GameController.Instance?.HaltAdvance();
         if (areDaysPassing || PanelManager.Foremost != this) isHereSince = Clock.UnscaledTime;
         else if (Keys.IsBack)

@@ -11,6 +11,9 @@ public sealed class GroundScene(GroundCamera camera) : Element
     /// <summary>How far the edge leans, in parts of the height.</summary>
     private const float lean = 0.5f;
 
+    /// <summary>The middle of the words on it, in parts of the width: they turn white or dark when the edge has come so far.</summary>
+    private const float words = 0.25f;
+
     private GroundDay? day, next, last;
     private IReadOnlyList<GroundDay> soon = [];
     private Motion? wiping;
@@ -23,7 +26,12 @@ public sealed class GroundScene(GroundCamera camera) : Element
     public event Action? Turned;
 
     /// <summary>Its sky is dark, and words on it are white.</summary>
-    public bool IsDark => day is not null && HourLight.Of(day.Hour, day.Weather).IsDark;
+    public bool IsDark => (Edge + Slant < words * Bounds.Width ? next : day) is { } seen && HourLight.Of(seen.Hour, seen.Weather).NeedsWhite;
+
+    /// <summary>How far the new hour has come at the foot; at the top it lags behind.</summary>
+    private float Edge => next is null ? Bounds.Width : Bounds.Width - wiped * (Bounds.Width + Slant);
+
+    private float Slant => lean * Bounds.Height;
 
     public void Show(GroundDay today)
     {
@@ -46,10 +54,12 @@ public sealed class GroundScene(GroundCamera camera) : Element
     {
         if (Bounds.Width < 1 || Find(later) is null) return false;
         wiping?.Stop();
-        next = later;
+        (next, wiped) = (later, 0);
         wiping = Motion.Start(seconds, x =>
         {
+            var wasDark = IsDark;
             wiped = x;
+            if (IsDark != wasDark) Turned?.Invoke();
             Repaint();
         }, () =>
         {
@@ -77,8 +87,7 @@ public sealed class GroundScene(GroundCamera camera) : Element
         }
         Paint(canvas, box, last ?? day); // until the new picture has come, the old one stays
         if (next is null) return;
-        var edge = box.Width * (1 - wiped * (1 + lean * box.Height / box.Width));
-        var slant = lean * box.Height;
+        var (edge, slant) = (Edge, Slant);
         canvas.Save();
         canvas.Clip(Shape.Polygon(
             new Vector2(edge + slant, 0), new(box.Width + slant, 0), new(box.Width + slant, box.Height), new(edge, box.Height)));

@@ -14,6 +14,9 @@ public enum DayHour { Morning, Noon, Evening, Night }
 internal sealed record HourLight(Color[] Sky, Color Haze, (int Color, float Strength) All, (int Color, float Strength) Beam, Vector3 Sun,
     Color Hills, Color? Dark = null)
 {
+    /// <summary>How much of the night lies over an evening without sun.</summary>
+    private const float dusk = 0.55f;
+
     private static readonly HourLight morning = new([Color.Hex(0xBFDDE8), Color.Hex(0xD3E6E6), Color.Hex(0xF0E7D2)], Color.Hex(0xDDE5DA),
         (0xEAF0EC, 1.7f), (0xFFF0D2, 2.1f), new(-130, 90, 60), Color.Hex(0xB4CDBF));
     private static readonly HourLight noon = new([Color.Hex(0xA9D2E2), Color.Hex(0xBFDDE8), Color.Hex(0xDCEBEA)], Color.Hex(0xCFE0D8),
@@ -42,15 +45,18 @@ internal sealed record HourLight(Color[] Sky, Color Haze, (int Color, float Stre
     /// <summary>Nobody sees the sun go down behind the clouds; it only gets darker.</summary>
     private HourLight Dim() => this with
     {
-        Sky = [.. Sky.Select(x => Color.Lerp(x, night.Sky[2], 0.45f))],
-        Haze = Color.Lerp(Haze, night.Haze, 0.45f),
-        Hills = Color.Lerp(Hills, night.Hills, 0.45f),
+        Sky = [.. Sky.Select(x => Color.Lerp(x, night.Sky[2], dusk))],
+        Haze = Color.Lerp(Haze, night.Haze, dusk),
+        Hills = Color.Lerp(Hills, night.Hills, dusk),
         All = All with { Strength = All.Strength * 0.6f },
         Beam = Beam with { Strength = Beam.Strength * 0.6f },
     };
 
-    /// <summary>Words on the sky are ink by day and white by night.</summary>
+    /// <summary>The floodlights are on.</summary>
     public bool IsDark => Dark is not null;
+
+    /// <summary>Words on the sky are ink by day, and white by night and on an evening without sun.</summary>
+    public bool NeedsWhite => Palette.TextOn(Sky[0]) == Color.White;
 
     public Vector3 Skylight => Shine(All);
 

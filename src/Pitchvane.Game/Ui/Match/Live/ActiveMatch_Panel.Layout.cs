@@ -73,12 +73,12 @@ public sealed partial class ActiveMatch_Panel
 
     private Element Controls()
     {
-        stopBtn = new Button("UI_Pause", Pause_Pressed, icon: "pause", grow: 1);
+        stopBtn = new Button("UI_Pause", Pause_Pressed, ButtonStyle.Main, icon: "pause", grow: 1);
         _gameSpeedBtn = new Button("UI_Speed", SpeedToggle_Pressed, icon: "speed", grow: 1);
         _highlightsBtn = new Button("UI_Highlights", ToggleHighlights, icon: "highlights", grow: 1);
         skipContinueBtn = new Button("UI_ToTheWhistle", Skip_Pressed, icon: "skip", grow: 1);
         tacticsBtn = new Button("UI_Tactics", OnTactics, icon: "tactics", grow: 1);
-        makeChangesBtn = new Button("UI_Substitutions", MakeChanges_Pressed, ButtonStyle.Main, grow: 2);
+        makeChangesBtn = new Button("UI_Substitutions", MakeChanges_Pressed, ButtonStyle.Strong, grow: 2);
         Button[] all = [stopBtn, _gameSpeedBtn, _highlightsBtn, skipContinueBtn, tacticsBtn, makeChangesBtn];
         foreach (var button in all) (button.Height, button.Padding) = (Ui.IsLow ? 44 : 52, (0, 10));
         return Ui.IsUpright
@@ -89,24 +89,24 @@ public sealed partial class ActiveMatch_Panel
     private void ShowControls()
     {
         if (_matchEngine is null || views is null) return;
-        var isOver = _initialised && !_matchActive;
-        (stopBtn.Visible, _gameSpeedBtn.Visible) = (!isOver, !isOver);
+        (stopBtn.Visible, _gameSpeedBtn.Visible) = (!IsOver, !IsOver);
         stopBtn.Caption = isStopped ? "UI_PlayOn" : "UI_Pause";
+        stopBtn.Find<Icon>()!.Picture = Picture.Icon(isStopped ? "play" : "pause");
         _gameSpeedBtn.Caption = SpeedText();
-        _highlightsBtn.Visible = !isOver && HighlightViewer.HasClips;
+        _highlightsBtn.Visible = !IsOver && HighlightViewer.HasClips;
         (_highlightsBtn.Caption, _highlightsBtn.Find<Icon>()!.Picture) = (HighlightsText(), Picture.Icon(User.highlightMode switch
         {
             HighlightMode.On => "highlights",
             HighlightMode.Partial => "highlights-partial",
             _ => "highlights-off",
         }));
-        makeChangesBtn.Visible = !isOver && MayChange;
-        tacticsBtn.Visible = !isOver && MaySetTactics;
+        makeChangesBtn.Visible = !IsOver && MayChange;
+        tacticsBtn.Visible = !IsOver && MaySetTactics;
         var ours = _matchEngine.GetTeam(fixture!._awayTeam == MyClub ? 1 : 0);
         makeChangesBtn.Caption = Phrase.Plain(Texts.Get("UI_SubstitutionsOf", ours._stats._subsMade, _matchEngine.subCount));
-        skipContinueBtn.Caption = isOver ? "Continue" : "UI_ToTheWhistle";
-        skipContinueBtn.Style = isOver ? ButtonStyle.Main : ButtonStyle.Plain;
-        if (isOver) (skipContinueBtn.Font, skipContinueBtn.Grow, skipContinueBtn.Width) = (Font.Head28, 0, 286);
+        skipContinueBtn.Caption = IsOver ? "Continue" : "UI_ToTheWhistle";
+        skipContinueBtn.Style = IsOver ? ButtonStyle.Main : ButtonStyle.Plain;
+        if (IsOver) (skipContinueBtn.Font, skipContinueBtn.Grow, skipContinueBtn.Width) = (Font.Head28, 0, 286);
     }
 
     private static Phrase HighlightsText() => User.highlightMode switch

@@ -39,6 +39,8 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     private static PVXUser User => DataManager.CurrentUser!;
 
+    private bool IsOver => _initialised && !_matchActive;
+
     private bool IsU23 => fixture is { _fixtureType: FixtureType.U23 };
 
     public MatchEngine? GetEngine() => _matchEngine;
@@ -125,6 +127,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
+        KeepForSpace(IsOver ? skipContinueBtn : stopBtn);
         if (Keys.IsBack && !IsTransitioning && !Ui.IsLocked && !hlViewer.Visible) MakeChanges_Pressed();
     }
 
