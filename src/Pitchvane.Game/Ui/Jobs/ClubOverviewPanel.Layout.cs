@@ -67,10 +67,10 @@ public sealed partial class ClubOverviewPanel
     /// <summary>The side before its stand, what the user can do about the club, and four things to know.</summary>
     private void ShowOverview(Club shown)
     {
-        var foot = Ui.IsLow ? 226 : 264;
+        var (foot, edge) = Ui.IsLow ? (226, 8) : (264, 16);
         var height = Ui.IsUpright ? 380 : Ui.Size.Y - TitleBand.Tall - foot;
         var photograph = new TeamPhotograph(shown, Boss(shown), height, Ui.IsUpright ? Ui.Size.X : Ui.Size.X - besidePeople);
-        var offer = new Card(padding: (14, 18), gap: Ui.IsLow ? 6 : 10) { IsOurs ? OurClub(shown) : OtherClub(shown) };
+        var offer = new Card(padding: (Ui.IsLow ? 10 : 14, 18), gap: Ui.IsLow ? 6 : 10) { IsOurs ? OurClub(shown) : OtherClub(shown) };
         var facts = new[] { SquadFigures(shown), Wealth(shown), Aims(shown), Levels(shown) };
         body.Replace(Ui.IsUpright
             ?
@@ -80,7 +80,7 @@ public sealed partial class ClubOverviewPanel
             ]
             :
             [
-                new Layers(height: height) { photograph, new ScrollArea { offer }.At(top: 16, right: 24, bottom: 16).Width(368) },
+                new Layers(height: height) { photograph, new ScrollArea { offer }.At(top: edge, right: 24, bottom: edge).Width(368) },
                 new Element().Height(6).Fill(Cloth.Of(shown).Ground),
                 new Row(gap: 27, padding: new Sides(24, 14, 24, 10), align: Align.Stretch, grow: 1)
                 {
