@@ -70,7 +70,11 @@ public sealed partial class ClubOverviewPanel
         var (foot, edge) = Ui.IsLow ? (226, 8) : (264, 16);
         var height = Ui.IsUpright ? 380 : Ui.Size.Y - TitleBand.Tall - foot;
         var photograph = new TeamPhotograph(shown, Boss(shown), height, Ui.IsUpright ? Ui.Size.X : Ui.Size.X - besidePeople);
-        var offer = new Card(padding: (Ui.IsLow ? 10 : 14, 18), gap: Ui.IsLow ? 6 : 10) { IsOurs ? OurClub(shown) : OtherClub(shown) };
+        var (lines, gap) = ((IsOurs ? OurClub(shown) : OtherClub(shown)).ToList(), Ui.IsLow ? 6 : 10);
+        var offer = new Card(padding: (Ui.IsLow ? 10 : 14, 18), gap: gap)
+        {
+            new ScrollArea(gap: gap, grow: 0) { lines.Where(x => x is not Button) }, lines.Where(x => x is Button), // these stay in view
+        };
         var facts = new[] { SquadFigures(shown), Wealth(shown), Aims(shown), Levels(shown) };
         body.Replace(Ui.IsUpright
             ?
@@ -80,7 +84,7 @@ public sealed partial class ClubOverviewPanel
             ]
             :
             [
-                new Layers(height: height) { photograph, new ScrollArea { offer }.At(top: edge, right: 24, bottom: edge).Width(368) },
+                new Layers(height: height) { photograph, new Column { offer }.At(top: edge, right: 24, bottom: edge).Width(368) },
                 new Element().Height(6).Fill(Cloth.Of(shown).Ground),
                 new Row(gap: 27, padding: new Sides(24, 14, 24, 10), align: Align.Stretch, grow: 1)
                 {

@@ -41,13 +41,16 @@ internal sealed class StaffTransferFilter_Panel : Element
         Padding = new(26, 26, 26, 26);
         Gap = 16;
         Add(position.Height(48).In(Theme.Paper with { Field = brass, FieldEdge = brass }));
-        Add(new ScrollArea(gap: 14, padding: (16, 14))
+        Add(new Column(gap: 14, padding: (16, 14), fill: Color.Hex(0xFFFDF7), grow: 1)
         {
-            new Field("UI_WhomToShow", suitability), new Field("UI_WouldCome", interest),
-            new Field("UI_Rating", rating), new Field("UI_Contract", contract),
-            new Field("UI_Football", style), new Field("UI_Order", order),
+            new ScrollArea(gap: 14, grow: 0)
+            {
+                new Field("UI_WhomToShow", suitability), new Field("UI_WouldCome", interest),
+                new Field("UI_Rating", rating), new Field("UI_Contract", contract),
+                new Field("UI_Football", style), new Field("UI_Order", order),
+            },
             new Button("UI_Search", () => Apply(filter, search), ButtonStyle.Strong),
-        }.Fill(Color.Hex(0xFFFDF7)).Corner(2));
+        }.Corner(2));
     }
 
     /// <summary>A post that is not on the door leaves it at the first.</summary>
