@@ -4,7 +4,7 @@ public sealed partial class FixtureGenerator
 {
     /// <summary>
     /// Looks for games within a day of a new cup tie. The tie gives way to another cup game and to an international break;
-    /// any other game gives way to the tie, if it can.
+    /// any other game gives way to the tie, if it can. Where no later day is free, the one before may be.
     /// </summary>
     public static void ResheduleGameIfCupClash(Fixture newFixture)
     {
@@ -29,6 +29,9 @@ public sealed partial class FixtureGenerator
             if (FindClashes(newFixture).Count == 0) return;
         }
         RescheduleMatch(newFixture, nearest, 2);
+        if (date.AddDays(-1) <= DateManager.gameDate || FindClashes(newFixture).Count == 0) return;
+        newFixture._matchDate = date.AddDays(-1);
+        if (FindClashes(newFixture).Count > 0) newFixture._matchDate = date;
     }
 
     /// <summary>A continental match keeps its day: what its clubs play within a day of it is played later.</summary>

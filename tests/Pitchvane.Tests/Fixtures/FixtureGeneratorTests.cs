@@ -67,10 +67,10 @@ public class FixtureGeneratorTests
     }
 
     /// <summary>Friendlies of clubs in two groups, continental draws and replays all come in each other's way.</summary>
-    [Fact]
-    public void Everybody_rests_for_a_day_between_matches()
+    [Theory, InlineData(1), InlineData(16)]
+    public void Everybody_rests_for_a_day_between_matches(int seed)
     {
-        using var world = new ClubWorld();
+        using var world = new ClubWorld(seed);
         ClubWorld.PlayUntil(new DateTime(2024, 4, 30));
         Assert.All(DataManager.Clubs, club =>
         {
