@@ -26,7 +26,9 @@ public sealed class GroundScene(GroundCamera camera) : Element
     public event Action? Turned;
 
     /// <summary>Its sky is dark, and words on it are white.</summary>
-    public bool IsDark => (Edge + Slant < words * Bounds.Width ? next : day) is { } seen && HourLight.Of(seen.Hour, seen.Weather).NeedsWhite;
+    public bool IsDark => BehindWords is { } seen && HourLight.Of(seen.Hour, seen.Weather).NeedsWhite;
+
+    private GroundDay? BehindWords => Edge + Slant < words * Bounds.Width ? next : day;
 
     /// <summary>How far the new hour has come at the foot; at the top it lags behind.</summary>
     private float Edge => next is null ? Bounds.Width : Bounds.Width - wiped * (Bounds.Width + Slant);
