@@ -43,9 +43,9 @@ public sealed partial class Mail
         return openings.Find(x => x.Length >= shortOpening) ?? openings.LastOrDefault();
     }
 
-    /// <summary>Of several the head names only some.</summary>
-    private bool IsNamed(string? about, string words) => about is not null
-        && words.Contains(about == Several ? _fixedString1 ?? "" : about, StringComparison.OrdinalIgnoreCase);
+    /// <summary>Of several the head may name only some.</summary>
+    private bool IsNamed(string? about, string words) => about is not null && (words.Contains(about, StringComparison.OrdinalIgnoreCase)
+        || about == Several && words.Contains(_fixedString1!, StringComparison.Ordinal));
 
     private static string OnOneLine(string text) => string.Join(' ', text.Split('\n', StringSplitOptions.RemoveEmptyEntries));
 
