@@ -7,8 +7,14 @@ public static partial class MoraleManager
 {
     private const int weeksBetweenBoos = 4, weeksBetweenBoardTalks = 6, daysOfGrace = 120;
 
+    /// <summary>Two seasons, for whoever stands about where he was asked to.</summary>
+    private const int daysOfGraceNearTarget = 730;
+
     /// <summary>From the end of the week in which the board spoke to the user.</summary>
     private const int daysToActOnTalk = 49;
+
+    /// <summary>What the board says from February on is still true in June.</summary>
+    private const int firstWeekOfFebruary = 34;
 
     /// <summary>By board style: the trust in a manager below which the board warns him, and warns him again.</summary>
     private static readonly (float First, float Second)[] emailLevels = [(20, 17), (23, 19), (26, 22), (29, 25), (34, 30)];
@@ -51,10 +57,19 @@ public static partial class MoraleManager
         var patience = user.userRole switch { PVXUser.UserRole.Manager => 6, PVXUser.UserRole.Coach => 4, _ => 12 };
         var threshold = 2 * club._boardStyle - patience + 20;
         var mayGo = trust.boardConfidenceInYou < threshold && !club.IsCustomClub() && DateManager.gameDate.Month is >= 11 or <= 5
-            && user.GetTimeInCurrentJob() > daysOfGrace;
+            && user.GetTimeInCurrentJob() > (club.IsInTrouble ? daysOfGrace : daysOfGraceNearTarget);
         if (mayGo && HasHadHisChance(club, user.userMessageData))
             PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
         else if (mayGo || (before >= threshold + 3 && trust.boardConfidenceInYou < threshold + 3)) QuestionUser(club, user.userMessageData);
+    }
+
+    /// <summary>The user has heard from his board that June may cost him his job.</summary>
+    public static bool HasWarnedOfReview => DataManager.UserMsgData()?.BoardQuestionConfdenceInYouWeek >= firstWeekOfFebruary;
+
+    /// <summary>Once, as soon as the season as it stands would cost him his job.</summary>
+    public static void WarnOfReview(Club club, PVXUser user)
+    {
+        if (!HasWarnedOfReview && club.IsUnderReview(user) && club.WouldFailReview()) QuestionUser(club, user.userMessageData);
     }
 
     public static void UpdateBoardConfidenceInFinances(float confidenceChange)

@@ -156,12 +156,15 @@ public sealed class MoraleTests : IDisposable
         Assert.Equal(speaks, Talks.Contains(TickerTapeEntry.TickerTapePanelType.BoardConfidenceInYou));
     }
 
-    /// <summary>One disaster that crosses both lines is a warning; the next match may cost the job.</summary>
-    [Fact]
-    public void Nobody_is_sacked_out_of_the_blue()
+    /// <summary>
+    /// One disaster that crosses both lines is a warning; the next match may cost the job, but not in the first two seasons of
+    /// somebody who is two places short of the ninth that he was asked for.
+    /// </summary>
+    [Theory, InlineData("6/10/2023", 12, true), InlineData("6/10/2023", 11, false), InlineData("6/10/2022", 11, true)]
+    public void Nobody_is_sacked_out_of_the_blue(string start, sbyte place, bool isSacked)
     {
         var user = DataManager.CurrentUser!;
-        user._currentClubRecords = new() { _startDate = "6/10/2023" };
+        (user._currentClubRecords, ours._leagueRank) = (new() { _startDate = start }, place);
         DateManager.SetDate(new DateTime(2024, 12, 1));
         Trust.boardConfidenceInYou = 40;
         MoraleManager.UpdateBoardConfidenceInYou(-80);
@@ -175,14 +178,14 @@ public sealed class MoraleTests : IDisposable
         FixtureManager.AddFixture(match, duringSeason: true);
         DateManager.SetDate(match._matchDate);
         MoraleManager.UpdateBoardConfidenceInYou(-1);
-        Assert.True(PhoneCallPopUp.IsPendingPhoneCall());
+        Assert.Equal(isSacked, PhoneCallPopUp.IsPendingPhoneCall());
     }
 
     /// <summary>What was said in autumn is no warning in spring.</summary>
     [Fact]
     public void An_old_warning_is_repeated_first()
     {
-        DataManager.CurrentUser!._currentClubRecords = new() { _startDate = "6/10/2023" };
+        (DataManager.CurrentUser!._currentClubRecords, ours._leagueRank) = (new() { _startDate = "6/10/2023" }, 20);
         DateManager.SetDate(new DateTime(2025, 3, 1));
         (Story.BoardQuestionConfdenceInYouWeek, Trust.boardConfidenceInYou) = (20, 5);
         MoraleManager.UpdateBoardConfidenceInYou(-1);

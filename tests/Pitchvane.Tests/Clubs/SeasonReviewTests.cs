@@ -19,6 +19,7 @@ public sealed class SeasonReviewTests : IDisposable
     {
         User.currentAgent = 1;
         User.ClearCurrentClubRecords();
+        User.userMessageData.BoardQuestionConfdenceInYouWeek = 40;
         DateManager.SetDate(new DateTime(2025, 5, 30));
         MoneyWorld.Money._financialHealth = MoneyWorld.Money.GetCurrentFinancialHealth();
     }
@@ -63,18 +64,41 @@ public sealed class SeasonReviewTests : IDisposable
         Assert.Equal(verdict is EndSeasonContractDismiss or EndSeasonExpireDismiss, Club.WillBeFiredOrReleased());
     }
 
-    /// <summary>Two places short, which is near enough once.</summary>
+    /// <summary>Two places short, which is near enough, but not for somebody who was further away last year.</summary>
     [Theory]
-    [InlineData("6/8/2023", false, EndSeasonContractDismiss), InlineData("6/8/2023", true, EndSeasonContractNoDeal)]
-    [InlineData("6/8/2024", false, EndSeasonContractNoDeal)]
-    public void A_board_that_is_let_down_again_does_not_forget_it(string start, bool hitLastYear, Talk verdict)
+    [InlineData("6/8/2023", -3, false, EndSeasonContractDismiss), InlineData("6/8/2023", -3, true, EndSeasonContractNoDeal)]
+    [InlineData("6/8/2023", -2, false, EndSeasonContractNoDeal), InlineData("6/8/2024", -3, false, EndSeasonContractNoDeal)]
+    public void A_board_that_is_let_down_again_does_not_forget_it(string start, int leadLastYear, bool hitLastYear, Talk verdict)
     {
         (Club._boardStyle, Club._leagueRank, Club._expectedRank) = (5, 6, 4);
-        (User.contractExpiry, User.userMoraleData.boardConfidenceInYou, User.HitTargets) = (2027, 30, hitLastYear);
+        (User.contractExpiry, User.userMoraleData.boardConfidenceInYou) = (2027, 30);
+        (User.LastSeasonTargetRankDiff, User.HitTargets) = (leadLastYear, hitLastYear);
         (User.reviewScoreOneYearAgo, User._currentClubRecords) = (0, new ClubRecord { _startDate = start });
         Club._clubRating = (int)User.GetRating();
         Club.EndOfSeasonReview();
         Assert.Contains(verdict, Talks);
+    }
+
+    /// <summary>From February on, once, and to his face. Nobody judges an owner.</summary>
+    [Theory]
+    [InlineData(UserRole.Director, 12, true), InlineData(UserRole.Manager, 12, true), InlineData(UserRole.Coach, 12, true)]
+    [InlineData(UserRole.Chairman, 12, false), InlineData(UserRole.Director, 5, false)]
+    public void Whoever_would_have_to_go_in_June_hears_of_it_in_time(UserRole role, sbyte place, bool isAtStake)
+    {
+        (User.userRole, User.contractExpiry, User.userMoraleData.boardConfidenceInYou) = (role, 2027, 30);
+        (Club._boardStyle, Club._leagueRank, Club._expectedRank) = (5, place, 4);
+        User.userMessageData.BoardQuestionConfdenceInYouWeek = -1;
+        Assert.False(Club.WillBeFiredOrReleased());
+        for (var day = new DateTime(2025, 1, 27); day.Month < 5; day = day.AddDays(7))
+        {
+            DateManager.SetDate(day);
+            Club.CheckDailyMessage();
+            Assert.Equal(isAtStake && day.Month > 1 ? 1 : 0, Talks.Count(x => x == BoardConfidenceInYou));
+        }
+        Assert.Equal(isAtStake, Club.WillBeFiredOrReleased());
+        if (isAtStake)
+            Assert.Equal(Texts.Get("BoardConfidenceInYouTable", 8),
+                TickerTapeList.Messages.First(x => x.panelType == BoardConfidenceInYou).GetMessage());
     }
 
     /// <summary>However much he has built.</summary>

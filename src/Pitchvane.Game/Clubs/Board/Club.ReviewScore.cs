@@ -18,7 +18,7 @@ public sealed partial class Club
 
     private bool IsHealthWorsened => _financeController.GetCurrentFinancialHealth() > _financeController._financialHealth;
 
-    private bool IsDroppedFromLeagues => CompetitionManager.IsInBottomTier(this) && CheckForRelegation();
+    private bool IsDroppedFromLeagues => CompetitionManager.IsInBottomTier(this) && !IsKeptInLeagues && CheckForRelegation();
 
     public int GetSeasonReviewScore()
     {
@@ -37,17 +37,21 @@ public sealed partial class Club
         HasMetExpectation() || (GetRankDifference() <= evenPlaces && !CheckForRelegation() && !HasFailedBefore(user))
             || FindCupsWon().Count > 0 || user.userMoraleData.boardConfidenceInYou >= trusted;
 
-    /// <summary>In the season before this one, if he was here for most of it.</summary>
-    private static bool HasFailedBefore(PVXUser user) => !user.HitTargets && user.GetTimeInCurrentJob() > daysOfTwoSeasons;
+    /// <summary>In the season before this one, if he was here for most of it, and not even near.</summary>
+    private static bool HasFailedBefore(PVXUser user) =>
+        !user.HitTargets && user.LastSeasonTargetRankDiff < -evenPlaces && user.GetTimeInCurrentJob() > daysOfTwoSeasons;
 
-    /// <summary>Patient boards forgive more, and a contract protects.</summary>
-    public bool WillBeFiredOrReleased()
+    /// <summary>Nobody whom his board hasn't told in time that it may come to that.</summary>
+    public bool WillBeFiredOrReleased() => IsDroppedFromLeagues || (WouldFailReview() && MoraleManager.HasWarnedOfReview);
+
+    /// <summary>If the season ended today. Patient boards forgive more, and a contract protects.</summary>
+    public bool WouldFailReview()
     {
         if (IsDroppedFromLeagues) return true;
         if (DataManager.CurrentUser is not { } user || IsCustomClub() || user.userRole == PVXUser.UserRole.Chairman) return false;
         if (HasEarnedAnotherSeason(user)) return false;
         var style = _boardStyle is >= 1 and <= 4 ? _boardStyle : 5;
-        var least = user.playingAnyClubMode ? 16 : 2 * style + (user.GetRemainingContractYears() >= 1 ? 8 : 10);
+        var least = user.playingAnyClubMode ? 21 : 2 * style + (user.GetRemainingContractYears() >= 1 ? 8 : 10);
         return GetSeasonReviewScore() < least;
     }
 

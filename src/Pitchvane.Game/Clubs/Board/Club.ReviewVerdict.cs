@@ -26,7 +26,7 @@ public sealed partial class Club
         Log.Info($"endSeasonReviewScore = {score}");
 
         var tierChange = CheckForPromotion() ? 1 : CheckForRelegation() ? -1 : 0;
-        var stays = HasEarnedAnotherSeason(user);
+        var stays = HasEarnedAnotherSeason(user) || !MoraleManager.HasWarnedOfReview;
         if (user.playingAnyClubMode) DecideOnGuest(user, delay, score, tierChange, stays);
         else if (IsCustomClub()) Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, new ContractReview(score, tierChange));
         else if (user.GetRemainingContractYears() < 1) DecideOnEndingContract(delay, score, tierChange, merits, stays);

@@ -14,9 +14,7 @@ public sealed partial class Club
             var today = DateManager.gameDate.Date;
             var delay = (new DateTime(today.Year, endSeaeonReviewMonth, endSeaeonReviewDay) - today).Days;
             hit = HasMetExpectation();
-            if (user.userRole != PVXUser.UserRole.Chairman
-                && (user.GetTimeInCurrentJob() > (today - new DateTime(today.Year, 2, 1)).Days || IsDroppedFromLeagues))
-                isMoneyFine = ReviewSeason(user, hit, delay);
+            if (IsUnderReview(user)) isMoneyFine = ReviewSeason(user, hit, delay);
             else if (user.userRole == PVXUser.UserRole.Chairman) ReviewTargets(user.targets, delay);
             ShowNewSeasonMessagesFromClub(delay + 1);
             ShowNewSeasonMessagesFromMisc(delay + 1);
@@ -26,6 +24,11 @@ public sealed partial class Club
         user.FinanceSuitableForJobOffers = isMoneyFine;
         user.LastSeasonTargetRankDiff = GetLeadOverExpectation();
     }
+
+    /// <summary>Whoever came after January is judged a year later.</summary>
+    public bool IsUnderReview(PVXUser user) => user.userRole != PVXUser.UserRole.Chairman
+        && (user.GetTimeInCurrentJob() > (DateManager.gameDate.Date - new DateTime(DateManager.gameDate.Year, 2, 1)).Days
+            || IsDroppedFromLeagues);
 
     /// <summary>In Germany the last place that may be safe is only as good as the play-off that follows.</summary>
     private bool HasMetExpectation() => CheckForPromotion() || (_leagueRank <= GetExpectedFinishLowerBound()

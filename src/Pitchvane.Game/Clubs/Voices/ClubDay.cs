@@ -36,6 +36,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
         new(On(15, December), x => x.WriteAboutCulture()),
         new(mondays.From(8, 14, January).UnderABoard,
             x => x.JudgeProgress(BoardProgressConcernsJan, BoardProgressPleasedJan, BoardProgressSatisfiedJan)),
+        new(mondays.In(February, March, April).UnderABoard, x => MoraleManager.WarnOfReview(x.Club, User)),
         new(On(DayOfWeek.Sunday).From(8, 14, January), x => x.AdmitDanger(ManagerAdmitsWeInDogFight)),
         new(On(DayOfWeek.Sunday).From(1, 7, February), x => x.AdmitDanger(ManagerAdmitsRelegationFears)),
         new(On(31, July), x => Ask(x.Club, Hints, "ButtonOkay", "ViewHints")),

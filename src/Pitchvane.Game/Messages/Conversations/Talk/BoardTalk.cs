@@ -52,6 +52,8 @@ internal static class BoardTalk
             [BoardOfferChooseAnyClubLowOffer]),
         (e => SayWithAgent(e), [EndSeasonContractNewDeal2Year, EndSeasonExpireNewDeal2Year]),
         (e => User.playingAnyClubMode ? Say(e) : SayWithAgent(e), [EndSeasonExpireNewDeal1Year]),
+        (e => MyClub?.GetRankDifference() is > 0 and var places ? Say("BoardConfidenceInYouTable", places) : Say(e),
+            [BoardConfidenceInYou]),
         (e => SayToRole(e),
         [
             PlayerLikesManager, BoardWelcome1, BoardConcernedWithForm, BoardProgressConcernsDec, BoardProgressConcernsJan,
