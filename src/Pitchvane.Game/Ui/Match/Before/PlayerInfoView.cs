@@ -12,7 +12,7 @@ internal static class PlayerInfoView
         },
         new Grid([Length.Rest, Length.Rest, Length.Rest, Length.Rest], gap: 14, rowGap: 5)
         {
-            Skill("UI_HandlingLong", player.GetGoalkeeping()), Skill("UI_DefendingLong", player.GetDefending()),
+            Skill("POSGK", player.GetGoalkeeping()), Skill("UI_DefendingLong", player.GetDefending()),
             Skill("UI_PassingLong", player.GetMidfielding()), Skill("UI_AttackingLong", player.GetAttacking()),
             Skill("UI_FinishingLong", player.GetFinishing()), Skill("UI_Fitness", player._fitness),
             Skill("UI_Mood", player._morale), Skill("UI_Sharpness", player._matchSharpness),

@@ -6,6 +6,9 @@ public sealed partial class TeamSelection_Panel
 {
     private const float uprightPitch = 760, lowWords = 58, leastWords = 98, mostWords = 138, besideWords = 16;
 
+    /// <summary>Narrower, and what a choice means would lie over a striker's head; then it is told to whoever points at it.</summary>
+    private const float roomForMeaning = 1780;
+
     private static readonly GroundCamera fromBehindTheGoal = GroundCamera.AlongPitch(25, 150, 20, 0.065f);
 
     private static readonly Color plate = Color.Hex(0x0B1714);
@@ -80,6 +83,7 @@ public sealed partial class TeamSelection_Panel
         (sides.Selected, ours.Visible, theirs.Visible) = (showsOpponent ? 1 : 0, !showsOpponent, showsOpponent);
         managerWords.Value = TeamNews.FromManager(sheet.Club, sheet.Squad, sheet.IsU23);
         if (policyNames.TryGetValue(sheet.Policy, out var chosen)) (policy.Caption, meaning.Value) = chosen;
+        policy.Tip = $"{meaning.Value}";
         steps.Visible = MayMove;
         tools.Visible = tactics.Visible = isChanging && !sheet.IsU23;
         lastTactics.Visible = MayMove && !User.InBoardroom && User.HasOtherLastTactics(sheet.Squad);
@@ -127,7 +131,7 @@ public sealed partial class TeamSelection_Panel
                 (tools = new Row(gap: 8)
                 {
                     OnTurf(policy = new Button("FullStrength", ToggleRestPlayers, ButtonStyle.Quiet, "refresh"),
-                        Ui.IsUpright ? new Element() : meaning).Tip(Texts.Get("UI_Selection")),
+                        Ui.Size.X < roomForMeaning ? new Element() : meaning),
                     OnTurf(new Button("UI_PickAgain", Autopick, ButtonStyle.Quiet, "random")),
                 }),
                 OnTurf(sides = new Choice(["YourTeam", "Opponent"], OnToggleTeams)).Padding(3).Shown(!sheet.IsU23),

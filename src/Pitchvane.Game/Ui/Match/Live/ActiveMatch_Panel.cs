@@ -139,7 +139,8 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         if (_matchEngine is { IsPaused: false }) clips.Pass(dt);
         pitch.ClipBeginsIn = hlViewer.BeginsIn;
         commentary.KeepsEndToHimself = hlViewer.IsPlaying || moment.IsPlaying;
-        foreach (var view in _displayPanels) view.Frame(dt);
+        if (!isStopped)
+            foreach (var view in _displayPanels) view.Frame(dt);
         screen.Alpha = hlViewer.Visible ? 0 : 1; // nobody sees it behind a clip, so it need not be drawn
         body.Alpha = moment.HidesMatch ? 0 : 1;
     }
