@@ -30,8 +30,8 @@ public sealed partial class Club
     }
 
     /// <summary>
-    /// Whoever did what he was asked for, won something or is trusted stays, whatever else the season adds up to; the first time also
-    /// who came near it.
+    /// Whoever did what he was asked for, won something or is trusted stays, whatever else the season adds up to; so does who
+    /// came near it, unless he was far away the year before.
     /// </summary>
     private bool HasEarnedAnotherSeason(PVXUser user) =>
         HasMetExpectation() || (GetRankDifference() <= evenPlaces && !CheckForRelegation() && !HasFailedBefore(user))
@@ -41,7 +41,7 @@ public sealed partial class Club
     private static bool HasFailedBefore(PVXUser user) =>
         !user.HitTargets && user.LastSeasonTargetRankDiff < -evenPlaces && user.GetTimeInCurrentJob() > daysOfTwoSeasons;
 
-    /// <summary>Nobody whom his board hasn't told in time that it may come to that.</summary>
+    /// <summary>Never somebody whom his board hasn't told in time that it may come to that.</summary>
     public bool WillBeFiredOrReleased() => IsDroppedFromLeagues || (WouldFailReview() && MoraleManager.HasWarnedOfReview);
 
     /// <summary>If the season ended today. Patient boards forgive more, and a contract protects.</summary>
