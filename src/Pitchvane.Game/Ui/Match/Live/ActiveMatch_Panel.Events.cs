@@ -129,7 +129,7 @@ public sealed partial class ActiveMatch_Panel
     private void MatchEnded()
     {
         ShowWhistle();
-        _isSkipping = _matchActive = false;
+        _isSkipping = _matchActive = isStopped = false;
         PlaySound(fixture!.GetLoser() == MyClub ? MatchSound.EndHalfBad : MatchSound.EndHalfGood);
         SoundManager.PlayAmbience("crowd-calm");
         WriteScore();

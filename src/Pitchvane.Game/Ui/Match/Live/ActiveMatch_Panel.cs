@@ -220,19 +220,14 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         ShowControls();
     }
 
-    /// <summary>What is being shown, or else the rest of the match.</summary>
+    /// <summary>To the last whistle, and then on.</summary>
     private void Skip_Pressed()
     {
         if (!_initialised) return;
-        if (hlViewer.Visible)
-        {
-            hlViewer.Skip();
-            return;
-        }
         if (_matchActive)
         {
             _isSkipping = true;
-            if (hlViewer.IsPlaying) hlViewer.Skip(); // whatever was about to be shown
+            if (hlViewer.IsPlaying) hlViewer.Skip(); // also what was only about to be shown
             if (moment.IsPlaying) moment.Skip();
             _matchEngine!.SkipToEnd();
             return;
