@@ -19,6 +19,7 @@ public sealed partial class ActiveMatch_Panel
     private int view;
 
     private ScoreBand band = null!;
+    private LowerThird speech = null!;
     private Choice views = null!;
     private Element screen = null!, body = null!;
     private Button stopBtn = null!, _gameSpeedBtn = null!, _highlightsBtn = null!,
@@ -46,7 +47,7 @@ public sealed partial class ActiveMatch_Panel
             advice.At(right: 16, top: 60),
         };
         var said = new Column(gap: 12, grow: 1) { commentary, Summary() }.In(Theme.Night).Fill(Palette.NightSheet);
-        var left = new Column(grow: 1) { field, commentary.MakeSpeech() };
+        var left = new Column(grow: 1) { field, (speech = commentary.MakeSpeech()) };
         body = Ui.IsUpright
             ? new Column(grow: 1, padding: new Sides(Bottom: ControlsTall))
                 { left.Grow(1.35f).With(x => x.Basis = 0), said.With(x => x.Basis = 0) }
@@ -130,6 +131,7 @@ public sealed partial class ActiveMatch_Panel
         var field = (Layers)pitch.Parent!;
         for (var i = 0; i <= statistics; i++) field.Children[i].Visible = i == chosen;
         _shootoutDisplay.Visible = _shootout && chosen != statistics;
+        speech.StaysIn = chosen > 0;
     }
 
     /// <summary>What has been seen of the goals. Both legs, when there are two, stand beside the competition.</summary>

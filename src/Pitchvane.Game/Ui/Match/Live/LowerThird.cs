@@ -21,6 +21,12 @@ public sealed class LowerThird : Row
 
     private static bool IsSmall => Ui.IsUpright || Ui.IsLow;
 
+    /// <summary>Nobody stands before what is shown above.</summary>
+    public bool StaysIn
+    {
+        set => home.StaysIn = away.StaysIn = value;
+    }
+
     public void Say(string sentence, Player? ofHome, Player? ofAway)
     {
         (words.Value, words.Color) = (sentence, Color.White);

@@ -8,7 +8,8 @@ internal sealed class Protagonist : Layers
     private const float rises = 0.25f, above = 0.8f, turn = 22, looks = 16, units = 250;
 
     private readonly bool atHome;
-    private readonly Dictionary<Player, PosedFigure> known = [];
+    private readonly Dictionary<(Player Who, float Size), PosedFigure> known = [];
+    private readonly Drawing figure;
     private readonly Text number = new(Font.Head22.Counting, Palette.Lime), name = new(Font.Head22) { IsName = true };
     private readonly Row tag;
 
@@ -23,9 +24,16 @@ internal sealed class Protagonist : Layers
         this.atHome = atHome;
         Width = Ui.IsUpright ? 132 : Ui.IsLow ? 190 : 236;
         Add(new Scenery((canvas, box) => MatchColours.ClothOf(atHome).Draw(canvas, box)));
-        Add(new Drawing(PaintFigure).At(0, Length.Part(-above), 0, 0));
+        Add(figure = new Drawing(PaintFigure));
+        StaysIn = false;
         tag = new Row(gap: 8, padding: (0, 12), height: 34, fill: Color.Hex(0x0B1714)) { number, name };
         Add(tag.Shown(false).At(atHome ? 0 : default(Length), default, atHome ? default(Length) : 0, 0));
+    }
+
+    /// <summary>His head doesn't reach over the edge, because there is something to read.</summary>
+    public bool StaysIn
+    {
+        set => figure.At(0, value ? 0 : Length.Part(-above), 0, 0);
     }
 
     public void Show(Player? player)
@@ -52,23 +60,23 @@ internal sealed class Protagonist : Layers
     private void Rise(float part)
     {
         risen = part;
-        Children[1].Repaint();
+        figure.Repaint();
     }
 
     private void PaintFigure(Canvas canvas, Rect box)
     {
         if (who is not { } player || risen <= 0) return;
         var size = box.Height / units;
-        if (!known.TryGetValue(player, out var figure))
+        if (!known.TryGetValue((player, size), out var posed))
         {
             var way = atHome ? 1 : -1;
             var pose = new Pose { Turn = turn * way, Head = new(Turn: looks * way, Tilt: 2 * way, Gaze: new(2 * way, 0)) };
             var person = Person.Of(player) with { Outfit = MatchKits.Of(player, atHome) };
-            known[player] = figure = new(person, pose, size, units);
+            known[(player, size)] = posed = new(person, pose, size, units);
         }
         canvas.Save();
         canvas.Clip(box);
-        figure.Paint(canvas, new Vector2(box.Width / 2, 8 + (1 - risen) * box.Height));
+        posed.Paint(canvas, new Vector2(box.Width / 2, 8 + (1 - risen) * box.Height));
         canvas.Restore();
     }
 }
