@@ -3,8 +3,8 @@ namespace Pitchvane.Engine;
 /// <summary>Breaks texts into lines.</summary>
 internal static class TextSetter
 {
-    /// <summary>A text may stand over by this much: boxes end on whole pixels, texts don't.</summary>
-    private const float Tolerance = 1;
+    /// <summary>A text may stand over by this much: boxes end on whole pixels, texts don't. In small windows a pixel is larger.</summary>
+    private static float Tolerance => Math.Max(1, 1 / Ui.PixelScale);
 
     public static TextBlock Set(IReadOnlyList<TextSpan> spans, Font font, float width, int maxLines)
     {

@@ -38,14 +38,21 @@ public sealed partial class ClubOverviewPanel
             foreach (var condition in Asked(other)) yield return condition;
             foreach (var sum in Paid(other)) yield return sum;
         }
+        var high = Ui.IsLow ? 48 : 60;
+        var isForSale = other.GetPriceFor(User) is not null;
+        var wantsToOwn = isForSale && User.userRole == PVXUser.UserRole.Chairman;
+        if (wantsToOwn) yield return Buy(ButtonStyle.Main, ButtonSize.Large).Height(high);
         if (User.MayApplyAt(other))
-            yield return new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
-                .Height(Ui.IsLow ? 48 : 60);
+            yield return wantsToOwn ? new Button("UI_ApplyForTheJob", ApplyPressed)
+                : new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
+                    .Height(high);
         if (User.CanHaveManagerRemoved(other))
             yield return new PricedButton("UI_HaveManagerRemoved", StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
                 inPoints: true, size: ButtonSize.Normal);
-        if (other.GetPriceFor(User) is { } price)
-            yield return new PricedButton("UI_BuyTheClub", price, OnPurchaseClub, size: ButtonSize.Normal, isAsked: true);
+        if (isForSale && !wantsToOwn) yield return Buy(ButtonStyle.Plain, ButtonSize.Normal);
+
+        PricedButton Buy(ButtonStyle style, ButtonSize size) =>
+            new("UI_BuyTheClub", other.GetPriceFor(User) ?? 0, OnPurchaseClub, style: style, size: size, isAsked: true);
     }
 
     /// <summary>Whoever makes way for the user, should he come.</summary>

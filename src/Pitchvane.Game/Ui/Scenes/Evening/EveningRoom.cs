@@ -81,7 +81,7 @@ internal sealed class EveningRoom : Layers
     /// <summary>One of the two: which arm he stretches out, and how far, follows from where he points.</summary>
     private sealed class Sitter : IDisposable
     {
-        private const float nearest = 70, furthest = 240, finger = 91, resting = 215;
+        private const float nearest = 140, furthest = 240, finger = 91, resting = 215;
 
         private readonly float size;
         private readonly bool toRight;
@@ -93,8 +93,8 @@ internal sealed class EveningRoom : Layers
         {
             (this.who, Middle, this.size, toRight) = (who, middle, size, pointsAt >= middle);
             var far = Math.Abs(pointsAt - middle) / size - finger;
-            var reaches = far < furthest; // or else his hand lies before the ribbon, and on no wrong place
-            var pointing = ArmPose.To(new(reaches ? Math.Max(far, nearest) : resting, reaches ? 326 : 296, 110), new(0.5f, 0.3f, -0.6f),
+            var reaches = far is > nearest and < furthest; // or else his hand lies before the ribbon, and on no wrong place
+            var pointing = ArmPose.To(new(reaches ? far : resting, reaches ? 326 : 296, 110), new(0.5f, 0.3f, -0.6f),
                 new(0.55f, 0.6f, 0.5f), new(-0.2f, 0.9f, 0.1f), reaches ? HandShape.Pointing : HandShape.Flat);
             var behind = Gestures.Waits.Left;
             var way = toRight ? 1 : -1;

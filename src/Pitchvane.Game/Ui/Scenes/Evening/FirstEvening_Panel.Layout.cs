@@ -13,6 +13,9 @@ public sealed partial class FirstEvening_Panel
     private PlaceRibbon ribbon = null!;
     private Element promises = null!, football = null!, money = null!;
 
+    /// <summary>He moves his money whenever he likes, and has nothing to decide about it tonight.</summary>
+    private static bool IsOwner => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
+
     protected override Element Layout()
     {
         if (talk is null || MyClub is not { } club) return new Column();
@@ -34,7 +37,7 @@ public sealed partial class FirstEvening_Panel
         }.In(Theme.Night);
         var hasPurse = DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
         List<Element> papers = [];
-        if (hasPurse) papers.Add(Paper("UI_WhereTheMoney", default, money));
+        if (hasPurse) papers.Add(Paper(IsOwner ? "UI_Money" : "UI_WhereTheMoney", default, money));
         if (talk.Football is not null) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
         return (Ui.IsUpright ? Upright(club, band, papers, last) : Wide(club, band, papers, last))
             .With(x => (x.TrapsFocus, x.FirstFocus) = (true, shake));
@@ -116,8 +119,7 @@ public sealed partial class FirstEvening_Panel
     private static List<Bubble> Speeches(Club club, bool isTight)
     {
         var speaker = BoardMember.SpokesmanOf(club);
-        var isOwner = DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
-        var board = Say($"{speaker.Name}, {speaker.Title}", isOwner ? "UI_EveningAdviser" : "UI_EveningBoard",
+        var board = Say($"{speaker.Name}, {speaker.Title}", IsOwner ? "UI_EveningAdviser" : "UI_EveningBoard",
             club.GetExpectedFinishLowerBound(), BubbleTip.Left);
         if (Helper(club) is not { } helper) return [board];
         var name = $"{helper._name}, {Utils.GetRoleString(helper, false)}";
@@ -166,9 +168,8 @@ public sealed partial class FirstEvening_Panel
             : talk.Targets.OrderBy(x => x.StandsFor).Select(x => (Element)new Promise(club, x, x == target, () => OnPromise(x))));
         football.Replace(talk.Styles.Count > 0 ? talk.Styles.Select(x => Style(club, x.StandsFor, x == style, $"{x.Note}", () => OnPlay(x)))
             : Enumerable.Range(1, styleIcons.Length).Select(x => Style(club, x, x == club._playingStyle, "", null)));
-        var isOwner = DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
-        var wages = isOwner ? 0 : GetWagesOverBudget(club);
-        money.Replace([Sums(club, hasPiles: wages == 0), wages == 0 ? null : Explain(wages), isOwner ? null : Shift(club)]);
+        var wages = IsOwner ? 0 : GetWagesOverBudget(club);
+        money.Replace([Sums(club, hasPiles: wages == 0), wages == 0 ? null : Explain(wages), IsOwner ? null : Shift(club)]);
     }
 
     /// <summary>As it will be once everybody has shaken hands on the promise.</summary>

@@ -23,13 +23,14 @@ internal sealed class Promise : Tile
 
     protected override float Bleed => tip;
 
-    /// <summary>It points at its place as well as it can from where it hangs.</summary>
+    /// <summary>It points at its place if it hangs below it.</summary>
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);
         if (Ui.IsUpright) return;
         var ribbon = Ui.Size.X - 2 * 24;
-        var at = Math.Clamp(24 + PlaceRibbon.MiddleOf(club, place) * ribbon - InWindow.X, tip + 4, box.Width - tip - 4);
+        var at = 24 + PlaceRibbon.MiddleOf(club, place) * ribbon - InWindow.X;
+        if (at < tip + 4 || at > box.Width - tip - 4) return;
         canvas.FillShape(Shape.Polygon(new(at, -tip + 1), new(at + tip, 1), new(at - tip, 1)), Background ?? Palette.Sheet);
     }
 }
