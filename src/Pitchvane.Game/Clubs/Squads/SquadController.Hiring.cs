@@ -45,6 +45,7 @@ public partial class SquadController
         MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuy, hiree);
         MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuyOutOfContract, hiree);
         MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorAsk, hiree);
+        MailManager.ClearMailForPlayer(Mail.MailType.LoanOfferClub, hiree);
         DataManager.CurrentUser?.ClearLoanOffersForPlayer(hiree);
     }
 

@@ -53,6 +53,7 @@ public partial class SquadController
             SocialMediaNews.NewMessage(new(news, _parentClub, loanee) { Seller = (owner, 0) });
         _parentClub.UpdateClubRating();
         MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorAsk, loanee);
+        MailManager.ClearMailForPlayer(Mail.MailType.LoanOfferClub, loanee);
     }
 
     /// <summary>The owner's half: from here on the borrower pays his part of the wage, or more than all of it.</summary>
