@@ -23,6 +23,7 @@ public sealed partial class FinanceController
         _sponsorshipExpiryYears[(int)type] = expiryYear;
         _sponsorshipRevenueWeekly[(int)type] = revenue;
         if (sponsor == -1) return;
+        if (_parentClub == MyClub) MailManager.ClearSponsorFarewells(type);
         var yearly = revenue;
         if (type != SponsorshipType.NamingRights)
         {

@@ -31,10 +31,10 @@ public static partial class MailManager
     public static void ClearSponsorOffers(SponsorshipType space) =>
         Clear(x => x._mailType is Mail.MailType.SponsorOfferGood or Mail.MailType.SponsorOfferNotGood && SponsorTerms.Of(x).Space == space);
 
-    /// <summary>That a sponsor is about to leave a space.</summary>
+    /// <summary>That a sponsor is about to leave a space, or has left it.</summary>
     public static void ClearSponsorFarewells(SponsorshipType space) =>
         Clear(x => x._mailType is Mail.MailType.SponsorNoRenewal or Mail.MailType.SponsorNoRenewalTargetsHit
-            && SponsorTerms.Of(x).Space == space);
+            or Mail.MailType.SponsorshipExpired && SponsorTerms.Of(x).Space == space);
 
     public static void ClearNullPlayerEmails(Mail.MailType type) =>
         Clear(x => x._mailType == type && x.GetPlayer()?._currentClub is null);
