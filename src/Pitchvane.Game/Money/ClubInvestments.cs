@@ -17,7 +17,7 @@ public static class ClubInvestments
     public static bool AreClosed => DateManager.gameDate is { Month: 5 } or { Month: 6, Day: <= 8 };
 
     /// <summary>An owner's bank is open all year.</summary>
-    public static bool CanRaiseFinance => !AreClosed || DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
+    public static bool CanRaiseMoney => !AreClosed || DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
 
     /// <summary>Until the transfer budget is as full as a club like this may have it.</summary>
     public static bool AreOpen => !AreClosed && MyClub is { _financeController: var money }

@@ -46,7 +46,7 @@ public sealed class UpgradesPanel : BasePanel
     {
         (withoutClub.Visible, withClub.Visible) = (MyClub is null, MyClub is not null);
         var open = ClubBoosts.GetOffers().ToList();
-        (nothing.Visible, finance.Visible) = (open.Count == 0, MyClub is not null && ClubInvestments.CanRaiseFinance);
+        (nothing.Visible, finance.Visible) = (open.Count == 0, MyClub is not null && ClubInvestments.CanRaiseMoney);
         offers.Replace(MyClub is { } club ? open.Select((x, i) => Offer(x, i, open.Count, club)) : []);
     }
 

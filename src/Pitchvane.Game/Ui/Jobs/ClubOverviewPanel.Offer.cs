@@ -38,22 +38,20 @@ public sealed partial class ClubOverviewPanel
             foreach (var condition in Asked(other)) yield return condition;
             foreach (var sum in Paid(other)) yield return sum;
         }
-        var high = Ui.IsLow ? 48 : 60;
-        var isForSale = other.GetPriceFor(User) is not null;
-        var wantsToOwn = isForSale && User.userRole == PVXUser.UserRole.Chairman;
-        if (wantsToOwn) yield return Buy(ButtonStyle.Main, ButtonSize.Large).Height(high);
+        var isBuyer = User.userRole == PVXUser.UserRole.Chairman && other.GetPriceFor(User) is not null;
+        if (isBuyer) yield return Buy(other, ButtonStyle.Main, ButtonSize.Large);
         if (User.MayApplyAt(other))
-            yield return wantsToOwn ? new Button("UI_ApplyForTheJob", ApplyPressed)
+            yield return isBuyer ? new Button("UI_ApplyForTheJob", ApplyPressed)
                 : new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
-                    .Height(high);
+                    .Height(Ui.IsLow ? 48 : 60);
         if (User.CanHaveManagerRemoved(other))
             yield return new PricedButton("UI_HaveManagerRemoved", StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
                 inPoints: true, size: ButtonSize.Normal);
-        if (isForSale && !wantsToOwn) yield return Buy(ButtonStyle.Plain, ButtonSize.Normal);
-
-        PricedButton Buy(ButtonStyle style, ButtonSize size) =>
-            new("UI_BuyTheClub", other.GetPriceFor(User) ?? 0, OnPurchaseClub, style: style, size: size, isAsked: true);
+        if (!isBuyer) yield return Buy(other, ButtonStyle.Plain, ButtonSize.Normal);
     }
+
+    private PricedButton? Buy(Club other, ButtonStyle style, ButtonSize size) => other.GetPriceFor(User) is { } price
+        ? new("UI_BuyTheClub", price, OnPurchaseClub, style: style, size: size, isAsked: true) : null;
 
     /// <summary>Whoever makes way for the user, should he come.</summary>
     private static Staff? HolderAt(Club other) =>

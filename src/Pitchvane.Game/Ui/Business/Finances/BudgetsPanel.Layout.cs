@@ -159,7 +159,7 @@ public sealed partial class BudgetsPanel
             new Row(gap: 16, justify: Justify.Between, wraps: Ui.IsUpright)
             {
                 figures,
-                new Button("Raise Finance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins").Shown(ClubInvestments.CanRaiseFinance),
+                new Button("Raise Finance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins").Shown(ClubInvestments.CanRaiseMoney),
             },
         };
     }
