@@ -8,8 +8,9 @@ public sealed partial class Club
     private const DiarySession firstTactic = attackingSetPlays, lastTactic = playingForwardEarly;
     private const int leastStyleBoost = 10, mostStyleBoost = 14, leastSeed = 5, mostEffective = 110;
 
-    /// <summary>What every club's training teaches, as the user's does.</summary>
-    private const int weeksWork = 15;
+    /// <summary>What each week of training teaches every club until it knows its tactics, as the user's learns from its coaches.</summary>
+    private const float weeksWork = 2.5f;
+    private const int weeksToLearn = 25;
 
     /// <summary>What a side with this playing style is best at.</summary>
     private static readonly DiarySession[] styleTactics = [passingPossession, playingForwardEarly, longPassing, counterAttacking];
@@ -80,8 +81,8 @@ public sealed partial class Club
     {
         var staff = opponent._staffController.GetAllStaff();
         var rating = opponent.GetClubRating();
-        var points = weeksWork + Math.Max(16 - opponent._leagueRank, 0) + Math.Clamp((rating - GetClubRating()) * 4, 0, 20)
-            + Math.Min(DateManager.GetFixtureWeek(), 25);
+        var points = (int)(weeksWork * Math.Min(DateManager.GetFixtureWeek(), weeksToLearn))
+            + Math.Max(16 - opponent._leagueRank, 0) + Math.Clamp((rating - GetClubRating()) * 4, 0, 20);
         if (staff[(int)StaffType.Manager] is { } manager) points += Math.Clamp((manager.GetRating() - rating) * 4 + 8, 0, 20);
         if (staff[(int)StaffType.HeadCoach] is { } coach) points += Math.Clamp((coach.GetRating() - rating) * 3 + 6, 0, 15);
         if (staff[(int)StaffType.AssistantManager1] is not null && staff[(int)StaffType.AssistantManager2] is not null) points += 6;

@@ -7,11 +7,14 @@ public sealed partial class DiaryManager
 {
     private const float WeeklyTacticalEffectAndPlaystyleFatigue = 0.01f;
 
-    /// <summary>Of all tactics on average; 1 for a side that is well prepared.</summary>
+    /// <summary>Other clubs know their tactics as well by winter.</summary>
+    private const float wellPrepared = 1.03f;
+
+    /// <summary>Of all tactics on average.</summary>
     public float Preparation => Enumerable.Range((int)attackingSetPlays, playingForwardEarly - attackingSetPlays + 1)
         .Average(x => Learnt((DiarySession)x));
 
-    public bool LacksTactics => Preparation < 1;
+    public bool LacksTactics => Preparation < wellPrepared;
 
     /// <summary>Somebody has worked with this side before, as with every other. One that the user knows keeps what it has learnt.</summary>
     public void Prepare(bool isNew)

@@ -26,7 +26,7 @@ public sealed class DayEffectTests : IDisposable
         DataManager.CurrentUser = user;
         GameController.Create()._myClub = DataManager.Clubs[0];
         FixtureManager.HardReset();
-        diary.Teach(1); // who lacks tactics works on nothing else
+        diary.Teach(1.04f); // who lacks tactics works on nothing else
         double fitness = 0, sharpness = 0, mood = 0;
         for (var week = 0; week < weeks; week++)
         {

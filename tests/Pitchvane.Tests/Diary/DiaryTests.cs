@@ -130,11 +130,11 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PVXUser.UserRole.Manager, TrainingFocus.Balanced, 0.99f, true)]
-    [InlineData(PVXUser.UserRole.Manager, TrainingFocus.Balanced, 1, false)]
-    [InlineData(PVXUser.UserRole.Coach, TrainingFocus.Condition, 0.99f, false)]
-    [InlineData(PVXUser.UserRole.Director, TrainingFocus.Condition, 0.99f, true)]
-    [InlineData(PVXUser.UserRole.Chairman, TrainingFocus.Condition, 1, false)]
+    [InlineData(PVXUser.UserRole.Manager, TrainingFocus.Balanced, 1.02f, true)]
+    [InlineData(PVXUser.UserRole.Manager, TrainingFocus.Balanced, 1.03f, false)]
+    [InlineData(PVXUser.UserRole.Coach, TrainingFocus.Condition, 1.02f, false)]
+    [InlineData(PVXUser.UserRole.Director, TrainingFocus.Condition, 1.02f, true)]
+    [InlineData(PVXUser.UserRole.Chairman, TrainingFocus.Condition, 1.03f, false)]
     public void A_side_that_lacks_tactics_learns_them_unless_somebody_in_the_dugout_has_other_wishes(
         PVXUser.UserRole role, TrainingFocus wish, float knows, bool learns)
     {
