@@ -36,7 +36,7 @@ public sealed class ManagersHabitTests : IDisposable
         next.SetClubs(atHome ? ours : theirs, atHome ? theirs : ours);
         ours.CheckTrainingFocus(next);
         Assert.Empty(Said()); // they know too little of their tactics to work on anything else
-        DataManager.CurrentUser!.diary.Teach(1);
+        DataManager.CurrentUser!.diary.Teach(1.04f);
         ours.CheckTrainingFocus(next);
         ours.CheckTrainingFocus(next);
         Assert.Equal([news], Said());

@@ -52,7 +52,7 @@ internal static class BoardTalk
             [BoardOfferChooseAnyClubLowOffer]),
         (e => SayWithAgent(e), [EndSeasonContractNewDeal2Year, EndSeasonExpireNewDeal2Year]),
         (e => User.playingAnyClubMode ? Say(e) : SayWithAgent(e), [EndSeasonExpireNewDeal1Year]),
-        (e => MyClub?.GetRankDifference() is > 0 and var places ? Say("BoardConfidenceInYouTable", places) : Say(e),
+        (e => MyClub is { IsInTrouble: true } club ? Say("BoardConfidenceInYouTable", club.GetRankDifference()) : Say(e),
             [BoardConfidenceInYou]),
         (e => SayToRole(e),
         [
