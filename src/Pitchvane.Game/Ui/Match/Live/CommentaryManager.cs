@@ -126,7 +126,8 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     {
         if (saveIsDue is not { } striker) return;
         saveIsDue = null;
-        Say(words.Save(keeper, parry), striker, shotResultDelay, isOutcome: true, other: keeper);
+        var isLoose = parry && !_shootout; // there nobody may follow up
+        Say(words.Save(keeper, isLoose), striker, shotResultDelay, isOutcome: true, other: keeper);
     }
 
     /// <summary>A keeper who simply picks the ball out of the air reports nothing.</summary>
