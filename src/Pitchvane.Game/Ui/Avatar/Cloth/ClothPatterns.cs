@@ -7,6 +7,9 @@ public enum ClothPattern { Plain, Stripes, Hoops, Sleeves, Halves, Checks, Sash,
 /// <summary>The shapes of a club's second colour on a piece of its cloth.</summary>
 internal static class ClothPatterns
 {
+    /// <summary>Lower, and it is a bar that shows how much of something a club has.</summary>
+    private const float leastBand = 20;
+
     /// <summary>As the shirts of the kit styles from 2 on.</summary>
     private static readonly ClothPattern[] ofStyles =
     [
@@ -42,6 +45,9 @@ internal static class ClothPatterns
             case ClothPattern.Sleeves:
                 cloth.Add([new(width - height * 1.1f, 0), new(width, 0), new(width, height), new(width - height * 0.5f, height)]);
                 Slant(width - height * 1.75f, height * 0.35f, -height * 0.6f);
+                break;
+            case ClothPattern.Halves when height < leastBand: // one beside the other would look like two clubs
+                Box(0, height / 2, width, height / 2);
                 break;
             case ClothPattern.Halves:
                 Box(width / 2, 0, width / 2, height);
