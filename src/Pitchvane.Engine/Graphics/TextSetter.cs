@@ -4,7 +4,7 @@ namespace Pitchvane.Engine;
 internal static class TextSetter
 {
     /// <summary>A text may stand over by this much: boxes end on whole pixels, texts don't. In small windows a pixel is larger.</summary>
-    private static float Tolerance => Math.Max(1, 1 / Ui.PixelScale);
+    private static float Tolerance => Math.Max(1, Ui.Pixel);
 
     public static TextBlock Set(IReadOnlyList<TextSpan> spans, Font font, float width, int maxLines)
     {

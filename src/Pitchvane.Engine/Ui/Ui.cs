@@ -75,6 +75,9 @@ public static partial class Ui
         foreach (var child in element.Children) ChangeLanguage(child);
     }
 
+    /// <summary>How long a pixel is: boxes end on whole ones, so their contents may stand over by as much.</summary>
+    internal static float Pixel => 1 / PixelScale;
+
     /// <summary>Onto the nearest whole pixel.</summary>
     internal static float Snap(float value) => MathF.Round(value * PixelScale, MidpointRounding.AwayFromZero) / PixelScale;
 }

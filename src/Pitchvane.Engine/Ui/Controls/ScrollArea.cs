@@ -36,7 +36,7 @@ public class ScrollArea : Control
         set => MoveTo(value);
     }
 
-    public float Furthest => Math.Max(0, ContentLength - Length);
+    public float Furthest => ContentLength - Length is var beyond && beyond > Ui.Pixel ? beyond : 0;
 
     /// <summary>How long the whole content is.</summary>
     public float ContentLength { get; private set; }
@@ -132,7 +132,7 @@ public class ScrollArea : Control
     {
         var inner = Inner;
         var content = IsAcross ? Flow.Width(this) : Flow.Height(this, inner.Width);
-        if (!IsAcross && content > inner.Height && Padding.Right < BarWidth)
+        if (!IsAcross && content > inner.Height + Ui.Pixel && Padding.Right < BarWidth)
         {
             inner = inner with { Width = inner.Width - BarWidth - 2 + Padding.Right };
             content = Flow.Height(this, inner.Width);
