@@ -49,8 +49,8 @@ public static partial class Sentences
     /// <summary>In Latin letters. Chinese and Korean ones are more than twice as wide.</summary>
     public static float WidthOf(string text) => text.Sum(x => x < '\u2E80' ? 1 : 2.3f);
 
-    /// <summary>A date such as "5. März" does not end anything, a sum such as "£40." does.</summary>
-    [GeneratedRegex(@"(?<=\S[.!?…]["")”»]?)(?<!(?:^|[\s(])\d{1,2}\.)\s+|(?<=[。！？])|\n+")]
+    /// <summary>A date such as "5. März" and the American "vs." do not end anything, a sum such as "£40." does.</summary>
+    [GeneratedRegex(@"(?<=\S[.!?…]["")”»]?)(?<!(?:^|[\s(])(?:\d{1,2}|vs)\.)\s+|(?<=[。！？])|\n+")]
     private static partial Regex End();
 
     [GeneratedRegex(@"[,;:] |[，；：]| [–—] ")]

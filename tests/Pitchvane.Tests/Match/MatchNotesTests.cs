@@ -25,6 +25,18 @@ public sealed class MatchNotesTests
         int Count(ShotEnd end, bool isOfHome) => notes.Shots.Count(x => x.End == end && x.IsOfHome == isOfHome);
     }
 
+    [Fact]
+    public void Nobody_scores_twice_in_one_minute()
+    {
+        using var world = new LiveWorld();
+        for (var match = 0; match < 60; match++)
+        {
+            SkippedMatch.Play(world.Fixture, world.Fixture._homeTeam!);
+            var times = GameController.Instance!.Notes!.Shots.Where(x => x.End == ShotEnd.Goal).Select(x => x.Time).ToList();
+            Assert.Equal(times.Distinct(), times);
+        }
+    }
+
     /// <summary>So that there is something to tell; only he who has watched knows the shots.</summary>
     [Fact]
     public void A_match_that_nobody_watches_is_noted_as_well()

@@ -8,6 +8,7 @@ public sealed class FirstSentenceTests
     [InlineData("It ended 4-4. Nobody was happy.", "It ended 4-4.")]
     [InlineData("Er kommt am 5. März. Bis dahin warten wir.", "Er kommt am 5. März.")]
     [InlineData("5. sıradayız. Yetmez.", "5. sıradayız.")]
+    [InlineData("Sun, Jul 9: Nadder Vale vs. Dunsfield\nSat, Jul 15: nobody", "Sun, Jul 9: Nadder Vale vs. Dunsfield")]
     [InlineData("“Well.” That was all.", "“Well.”")]
     public void A_sum_ends_a_sentence_and_a_date_does_not(string words, string first) => Assert.Equal(first, Sentences.Open(words).First);
 

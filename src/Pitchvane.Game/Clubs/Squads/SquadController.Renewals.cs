@@ -118,8 +118,12 @@ public partial class SquadController
                 continue;
             }
             player._wage = (int)(player._wage * topPlayerWageIncreases[Rng.Next(0, topPlayerWageIncreases.Length)]);
-            player.ExtendContract(player.GetAge() <= 30 ? 2 : 1, -1);
+            var years = player.GetAge() <= 30 ? 2 : 1;
+            player.ExtendContract(years, -1);
             TransferMarket.AddToGlobalTransferHistory(player, DateManager.gameDate, _parentClub, _parentClub, player._wage);
+            if (!IsOurs) continue;
+            MailManager.AddMail(Mail.MailType.ContractRenewalAccepted, MailManager.GetFromMyClubAddress(), 5, 0, Mail.Done, player,
+                carries: new ContractTerms(player._wage, years));
         }
     }
 

@@ -36,7 +36,8 @@ public sealed partial class ContractTalks
 
     public int AgentsFee => Client.Club._financeController.GetAgentFee(OfferedWage, Term, Utils.GetAgent(Client.Style));
 
-    public int Year1Cost => AgentsFee + SigningOnFee + AnnualWage;
+    /// <summary>A contract may end before the year does.</summary>
+    public int Year1Cost => Math.Min(AgentsFee + SigningOnFee + AnnualWage, TotalContractCost);
 
     public int TotalContractCost => AgentsFee + SigningOnFee + (int)((Expiry - DateManager.gameDate).TotalDays / 365.25 * AnnualWage);
 

@@ -28,6 +28,9 @@ public sealed partial class MatchEngine
         _ => 0,
     };
 
+    /// <summary>Which of those that are added to a period is running; 0 before its end.</summary>
+    public int AddedMinute => _inInjuryTime && PeriodEnd > 0 ? (_matchTicks - PeriodEnd) / ticksPerMinute + 1 : 0;
+
     public void SetSpeed(MatchSpeed level)
     {
         Speed = level;
@@ -78,7 +81,7 @@ public sealed partial class MatchEngine
         if (abbr)
         {
             if (!_inInjuryTime) return $"{minute + 1}\"";
-            return PeriodEnd == 0 ? "" : $"{PeriodEnd / ticksPerMinute}\"+{(_matchTicks - PeriodEnd) / ticksPerMinute + 1}";
+            return PeriodEnd == 0 ? "" : $"{PeriodEnd / ticksPerMinute}\"+{AddedMinute}";
         }
         var time = $"{minute}:{_matchTicks * secondsPerTick % 60:00}";
         return _inInjuryTime ? $"{time}(+{_injuryTimeAmount / ticksPerMinute})" : time;

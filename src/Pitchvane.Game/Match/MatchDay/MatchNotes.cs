@@ -38,8 +38,12 @@ public sealed class MatchNotes
 
     public enum ShotEnd { Goal, Held, Wide }
 
+    /// <param name="Added">Which of the minutes after the last one of a period.</param>
     /// <param name="From">As the side sees it that attacks.</param>
-    public sealed record Shot(int Minute, bool IsOfHome, Player Shooter, PitchCoord From, ShotEnd End);
+    public sealed record Shot(int Minute, int Added, bool IsOfHome, Player Shooter, PitchCoord From, ShotEnd End)
+    {
+        public string Time => Added > 0 ? $"{Minute}+{Added}" : $"{Minute}";
+    }
 
     public sealed record Card(int Minute, bool IsOfHome, Player Player, bool IsRed);
 
@@ -62,13 +66,13 @@ public sealed class MatchNotes
     /// <summary>For each span how much more the home side was in the other half; less than nothing where the visitors were.</summary>
     public IReadOnlyList<float> Pressure => pressure;
 
-    /// <summary>"Almeida 31, 79 · Diarra 44".</summary>
+    /// <summary>"Almeida 31, 90+2 · Diarra 44".</summary>
     /// <param name="goals">As many as have been seen so far.</param>
     public string Scorers(bool ofHome, int goals = int.MaxValue)
     {
         var scorers = shots.Where(x => x.End == ShotEnd.Goal && x.IsOfHome == ofHome).Take(goals).GroupBy(x => x.Shooter).ToList();
         return string.Join(" · ", scorers.Select(x =>
-            $"{x.Key.GetNameAmong(scorers.Select(other => other.Key))} {string.Join(", ", x.Select(goal => goal.Minute))}"));
+            $"{x.Key.GetNameAmong(scorers.Select(other => other.Key))} {string.Join(", ", x.Select(goal => goal.Time))}"));
     }
 
     /// <summary>What is added belongs to the last one.</summary>
@@ -77,7 +81,17 @@ public sealed class MatchNotes
     /// <summary>The kicks of a shoot-out are a match of their own.</summary>
     private void Note(Player shooter, ShotType kind, ShotEnd end)
     {
-        if (!engine._isShootOut) shots.Add(new(Minute, engine._teamOnBall == 0, shooter, PlaceOf(kind), end));
+        if (engine._isShootOut) return;
+        var (minute, added) = end == ShotEnd.Goal ? FindMinuteOfGoal() : (Minute, engine.AddedMinute);
+        shots.Add(new(minute, added, engine._teamOnBall == 0, shooter, PlaceOf(kind), end));
+    }
+
+    /// <summary>The clock stands still while they cheer, but nobody believes in two goals within a minute.</summary>
+    private (int Minute, int Added) FindMinuteOfGoal()
+    {
+        var now = (Minute, engine.AddedMinute);
+        if (shots.FindLast(x => x.End == ShotEnd.Goal) is not { } last || now.CompareTo((last.Minute, last.Added)) > 0) return now;
+        return last.Added > 0 ? (last.Minute, last.Added + 1) : (last.Minute + 1, 0);
     }
 
     /// <summary>A keeper also holds corners and crosses that nobody has met: those are no shots.</summary>

@@ -92,11 +92,11 @@ public sealed partial class Newspaper_Panel
         portrait.Margin(new Sides(Top: 12)),
     }.Clip();
 
-    /// <summary>The league of the club that the page is about, around its own place.</summary>
+    /// <summary>The league of the club that the page is about, around its own place: before the first match nobody has one.</summary>
     private Column? Table()
     {
         var club = MyClub ?? page?.Topic.Club;
-        if (club?._currentLeague is not { } league) return null;
+        if (club is not { _leagueInfo.played: > 0, _currentLeague: { } league }) return null;
         var clubs = league.GetLeagueTable();
         var first = Math.Clamp(clubs.IndexOf(club) - PlacesShown / 2, 0, Math.Max(clubs.Count - PlacesShown, 0));
         var table = new Grid([26, Length.Rest, 30, 30], rowGap: 4);

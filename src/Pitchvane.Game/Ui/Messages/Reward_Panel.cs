@@ -27,5 +27,6 @@ public abstract class Reward_Panel : HubPopUp, IComesByItself
     {
         RewardsList.Claim();
         base.Dismiss(calledByManager);
+        TickerTapePopUp.UserChanged();
     }
 }
