@@ -55,7 +55,7 @@ internal sealed class WeekRibbon : Row
             { Training: TrainingIntensity.low } => Texts.Get("UI_LightTraining"),
             { Training: TrainingIntensity.high } => Texts.Get("UI_HardTraining"),
             { Training: not null } => Texts.Get("UI_Training"),
-            _ => date.Month == 6 ? Texts.Get("UI_Holidays") : "",
+            _ => Texts.Get(date.Month == 6 ? "UI_Holidays" : "UI_DayOff"),
         };
         var padding = new Sides(Left: Ui.IsUpright ? 8 : 14, Right: 4);
         return new Tile(() => Destinations.Go(new Way(Destination.Diary)), padding: padding, grow: 1)

@@ -162,7 +162,7 @@ public sealed class LookingIn : Layers
         {
             new Column(gap: 2, grow: 1)
             {
-                new Text(isOpen ? visitor.Words : visitor.Gist, Font.Bold15, lines: isOpen ? 0 : 2),
+                new Text(isOpen ? visitor.Words : visitor.Gist, Font.Bold15, lines: isOpen ? 0 : 3),
                 new Text(visitor.Name, Font.Text14) { IsName = true }.Soft(),
                 isOpen && visitor.Doors.Count > 0 ? new Row(gap: 16) { DoorsOf(visitor) } : null,
             },
