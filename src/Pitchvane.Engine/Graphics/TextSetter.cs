@@ -3,8 +3,11 @@ namespace Pitchvane.Engine;
 /// <summary>Breaks texts into lines.</summary>
 internal static class TextSetter
 {
-    /// <summary>A text may stand over by this much: boxes end on whole pixels, texts don't. In small windows a pixel is larger.</summary>
-    private static float Tolerance => Math.Max(1, Ui.Pixel);
+    /// <summary>
+    /// A text may stand over by this much: boxes end on whole pixels, texts don't. In small windows a pixel is larger, and a box within
+    /// another has lost one twice.
+    /// </summary>
+    private static float Tolerance => Ui.PixelScale < 1 ? 2 * Ui.Pixel : 1;
 
     public static TextBlock Set(IReadOnlyList<TextSpan> spans, Font font, float width, int maxLines)
     {

@@ -46,7 +46,8 @@ internal sealed class SeasonAwardsEntry : Column
         if (season.OftenBest is { } best)
             yield return new(Winner(best, face), 2, new Label("UI_OftenBest", Font.Caption, lines: 2).Soft(), null,
                 [Praise(Texts.Get("UI_TimesBest", best._seasonStats._starPlayer), best._playerName)]);
-        yield return new(new Drawing(PaintCoins).Size(face, face * 0.8f), 3, Fact("UI_YearsResult", Money(season.Result)), null, []);
+        Element coins = season.Result > 0 ? new Drawing(PaintCoins).Size(face, face * 0.8f) : new Element();
+        yield return new(coins, 3, Fact("UI_YearsResult", Money(season.Result)), null, []);
     }
 
     /// <summary>Tonight nobody thinks of his contract.</summary>

@@ -9,7 +9,8 @@ internal static class Banknotes
 
     public static void Paint(Canvas canvas, int bundles, Color ribbon)
     {
-        bundles = Math.Clamp(bundles, 1, most);
+        if (bundles == 0) return;
+        bundles = Math.Min(bundles, most);
         for (var i = 0; i < bundles; i++)
         {
             var y = 58 - i * 7;

@@ -186,8 +186,8 @@ public sealed partial class FirstEvening_Panel
 
         Column Sum(int notes, int amount, Pocket pocket) => new(grow: 1, justify: Justify.End)
         {
-            hasPiles && amount > 0 ? new Drawing((canvas, _) => Banknotes.Paint(canvas, notes, club.Colours.First)).Size(88, Banknotes.High)
-                : null,
+            hasPiles ? new Drawing((canvas, _) => Banknotes.Paint(canvas, amount > 0 ? notes : 0, club.Colours.First))
+                .Size(88, Banknotes.High) : null,
             new Text(Money(amount), Font.Head38.AsWritten, amount < 0 ? Palette.Bad : null) { IsName = true },
             new Label(Purse.NameOf(pocket)).Soft(),
         };
