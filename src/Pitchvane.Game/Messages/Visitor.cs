@@ -152,7 +152,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         while (others.Length > 0)
         {
             var (next, rest) = Sentences.Open(others);
-            if (gist.Length + next.Length >= shortWords) return $"{gist.TrimEnd('.', '。')} …";
+            if (gist.Length + next.Length >= shortWords) return $"{gist.TrimEnd('.', '。')}\u00A0…";
             (gist, others) = (Locale.Sentences([gist, next]), rest);
         }
         return gist;

@@ -70,7 +70,11 @@ internal static class TargetReplies
         var place = club.GetPlaceOfSquad();
         var kept = promises.OfType<Answer>().DistinctBy(x => x.StandsFor).ToList(); // near the foot the next target can be the same
         var advised = kept.OrderBy(x => x.StandsFor).FirstOrDefault(x => x.StandsFor >= place) ?? kept.MaxBy(x => x.StandsFor);
-        return [.. kept.Select(x => x with { IsAdvised = x == advised })];
+        var areFeesAlike = kept.DistinctBy(x => $"{x.Note}").Count() < kept.Count; // then it is wages that a bolder promise brings
+        return [.. kept.Select(x => x with { IsAdvised = x == advised, Note = areFeesAlike ? ForWages(x) : x.Note })];
+
+        Phrase ForWages(Answer promise) =>
+            Phrase.Plain(Texts.Get("UI_ForNewWages", Money(new Purse(club)[Pocket.Wages] + promise.Budgets.Wages)));
 
         Answer Promise(int rank, int fees, int wages, Action<FinanceController> change)
         {

@@ -9,7 +9,7 @@ namespace Pitchvane.Game;
 internal sealed class EveningRoom : Layers
 {
     private const float hair = 14, drawnFor = 326, largest = 1.4f, narrowest = 850, body = 1.08f, seen = 480;
-    private const float sleeve = 115, reach = 345, armsLength = 200;
+    private const float sleeve = 115, reach = 345, armsLength = 260;
 
     private static readonly Color wood = Color.Hex(0x6B452B), darkWood = Color.Hex(0x4A2F1D), dark = Color.Hex(0x1B0F08);
 
