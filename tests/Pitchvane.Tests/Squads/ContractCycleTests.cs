@@ -39,6 +39,22 @@ public sealed class ContractCycleTests : IDisposable
         }, mails);
     }
 
+    /// <summary>It comes out of his budgets, and in June a whole week passes at once.</summary>
+    [Fact]
+    public void A_manager_reads_a_week_later_whose_contract_his_club_has_extended()
+    {
+        SquadWorld.FillSquad(ours);
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Manager;
+        DateManager.SetDate("6/14/2025");
+        var star = SquadWorld.AddPlayer(ours, PlayingPosition.CF, 90, 25);
+        star.SetContract(new DateTime(2022, 7, 1), new DateTime(2026, 6, 30));
+        ours._squadController.ExtendTopPlayerDeals();
+        for (var day = 0; day < 7; day++) MailManager.AdvanceDate(1);
+        var letter = MailManager.GetMail(MailType.ContractRenewalAccepted)!;
+        Assert.Equal((2028, star, new ContractTerms(star._wage, Years: 2)),
+            (star.GetContractExpiryYear(), letter.GetPlayer(), ContractTerms.Of(letter)));
+    }
+
     [Fact]
     public void On_30_June_whoever_has_not_signed_leaves_and_the_user_reads_the_names()
     {

@@ -122,8 +122,8 @@ public partial class SquadController
             player.ExtendContract(years, -1);
             TransferMarket.AddToGlobalTransferHistory(player, DateManager.gameDate, _parentClub, _parentClub, player._wage);
             if (!IsOurs) continue;
-            MailManager.AddMail(Mail.MailType.ContractRenewalAccepted, MailManager.GetFromMyClubAddress(), 5, 0, Mail.Done, player,
-                carries: new ContractTerms(player._wage, years));
+            MailManager.AddMail(Mail.MailType.ContractRenewalAccepted, MailManager.GetFromMyClubAddress(), 14, 0, Mail.WantsAttention,
+                player, carries: new ContractTerms(player._wage, years));
         }
     }
 
