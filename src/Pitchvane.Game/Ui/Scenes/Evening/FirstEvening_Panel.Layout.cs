@@ -213,8 +213,7 @@ public sealed partial class FirstEvening_Panel
     internal static Tile Style(Club club, int style, bool isChosen, string note, Action? choose)
     {
         var friends = club._squadController._allPlayers.FindAll(x => x._preferredPlaystyle == style);
-        var isNow = CareerChoices.IsPlayed(style);
-        var room = (int)((Ui.IsUpright ? Ui.Size.X - 330 : Ui.Size.X * 0.43f - 290) / (face + 2)) - (isNow ? 2 : 0);
+        var room = (int)((Ui.IsUpright ? Ui.Size.X - 330 : Ui.Size.X * 0.43f - 290) / (face + 2));
         return new Tile(choose, gap: 10, padding: (0, 8), grow: 1)
         {
             new Icon(styleIcons[style - 1], 22),
@@ -224,7 +223,7 @@ public sealed partial class FirstEvening_Panel
                 friends.Take(room).Select(x => new Portrait(face).Corner(3).Fill(isChosen ? darkMug : mug)
                     .With(y => y.Avatar.Show(Person.Of(x)))),
             },
-            new Text(Texts.Get("UI_StyleAsNow"), Font.Text14) { IsName = true, IsSoft = true }.Shown(isNow),
+            new Text(Texts.Get("UI_StyleAsNow"), Font.Text14) { IsName = true, IsSoft = true }.Shown(CareerChoices.IsPlayed(style)),
             new Text($"{friends.Count}", Font.Head22),
         }.Tip(note).Least(height: 36).Corner(4).Fill(isChosen ? Palette.Ink : Palette.Sheet).In(isChosen ? Theme.Night : Theme.Paper);
     }
