@@ -43,6 +43,7 @@ public sealed partial class StaffController
             MoraleManager.UpdateMoraleAfterSackingManager(departure.FiredByBoard, departure.Rating, departure.Severance);
             user.ClearCurrentManagerRecords();
             user.userMessageData.PromotedAssistantManagerToManager = false;
+            ForgetQuarrels(user);
         }
         MailManager.ClearMailOfType(MailType.InterimManagerReturns);
         MailManager.ClearMailOfType(MailType.BoardConfInManager1);

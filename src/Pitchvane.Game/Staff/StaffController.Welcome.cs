@@ -59,10 +59,7 @@ public sealed partial class StaffController
             : Newspaper.NewsPaperHeadline.NewManagerAppointment1);
         MoraleManager.UpdateMoraleAfterHiringManager();
 
-        user.userMessageData.ManagerQuitThreatInterferenceIssued = false;
-        user.userMessageData.NumManagerBackings = 0;
-        user.userMessageData.MatchesRemainingForManagersForcedChange = 0;
-        user.TeamMeddlingCostToDate = 0;
+        ForgetQuarrels(user);
         user.ClearCurrentManagerRecords();
         PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.ManagerThanks, null, "ButtonOkay", 1);
         user.ForceManagerToMatchYourPlayStyle = 0;
@@ -81,6 +78,15 @@ public sealed partial class StaffController
                 PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)],
                     TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7, hiree);
         }
+    }
+
+    /// <summary>What stood between the user and his last manager is no business of a caretaker or the next one.</summary>
+    private static void ForgetQuarrels(PVXUser user)
+    {
+        user.userMessageData.ManagerQuitThreatInterferenceIssued = false;
+        user.userMessageData.NumManagerBackings = 0;
+        user.userMessageData.MatchesRemainingForManagersForcedChange = 0;
+        user.TeamMeddlingCostToDate = 0;
     }
 
     /// <summary>The role is taken: nobody needs to be recommended for it any more.</summary>

@@ -317,16 +317,23 @@ public sealed class AfterMatchTests
     }
 
     [Fact]
-    public void A_manager_who_is_meddled_with_threatens_to_go()
+    public void A_manager_who_is_meddled_with_threatens_to_go_and_his_caretaker_knows_nothing_of_it()
     {
         using var world = new VoiceWorld(Director, autumn);
-        Ours.GetStaffMember(StaffType.Manager)!._personality = 5;
+        var (manager, user) = (Ours.GetStaffMember(StaffType.Manager)!, DataManager.CurrentUser!);
+        manager._personality = 5;
         for (var i = 0; i < 2; i++) End("D", meddling: 20);
         Assert.DoesNotContain(ManagerQuitThreatInterference, Talks);   // 32 of 40
         End("D", meddling: 20);
         Assert.Contains(ManagerQuitThreatInterference, Talks);
         End("D");
-        Assert.Equal(48 - 12, DataManager.CurrentUser!.TeamMeddlingCostToDate);
+        Assert.Equal(48 - 12, user.TeamMeddlingCostToDate);
+
+        user.userMessageData.ManagerQuitThreatInterferenceIssued = true;
+        user.TeamMeddlingCostToDate = 200;
+        Ours._staffController.Fire(manager, severance: false, retiring: false, firedByBoard: false);
+        End("D", meddling: 20);
+        Assert.DoesNotContain(ManagerQuitsInterference, Talks);
     }
 
     /// <summary>Both sides are as good, as fit and as well prepared, and everybody likes his manager's football.</summary>

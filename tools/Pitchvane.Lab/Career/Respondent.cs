@@ -94,6 +94,7 @@ internal sealed class Respondent : IDisposable
         Give(answers, skill == Skill.Hopeless ? null : talk.Talk.panelType switch
         {
             ManagerRequestsBonus when CanPayBonus => answers.ElementAtOrDefault(fairBonus),
+            AdvisorTargets => answers.Find(x => x.IsAdvised),
             ManagerRequestMoraleCamp or ManagerRequestFitnessCamp =>
                 answers.Find(x => x.Coins > 0 && x.Coins <= shareForCamp * DataManager.CurrentUser!._coins),
             _ => null,

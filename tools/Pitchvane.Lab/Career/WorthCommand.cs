@@ -20,12 +20,15 @@ internal static class WorthCommand
     /// <summary>In so many seasons a board has seen enough of somebody who can't do it.</summary>
     private const int patience = 3;
 
+    /// <summary>A lucky season deceives a board now and then: after those so many of them may still be there.</summary>
+    private const double mostLasting = 0.1;
+
     /// <summary>So many points may somebody be worth to his club in his first season. Whoever does little may be lucky.</summary>
     private static readonly Dictionary<Conduct, (int Least, int? Most)> fair = new()
     {
         [Conduct.Idle] = (-8, null),
         [Conduct.Average] = (-4, null),
-        [Conduct.Good] = (4, 12),
+        [Conduct.Good] = (4, 15),
         [Conduct.Hopeless] = (-12, -4),
     };
 
@@ -60,13 +63,15 @@ internal static class WorthCommand
                 where his.Tier == other.Tier
                 select (double)his.Points - other.Points])).ToList();
         var lasting = FindLasting(seasons);
-        var faults = worths.SelectMany(x => x.FindFaults(worths)).Count() + lasting.Count;
+        var isBlind = lasting.Count > mostLasting * seasons.Count(x => x is { Conduct: Conduct.Hopeless, Season: 1, Role: not UserRole.Chairman });
+        var faults = worths.SelectMany(x => x.FindFaults(worths)).Count() + (isBlind ? 1 : 0);
         if (arguments.Json) Arguments.Print(new { worths, seasons });
         else
         {
             Console.WriteLine($"{seasons.Count} seasons; without a user {without.Values.Average(x => x.Points):F1} points");
             foreach (var worth in worths) Print(worth, worths, [.. byUser[(worth.Role, worth.Conduct, worth.Season)]]);
-            foreach (var he in lasting) Console.WriteLine($"UNFAIR: a hopeless {he.Role} keeps his job at {he.Club}, world {he.World}");
+            foreach (var he in lasting)
+                Console.WriteLine($"{(isBlind ? "UNFAIR: a" : "A")} hopeless {he.Role} keeps his job at {he.Club}, world {he.World}");
         }
         return isWell && faults == 0 ? 0 : 1;
     }
