@@ -29,7 +29,7 @@ internal static class WorthCommand
         [Conduct.Idle] = (-8, null),
         [Conduct.Average] = (-4, null),
         [Conduct.Good] = (4, 15),
-        [Conduct.Hopeless] = (-12, -4),
+        [Conduct.Hopeless] = (-15, -4),
     };
 
     /// <summary>Seasons of one kind of user, on average, with the error that chance leaves in it.</summary>
@@ -63,7 +63,7 @@ internal static class WorthCommand
                 where his.Tier == other.Tier
                 select (double)his.Points - other.Points])).ToList();
         var lasting = FindLasting(seasons);
-        var isBlind = lasting.Count > mostLasting * seasons.Count(x => x is { Conduct: Conduct.Hopeless, Season: 1, Role: not UserRole.Chairman });
+        var isBlind = lasting.Count > mostLasting * seasons.Count(x => IsJudged(x) && x.Season == 1);
         var faults = worths.SelectMany(x => x.FindFaults(worths)).Count() + (isBlind ? 1 : 0);
         if (arguments.Json) Arguments.Print(new { worths, seasons });
         else
@@ -76,9 +76,12 @@ internal static class WorthCommand
         return isWell && faults == 0 ? 0 : 1;
     }
 
-    /// <summary>Those who can't do it and are still there. A chairman dismisses nobody but others.</summary>
-    private static List<ClubSeason> FindLasting(List<ClubSeason> seasons) => seasons.FindAll(x =>
-        x is { Conduct: Conduct.Hopeless, Season: patience, IsSacked: false, Role: not UserRole.Chairman });
+    /// <summary>Those who can't do it and are still there.</summary>
+    private static List<ClubSeason> FindLasting(List<ClubSeason> seasons) =>
+        seasons.FindAll(x => IsJudged(x) && x is { Season: patience, IsSacked: false });
+
+    /// <summary>A chairman dismisses nobody but others.</summary>
+    private static bool IsJudged(ClubSeason season) => season is { Conduct: Conduct.Hopeless, Role: not UserRole.Chairman };
 
     /// <summary>A line for each season.</summary>
     private static int PlayPart(Arguments arguments)
