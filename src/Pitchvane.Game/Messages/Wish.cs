@@ -41,10 +41,11 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
         .Where(x => (x.IsOpen || x.IsUnread() && x.GetBody() is not null) && !IsStale(x) && !Visitor.IsOne(x));
 
     /// <summary>
-    /// Letters that want an answer, the most pressing first, then those that nobody has opened yet. Of one matter one speaks for all.
+    /// Letters that want an answer, the most pressing first, then those that nobody has opened yet, the newest first. Of one matter
+    /// one speaks for all.
     /// </summary>
     public static IEnumerable<Wish> InLetters() => Letters.OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
-        .GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1));
+        .ThenByDescending(x => x._appearDate).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1));
 
     /// <summary>What was said about one week is wrong in the next. The letter still lies in the inbox.</summary>
     private static bool IsStale(Mail mail) => mail._mailType == Mail.MailType.SaidInPassing

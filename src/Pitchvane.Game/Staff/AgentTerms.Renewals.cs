@@ -44,7 +44,10 @@ public static partial class AgentTerms
         return null;
     }
 
-    private static void Announce(Player? player, Staff? member, int wage, int term) => MailManager.AddMail(
-        Mail.MailType.ContractRenewalAccepted, MailManager.GetFromMyClubAddress(), 5, 1, Mail.Done, player, member,
-        carries: new ContractTerms(wage, term));
+    private static void Announce(Player? player, Staff? member, int wage, int term)
+    {
+        MailManager.ClearContractWishes(player, member);
+        MailManager.AddMail(Mail.MailType.ContractRenewalAccepted, MailManager.GetFromMyClubAddress(), 5, 1, Mail.Done, player, member,
+            carries: new ContractTerms(wage, term));
+    }
 }

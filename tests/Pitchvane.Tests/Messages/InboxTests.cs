@@ -92,6 +92,32 @@ public sealed class InboxTests : IDisposable
         Assert.Equal(5u, MailManager.GetNewMailID());
     }
 
+    /// <summary>What nobody has read is found weeks later, unless it has become wrong. Every letter here would live for a week.</summary>
+    [Theory]
+    [InlineData(YouthPlayerPromoted, false, true)]
+    [InlineData(YouthPlayerPromoted, true, false)]
+    [InlineData(PlayerWantsDeal, false, true)]
+    [InlineData(PlayerWantsDeal, false, false, "signs")]
+    [InlineData(PlayerWantsDeal, false, false, "leaves")]
+    [InlineData(CupDraw, false, true)]
+    [InlineData(CupDraw, false, false, "plays")]
+    [InlineData(ContractOfferConsider, false, false)]
+    public void What_nobody_has_read_waits_for_weeks(Mail.MailType kind, bool isRead, bool isFound, string meanwhile = "")
+    {
+        var match = new Fixture { _compID = "E_1C", _matchDate = friday.AddDays(60), _played = meanwhile == "plays" };
+        FixtureManager.AddFixture(match, duringSeason: false);
+        MailManager.AddMail(kind, "x", 7, player: player, club: ours, carries: kind == CupDraw ? new NextMatch(match) : null,
+            fixedString: "E_1C");
+        if (isRead) MailManager.GetMail(false)[0].SetRead();
+        if (meanwhile == "signs") AgentTerms.AcceptContractOffer(player, 1000, 1, -1);
+        if (meanwhile == "leaves") player._currentClub = null;
+
+        for (var day = 0; day < 14; day++) NextDayHalts();
+        Assert.Equal(isFound, MailManager.DoesMailExist(kind));
+        for (var day = 0; day < 15; day++) NextDayHalts();
+        Assert.False(MailManager.DoesMailExist(kind));
+    }
+
     /// <summary>The manager misses his signing when the request runs out or is cleared, not when it is answered.</summary>
     [Theory]
     [InlineData(ManagerSigningReq1stString, true, TickerTapeEntry.TickerTapePanelType.ManagerUnhappyNoSigning)]

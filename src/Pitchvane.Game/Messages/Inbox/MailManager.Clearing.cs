@@ -27,6 +27,12 @@ public static partial class MailManager
 
     public static void ClearMailForPost(Mail.MailType type, StaffType post) => Clear(x => x._mailType == type && Post.Of(x) == post);
 
+    /// <summary>Whoever has signed again waits for no offer.</summary>
+    public static void ClearContractWishes(Player? player, Staff? member) =>
+        Clear(x => x._mailType is Mail.MailType.PlayerWantsDeal or Mail.MailType.ManagerNewPlayerDealRequest
+            or Mail.MailType.ManagerKeyPlayerDealRequest or Mail.MailType.ManagerNewStaffDealRequest
+            && x.GetPlayer() == player && x.GetStaff() == member);
+
     /// <summary>The sponsors who would have a space.</summary>
     public static void ClearSponsorOffers(SponsorshipType space) =>
         Clear(x => x._mailType is Mail.MailType.SponsorOfferGood or Mail.MailType.SponsorOfferNotGood && SponsorTerms.Of(x).Space == space);

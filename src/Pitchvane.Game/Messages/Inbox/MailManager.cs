@@ -46,7 +46,7 @@ public static partial class MailManager
             var mail = _mailBox[i];
             if (mail._requiresAction > 0) mail._requiresAction--;
             if (mail._requiresAction == Mail.DecideNow) GameController.Instance?.HaltAdvance();
-            if (IsStillToBeTold(mail) || --mail._mailExpiry != 0) continue;
+            if (IsStillToBeTold(mail) || IsStillToBeRead(mail) || --mail._mailExpiry != 0) continue;
             mail.OnDestroy();
             DestroyMail(mail);
         }
