@@ -10,7 +10,7 @@ namespace Pitchvane.Engine;
 public static partial class Locale
 {
     /// <summary>Letters for which a headline has room: when all are named, and when others follow.</summary>
-    private const int roomForAll = 30, roomForTwo = 20;
+    private const int roomForAll = 18, roomForTwo = 13;
 
     private static (string Language, CultureInfo Culture)? made;
 

@@ -45,7 +45,7 @@ public sealed partial class Mail
 
     /// <summary>Of several the head may name only some.</summary>
     private bool IsNamed(string? about, string words) => about is not null && (words.Contains(about, StringComparison.OrdinalIgnoreCase)
-        || about == Several && words.Contains(_fixedString1!, StringComparison.Ordinal));
+        || about == Several && _fixedString1!.Split(", ").All(x => words.Contains(x, StringComparison.Ordinal)));
 
     private static string OnOneLine(string text) => string.Join(' ', text.Split('\n', StringSplitOptions.RemoveEmptyEntries));
 

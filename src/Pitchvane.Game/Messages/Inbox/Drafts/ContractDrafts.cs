@@ -47,13 +47,13 @@ internal static class ContractDrafts
         new(ContractExpired)
         {
             Header = "EH_ContractsOf",
-            About = m => [Names(m)],
+            About = m => [m.Several],
             Says = m => [Names(m)],
         },
         new(StaffContractsExpiring)
         {
             Header = "EH_ContractsOf",
-            About = m => [Names(m)],
+            About = m => [m.Several],
             Says = m => [Names(m), Locale.Date(StaffController.GetLastDayOfContracts(m._appearDate.Year))],
         },
         new(BoardContractsExpiring)
