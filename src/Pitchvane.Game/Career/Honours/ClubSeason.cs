@@ -14,7 +14,8 @@ public sealed record ClubSeason(Club Club, IReadOnlyList<Player> Scorers, Player
             club._financeController.GetAnnualNet());
     }
 
-    public static int GoalsOf(Player player) => player._seasonStats._leagueGoals + player._seasonStats._nlGoals;
+    /// <summary>In the league, as home and table say it all summer.</summary>
+    public static int GoalsOf(Player player) => player._seasonStats._leagueGoals;
 
     /// <summary>What the presenter says of it, with a word to the best manager of the league.</summary>
     public string Tell()
