@@ -47,6 +47,14 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
     public static IEnumerable<Wish> InLetters() => Letters.OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
         .ThenByDescending(x => x._appearDate).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1));
 
+    /// <summary>Until the post is filled, whoever stands next to it speaks for the team.</summary>
+    public static IEnumerable<Wish> OfTeamWithoutManager()
+    {
+        if (DataManager.CurrentUser is { InBoardroom: true } && MyClub is { } club && !Staff.IsReal(club.GetStaffMember(StaffType.Manager)))
+            yield return SaidBy(FindSpeaker([StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.HeadCoach]),
+                Texts.Get("UI_TeamWithoutManager"), new(Destination.StaffRoom));
+    }
+
     /// <summary>What was said about one week is wrong in the next. The letter still lies in the inbox.</summary>
     private static bool IsStale(Mail mail) => mail._mailType == Mail.MailType.SaidInPassing
         && (DateManager.gameDate - mail._appearDate).Days is var age and > 0
@@ -94,10 +102,14 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
 
     private static Wish? Of(HintType worry)
     {
-        var speaker = concerned.GetValueOrDefault(worry, [])
-            .Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is { IsYourself: false } && Staff.IsReal(x));
-        return speaker is null ? null : new(Person.Of(speaker), Sentences.Begin(ClubHealth.GetWorry(worry), room),
-            $"{speaker._name} · {Utils.GetRoleString(speaker, showFavouredRole: false)}", new(Destination.Hints))
-        { Worry = worry };
+        var speaker = FindSpeaker(concerned.GetValueOrDefault(worry, []));
+        return speaker is null ? null
+            : SaidBy(speaker, Sentences.Begin(ClubHealth.GetWorry(worry), room), new(Destination.Hints)) with { Worry = worry };
     }
+
+    private static Staff? FindSpeaker(StaffType[] posts) =>
+        posts.Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is { IsYourself: false } && Staff.IsReal(x));
+
+    private static Wish SaidBy(Staff? speaker, string words, Way way) => speaker is null ? new(null, words, "", way)
+        : new(Person.Of(speaker), words, $"{speaker._name} · {Utils.GetRoleString(speaker, showFavouredRole: false)}", way);
 }

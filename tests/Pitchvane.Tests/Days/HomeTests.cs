@@ -74,6 +74,20 @@ public sealed class HomeTests : IDisposable
         Assert.NotEmpty(Assert.Single(Wish.InLetters()).Words);
     }
 
+    [Theory]
+    [InlineData(PVXUser.UserRole.Chairman, 1)]
+    [InlineData(PVXUser.UserRole.Manager, 0)]
+    public void A_team_without_a_manager_is_spoken_of_until_it_has_one(PVXUser.UserRole role, int lines)
+    {
+        DataManager.CurrentUser!.userRole = role;
+        var staff = world.Club._staffController._allStaff;
+        var manager = staff[(int)StaffType.Manager];
+        staff[(int)StaffType.Manager] = null;
+        Assert.Equal(lines, Wish.OfTeamWithoutManager().Count());
+        staff[(int)StaffType.Manager] = manager;
+        Assert.Empty(Wish.OfTeamWithoutManager());
+    }
+
     /// <summary>Nobody hears the same complaint every day; it comes back, though, while it is true.</summary>
     [Fact]
     public void A_worry_that_was_heard_gives_peace_for_a_month()

@@ -69,6 +69,13 @@ internal static class HubScreens
             DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
             Hub(club);
         });
+        Exhibits.Define("hub-no-manager", () =>
+        {
+            var club = MidSeason.Open(tier: 3, role: PVXUser.UserRole.Chairman);
+            InboxScreens.Write(Mail.MailType.PlayerWantsDeal, club, Mail.Done);
+            club._staffController._allStaff[(int)StaffType.Manager] = null;
+            Hub(club);
+        });
         Exhibits.Define("hub-no-club", () =>
         {
             MidSeason.Open();

@@ -38,7 +38,7 @@ internal sealed class WishesCard : Card
     /// <param name="areDaysPassing">Then the button says how to stop them.</param>
     public void Show(Club? club, bool areDaysPassing)
     {
-        var letters = Wish.InLetters().ToList();
+        List<Wish> letters = [.. Wish.OfTeamWithoutManager(), .. Wish.InLetters()];
         remarks = Wish.InPassing().Take(shown - Math.Min(letters.Count, shown)).ToList();
         var asked = letters.Count(x => x.Way.Mail is { IsOpen: true });
         heading.Value = asked == 0 && letters.Count + remarks.Count > 0 ? "UI_AroundTheClub"
@@ -46,10 +46,7 @@ internal sealed class WishesCard : Card
         people.Replace(letters.Take(shown).Concat(remarks)
             .Select(x => new SpokenLine(x.Who, x.Words, x.About, () => Destinations.Go(x.Way), Room / shown)));
         if (people.Children.Count == 0)
-        {
-            Phrase quiet = IsLeaderless(club) ? "UI_QuietWithoutManager" : "UI_AllQuiet";
-            people.Add(new Label(quiet, Font.Text17, lines: 0).Soft().Padding((20, 16)));
-        }
+            people.Add(new Label("UI_AllQuiet", Font.Text17, lines: 0).Soft().Padding((20, 16)));
         var isMatch = GameController.Instance is { _matchDay: true } || FixtureManager.PlaysToday(club);
         advance.Caption = areDaysPassing ? "UI_PressToStop" : Wish.IsAnyUrgent ? "UI_AnswerFirst"
             : isMatch ? "UI_ToTheMatch" : "UI_NextDay";
@@ -58,7 +55,4 @@ internal sealed class WishesCard : Card
 
     /// <summary>The user goes on.</summary>
     public void Hear() => remarks.ForEach(x => x.Hear());
-
-    private static bool IsLeaderless(Club? club) => DataManager.CurrentUser is { InBoardroom: true }
-        && club is not null && !Staff.IsReal(club.GetStaffMember(StaffType.Manager));
 }
