@@ -52,6 +52,7 @@ internal static class BoardTalk
             [BoardOfferChooseAnyClubLowOffer]),
         (e => SayWithAgent(e), [EndSeasonContractNewDeal2Year, EndSeasonExpireNewDeal2Year]),
         (e => User.playingAnyClubMode ? Say(e) : SayWithAgent(e), [EndSeasonExpireNewDeal1Year]),
+        (e => User.HitTargets ? Say("EndSeasonContractRunsOn") : Say(e), [EndSeasonContractNoDeal]),
         (e => MyClub is { IsInTrouble: true } club ? Say("BoardConfidenceInYouTable", club.GetRankDifference()) : Say(e),
             [BoardConfidenceInYou]),
         (e => SayToRole(e),
