@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>Somebody in a list with what he says: his face, his own words, and who he is. Pressed, it leads to him.</summary>
 public sealed class SpokenLine : Tile
 {
+    /// <summary>Lower ones have no room to say who speaks and what about, without which many words make no sense.</summary>
+    public const float LeastTall = 68;
+
     private static readonly Color wall = Color.Hex(0xE4DCC9);
 
     public SpokenLine(Person? who, string words, string about, Action? go, float height = 84, Font? font = null)
@@ -11,7 +14,8 @@ public sealed class SpokenLine : Tile
         Add(Face(who, height - 24).Fill(wall).Corner(4).Clip().With(x => x.Shrink = 0));
         Add(new Column(gap: 2, grow: 1)
         {
-            new Text(words, font ?? Font.Bold17, lines: 2), new Text(about, Font.Text14).Soft().Shown(about.Length > 0 && height >= 68),
+            new Text(words, font ?? Font.Bold17, lines: 2),
+            new Text(about, Font.Text14).Soft().Shown(about.Length > 0 && height >= LeastTall),
         });
         if (go is not null) Add(new Icon("chevron-right", 18, Palette.InkSoft));
         Add(new Line().At(0, 0, 0));

@@ -4,14 +4,14 @@ namespace Pitchvane.Game;
 internal sealed class WishesCard : Card
 {
     private const int mostShown = 3;
-    private const float leastLine = 52, besidePeople = 512;
+    private const float besidePeople = 512;
 
     private static readonly Phrase[] headings = ["UI_NobodyWaits", "UI_OneNeedsYou", "UI_TwoNeedYou", "UI_ThreeNeedYou", "UI_ManyNeedYou"];
 
     private readonly Label heading = new("", Font.Head28);
     private readonly Column people = new(height: Room);
     private readonly Button advance, result;
-    private readonly int shown = Room < mostShown * leastLine ? mostShown - 1 : mostShown;
+    private readonly int shown = Room < mostShown * SpokenLine.LeastTall ? mostShown - 1 : mostShown;
     private List<Wish> remarks = [];
 
     /// <param name="skipped">Nobody has to see his club play.</param>
