@@ -100,15 +100,6 @@ public sealed partial class MyProfilePanel
             ? Locale.Date(new DateTime(User.contractExpiry, 6, 30)) : "–"),
             Coins("UI_EachMonth", hasClub ? User.GetMonthlyWage() : 0), Coins("UI_ForAWin", hasClub ? User.GetWinBonus() : 0),
             Coins("UI_ForTheTarget", hasClub ? User.GetHitTargetBonus() : 0),
-            new Row(gap: 8)
-            {
-                new Label("UI_YourFootball").Soft().Grow(), hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150)
-                    : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15),
-            },
-            Facts.Line("UI_PlayersSold", Money(User.playerSales)),
-            Facts.Line("UI_PlayersBought", Money(User.playerPurchases)),
-            Facts.Line("UI_LeftOver", Money(User.playerSales - User.playerPurchases),
-                User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good), new Line(),
             new Row(gap: 12)
             {
                 agent,
@@ -121,7 +112,17 @@ public sealed partial class MyProfilePanel
                 },
             },
             User.HasAgent ? new Button("UI_FindAClub", OnFindJobs, ButtonStyle.Strong) { Enabled = !IsSearching }
-                : new Button("UI_ChooseAgent", PanelManager.Show<HireAgentPopUp>));
+                : new Button("UI_ChooseAgent", PanelManager.Show<HireAgentPopUp>),
+            new Line(),
+            new Row(gap: 8)
+            {
+                new Label("UI_YourFootball").Soft().Grow(), hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150)
+                    : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15),
+            },
+            Facts.Line("UI_PlayersSold", Money(User.playerSales)),
+            Facts.Line("UI_PlayersBought", Money(User.playerPurchases)),
+            Facts.Line("UI_LeftOver", Money(User.playerSales - User.playerPurchases),
+                User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good));
     }
 
     private Column Press()
