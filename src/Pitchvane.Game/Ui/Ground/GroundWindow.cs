@@ -1,10 +1,23 @@
 namespace Pitchvane.Game;
 
-/// <summary>The sheet beside the ground that tells about the building in focus.</summary>
+/// <summary>The sheet beside the ground that tells about the building in focus. Its buttons stay in view while the rest scrolls.</summary>
 internal abstract class GroundWindow : Card
 {
-    protected GroundWindow(Phrase heading, string aside) : base(gap: 14, padding: 18) =>
-        Add(new Row(gap: 12) { new Label(heading, Font.Head28).Grow(), new Text(aside).Soft() });
+    private readonly ScrollArea facts = new(gap: LineGap, grow: 0);
+
+    protected GroundWindow(Phrase heading, string aside) : base(gap: LineGap, padding: Ui.IsLow ? 14 : 18)
+    {
+        base.Add(new Row(gap: 12) { new Label(heading, Font.Head28).Grow(), new Text(aside).Soft() });
+        base.Add(facts);
+    }
+
+    protected static int LineGap => Ui.IsLow ? 8 : 14;
+
+    public sealed override void Add(Element? child)
+    {
+        if (child is Button) base.Add(child);
+        else facts.Add(child);
+    }
 
     protected static string Weeks(int days) => Texts.Get("UI_WeeksAmount", days / 7);
 

@@ -5,7 +5,9 @@ internal sealed class NewStadiumWindow : GroundWindow
 {
     private readonly Stadium_Panel hub;
     private readonly Club club;
-    private readonly Column details = new(gap: 14);
+    private readonly Column details = new(gap: LineGap);
+    private readonly Button build;
+    private int chosenTier;
 
     public NewStadiumWindow(Stadium_Panel hub, Club club) : base("Develop New Stadium", "")
     {
@@ -15,11 +17,15 @@ internal sealed class NewStadiumWindow : GroundWindow
         var limit = tier >= 5 ? Club.GetMaxStadiumTier() : Club.GetMaxStadiumTier() - 1;
         Add(new Stepper(tier + 1, tier + 1, limit, 1, x => Texts.Get("UpgradeStadiumToLevel", x), x => UpdateDisplay((int)x)));
         Add(details);
+        Add(build = new Button("UI_BuildThisStadium", () => hub.Offer(ConstructionType.stadium, chosenTier), ButtonStyle.Strong,
+            size: ButtonSize.Large));
+        Add(new Button("UI_GoBack", hub.LeavePlan));
         UpdateDisplay(tier + 1);
     }
 
     private void UpdateDisplay(int previewTier)
     {
+        chosenTier = previewTier;
         hub.ShowStadium(previewTier);
         var offer = new UpgradeOffer(club, ConstructionType.stadium, previewTier);
         var more = (float)club.GetFanbaseAt(previewTier) / club._fanbase - 1;
@@ -34,9 +40,7 @@ internal sealed class NewStadiumWindow : GroundWindow
             new Row { new Label("UI_Coins").Grow(), Facts.Coins(offer.CoinCost) },
             Fact("ConstructionDurationAmountWeeks", Weeks(offer.Days)),
             Fact("UI_MoreFans", Locale.PerCent(more * 100)),
-            new Button("UI_BuildThisStadium", () => hub.Offer(ConstructionType.stadium, previewTier), ButtonStyle.Strong,
-                size: ButtonSize.Large) { Enabled = offer.CanFinanceUpgrade() },
-            new Button("UI_GoBack", hub.LeavePlan),
         ]);
+        build.Enabled = offer.CanFinanceUpgrade();
     }
 }

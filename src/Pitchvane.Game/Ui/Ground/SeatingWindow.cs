@@ -7,7 +7,7 @@ internal sealed class SeatingWindow : GroundWindow
     private readonly Club club;
     private readonly int _currentTier;
     private readonly SegmentedProgressBar _progressBar;
-    private readonly Column details = new(gap: 14);
+    private readonly Column details = new(gap: LineGap);
     private readonly Button _upgradeButton;
     private int _potentialTier;
 

@@ -144,12 +144,13 @@ public sealed partial class CommercialSponsorshipPanel
                     cover: true).Corner(2).Clip().Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""),
                 new Text(Money(money.GetStadiumAdvertiserRevenue(slot)), Font.Bold15, Color.White, TextAlign.Centre),
             };
-        return new Column(gap: 4, align: Align.Centre, justify: Justify.Centre, height: boardHeight, fill: free)
+        var ground = isPending ? locked : free; // only what can be pressed stands out
+        return new Column(align: Align.Centre, justify: Justify.Centre, height: boardHeight, padding: (4, 10), fill: ground)
         {
-            isPending ? new Label("Available", Font.Head22)
+            isPending ? new Label("UI_OffersOnTheWay", Font.Bold15, align: TextAlign.Centre, lines: 3)
                 : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush),
                     OnSelectAdvertising, style: ButtonStyle.Quiet),
-        }.Corner(2).In(Theme.On(free));
+        }.Corner(2).In(Theme.On(ground));
     }
 
     private static Column Missing() => new(gap: 4)
