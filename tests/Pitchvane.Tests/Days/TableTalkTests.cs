@@ -40,4 +40,17 @@ public sealed class TableTalkTests
         Assert.Equal(target, career.Game._myClub!.GetExpectedFinishLowerBound());
         Assert.Equal(TickerTapeEntry.TickerTapePanelType.BoardTargetNotHappy, TickerTapeList.GetDueEntries()[0].panelType);
     }
+
+    /// <summary>He says goodbye as soon as they have risen from the table.</summary>
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director, 0, false), InlineData(PVXUser.UserRole.Director, 1, true)]
+    [InlineData(PVXUser.UserRole.Manager, 0, false), InlineData(PVXUser.UserRole.Manager, 1, true)]
+    public void Whose_contract_ends_promises_no_season(PVXUser.UserRole role, int yearsLeft, bool speaks)
+    {
+        using var career = new CareerWorld("Holmesea", role);
+        var (club, today) = (career.Game._myClub!, new DateTime(DateManager.gameDate.Year + 1, 6, 8));
+        DateManager.SetDate(today);
+        foreach (var staff in club._staffController._allStaff) staff?.SetContract(today.AddYears(-2), new(today.Year + yearsLeft, 6, 30));
+        Assert.Equal(speaks, TableTalk.FindHelper(club) is not null);
+    }
 }

@@ -91,15 +91,9 @@ public sealed partial class FirstEvening_Panel
     private static EveningRoom Room(Club club, float top)
     {
         var board = (BoardMember.SpokesmanOf(club).Person, PlaceRibbon.MiddleOf(club, club.GetExpectedFinishLowerBound()));
-        return Helper(club) is { } helper
+        return TableTalk.FindHelper(club) is { } helper
             ? new(club, top, Ui.Size.X, (Person.Of(helper), PlaceRibbon.MiddleOf(club, club.GetPlaceOfSquad())), board)
             : new(club, top, Ui.Size.X, board);
-    }
-
-    private static Staff? Helper(Club club)
-    {
-        var helper = DataManager.CurrentUser is { InBoardroom: true } ? club.GetStaffMember(StaffType.Manager) : club.GetAssistantManager();
-        return Staff.IsReal(helper) && helper is { IsCaretaker: false } ? helper : null;
     }
 
     /// <summary>Beside whoever says them.</summary>
@@ -121,7 +115,7 @@ public sealed partial class FirstEvening_Panel
         var speaker = BoardMember.SpokesmanOf(club);
         var board = Say($"{speaker.Name}, {speaker.Title}", IsOwner ? "UI_EveningAdviser" : "UI_EveningBoard",
             club.GetExpectedFinishLowerBound(), BubbleTip.Left);
-        if (Helper(club) is not { } helper) return [board];
+        if (TableTalk.FindHelper(club) is not { } helper) return [board];
         var name = $"{helper._name}, {Utils.GetRoleString(helper, false)}";
         return [Say(name, "UI_EveningHelper", club.GetPlaceOfSquad(), BubbleTip.Right), board];
 
