@@ -37,7 +37,8 @@ public sealed partial class Stadium_Panel
             }
             : new Column(fill: Theme.Paper.Ground)
             {
-                band, new Layers(grow: 1) { view, labels, window.At(left: edge, top: 20, bottom: 20).Width(windowWidth) }, PurseBelow, strip,
+                band, new Layers(grow: 1) { view, labels, window.At(left: edge, top: 20, bottom: 20).Width(windowWidth) },
+                PurseBelow, strip,
             };
     }
 

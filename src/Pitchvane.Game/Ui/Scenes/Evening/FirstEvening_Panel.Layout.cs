@@ -38,7 +38,7 @@ public sealed partial class FirstEvening_Panel
         var hasPurse = DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
         List<Element> papers = [];
         if (hasPurse) papers.Add(Paper(IsOwner ? "UI_Money" : "UI_WhereTheMoney", default, money));
-        if (talk.Football is not null) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
+        if (talk.Football is not null || !hasPurse) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
         return (Ui.IsUpright ? Upright(club, band, papers, last) : Wide(club, band, papers, last))
             .With(x => (x.TrapsFocus, x.FirstFocus) = (true, shake));
     }
