@@ -46,8 +46,8 @@ public static partial class Sentences
         return $"{sentence[..end]} …";
     }
 
-    /// <summary>In Latin letters. Chinese and Korean ones are more than twice as wide.</summary>
-    public static float WidthOf(string text) => text.Sum(x => x < '\u2E80' ? 1 : 2.3f);
+    /// <summary>In Latin letters. Cyrillic ones are a little wider, Chinese and Korean ones more than twice as wide.</summary>
+    public static float WidthOf(string text) => text.Sum(x => x switch { >= '\u2E80' => 2.3f, >= '\u0400' and < '\u0530' => 1.1f, _ => 1 });
 
     /// <summary>A date such as "5. März" and the American "vs." do not end anything, a sum such as "£40." does.</summary>
     [GeneratedRegex(@"(?<=\S[.!?…]["")”»]?)(?<!(?:^|[\s(])(?:\d{1,2}|vs)\.)\s+|(?<=[。！？])|\n+")]

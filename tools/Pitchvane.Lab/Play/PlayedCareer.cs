@@ -40,6 +40,7 @@ internal sealed class PlayedCareer(Hand hand)
     private void GetSacked()
     {
         var before = events.Count;
+        DataManager.CurrentUser!._currentClubRecords!._startDate = "6/10/2013"; // a newcomer who is near his target would be spared
         for (var talks = 0; talks < 3 && events.Count == before; talks++)
         {
             DataManager.UserMoraleData()!.boardConfidenceInYou = 1;

@@ -54,7 +54,7 @@ public sealed class LookingIn : Layers
     private static bool IsNarrow => Ui.IsLow || Ui.IsUpright;
 
     /// <summary>As many as there is room for below the name of the next opponent.</summary>
-    private static int MostAtOnce => Ui.IsUpright ? 4 : Math.Clamp((int)((Ui.Size.Y - besideTalk) / lineTall), 2, 4);
+    private static int MostAtOnce => Ui.IsUpright ? Ui.IsLow ? 3 : 4 : Math.Clamp((int)((Ui.Size.Y - besideTalk) / lineTall), 2, 4);
 
     private List<Visitor> Shown => [.. waiting.Take(MostAtOnce)];
 
