@@ -117,7 +117,8 @@ public sealed partial class FirstEvening_Panel
             club.GetExpectedFinishLowerBound(), BubbleTip.Left);
         if (TableTalk.FindHelper(club) is not { } helper) return [board];
         var name = $"{helper._name}, {Utils.GetRoleString(helper, false)}";
-        return [Say(name, "UI_EveningHelper", club.GetPlaceOfSquad(), BubbleTip.Right), board];
+        var place = club.GetPlaceOfSquad();
+        return [Say(name, place == 1 ? "UI_EveningHelperFirst" : "UI_EveningHelper", place, BubbleTip.Right), board];
 
         Bubble Say(string who, Phrase words, int place, BubbleTip tip) => new Bubble(Ui.IsUpright ? BubbleTip.Above : tip, at: 0.6f, gap: 0)
         {
