@@ -39,7 +39,7 @@ public static partial class Sentences
     private static string Cut(string sentence, float room)
     {
         var fits = 0;
-        for (var width = WidthOf("… "); fits < sentence.Length && width <= room; fits++) width += WidthOf(sentence[fits..(fits + 1)]);
+        for (var width = WidthOf("… "); fits < sentence.Length && width <= room; fits++) width += WidthOf(sentence[fits]);
         var clause = EndOfClause().Matches(sentence).Select(x => x.Index).LastOrDefault(x => x < fits);
         var word = sentence.LastIndexOf(' ', fits - 1);
         var end = new[] { clause > fits / 2 ? clause : 0, word, clause, fits }.First(x => x > 0);
@@ -47,7 +47,9 @@ public static partial class Sentences
     }
 
     /// <summary>In Latin letters. Cyrillic ones are a little wider, Chinese and Korean ones more than twice as wide.</summary>
-    public static float WidthOf(string text) => text.Sum(x => x switch { >= '\u2E80' => 2.3f, >= '\u0400' and < '\u0530' => 1.1f, _ => 1 });
+    public static float WidthOf(string text) => text.Sum(WidthOf);
+
+    private static float WidthOf(char letter) => letter switch { >= '\u2E80' => 2.3f, >= '\u0400' and < '\u0530' => 1.1f, _ => 1 };
 
     /// <summary>A date such as "5. März" and the American "vs." do not end anything, a sum such as "£40." does.</summary>
     [GeneratedRegex(@"(?<=\S[.!?…]["")”»]?)(?<!(?:^|[\s(])(?:\d{1,2}|vs)\.)\s+|(?<=[。！？])|\n+")]
