@@ -25,12 +25,11 @@ public static partial class StoreManager
         if (Story is { } story) story.LuxuryRetreatsThisSeason++;
     }
 
-    /// <summary>Costs no fitness after all.</summary>
     public static void DoMoraleCamp()
     {
         MoraleManager.AdjustAllStaffMoraleByPercentage(MyClub, 15);
         MoraleManager.AdjustAllPlayersMoraleByPrecentage(MyClub, GetMoraleChange(DiaryEvent.squadMoraleCamp));
-        ChangeSquad(DiaryEvent.squadMoraleCamp, fitness: 0);
+        ChangeSquad(DiaryEvent.squadMoraleCamp);
         if (Story is { } story) story.SquadMoraleCampsThisSeason++;
     }
 
@@ -86,12 +85,10 @@ public static partial class StoreManager
         foreach (var role in roles) MoraleManager.AdjustStaffMoraleByPercentage(MyClub, role, morale);
     }
 
-    private static void ChangeSquad(DiaryEvent activity) => ChangeSquad(activity, GetFitnessChange(activity));
-
-    private static void ChangeSquad(DiaryEvent activity, int fitness)
+    private static void ChangeSquad(DiaryEvent activity)
     {
         if (MyClub is not { _squadController: var squad }) return;
-        squad.BoostSquadFitnessByAmount(fitness);
+        squad.BoostSquadFitnessByAmount(GetFitnessChange(activity));
         squad.BoostSquadSharpnessByAmount(GetSharpnessChange(activity));
         squad.BoostSquadBehaviourByAmount(GetBehaviourChange(activity));
     }

@@ -156,7 +156,7 @@ public sealed class StoreTests : IDisposable
         StoreManager.DoTrainingCamp();
         Assert.Equal((80f, 90f, (byte)60), (Player._fitness, Player._matchSharpness, Player._behaviour));
         StoreManager.DoMoraleCamp();
-        Assert.Equal((80f, 85f, (byte)65, 1),
+        Assert.Equal((75f, 85f, (byte)65, 1),
             (Player._fitness, Player._matchSharpness, Player._behaviour, Story.SquadMoraleCampsThisSeason));
     }
 }
