@@ -37,8 +37,11 @@ public static partial class StoreManager
             PurchaseID.SupportersInvestment => Invest(Supporters, price),
             PurchaseID.CelebrityInvestment => Invest(Celebrity, price),
             PurchaseID.MultiMillionareInvestment => Invest(MultiMillionaire, price),
-            PurchaseID.FanbaseIncrease => MyClub is { } club && club.CanIncreaseFanbase()
-                && Pay(price, () => club.AdjustFanbase(club._fanbase / 20)),
+            PurchaseID.FanbaseIncrease => MyClub is { } club && club.CanIncreaseFanbase() && Pay(price, () =>
+            {
+                club.AdjustFanbase(club._fanbase / 20);
+                PurchaseMade?.Invoke();
+            }),
             PurchaseID.StadiumUpgrade => BuildStadium(1, price),
             PurchaseID.StadiumExpedite => MyClub is { } club && ConstructionController.JobExists(club._clubID, ConstructionType.stadium)
                 && Pay(price, () => ConstructionController.ExpediteConstruction(club._clubID, ConstructionType.stadium)),

@@ -43,6 +43,21 @@ public sealed class FinancePageTests
         Assert.DoesNotContain(letter, MailManager.GetMail(false));
     }
 
+    [Fact]
+    public void Fans_can_be_won_for_coins()
+    {
+        using var world = new HubWorld();
+        Talks.HearOut(world.Host);
+        DataManager.CurrentUser!._coins = 10_000;
+        var fans = world.Club._fanbase;
+        PanelManager.Show<MatchdayRevenuePanel>();
+        world.Host.Tick(1);
+        Click(world, "UI_WinFans");
+        Click(world, "UI_Buy");
+        Assert.Equal((fans + fans / 20, 0), (world.Club._fanbase, DataManager.CurrentUser._coins));
+        Assert.NotNull(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Locale.Number(world.Club._fanbase)));
+    }
+
     private static void Click(HubWorld world, Phrase caption)
     {
         world.Host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == caption)!);

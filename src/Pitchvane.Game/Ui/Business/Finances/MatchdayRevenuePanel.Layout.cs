@@ -86,11 +86,15 @@ public sealed partial class MatchdayRevenuePanel
                     new Bubble(BubbleTip.Left, 0.7f) { new Label(Remark(club, user), Font.Text17, lines: 0) }.Fill(Palette.SheetAlt)
                         .Margin(new Sides(Bottom: 12)),
                     new Label("UI_Following", Font.Caption).Soft(),
-                    new Row(gap: 10)
+                    new Row(gap: 10, wraps: true)
                     {
                         new Text(Locale.Number(fans), Font.Head38.AsWritten),
                         new Icon(fans > before ? "arrow-solid-up" : fans < before ? "arrow-solid-down" : "arrow-solid-level", 18,
                             fans < before ? Palette.Bad : Palette.Good),
+                        club.CanIncreaseFanbase()
+                            ? new Button("UI_WinFans", () => PurchasePopup.Show(StoreManager.PurchaseID.FanbaseIncrease),
+                                size: ButtonSize.Small)
+                            : null,
                     },
                     Ui.IsLow ? null : new Text(Texts.Get("LastMonthsFB", Locale.Number(before < 1 ? fans : before))).Soft(),
                     HomeCards.Trust("UI_FansTrust", trust),

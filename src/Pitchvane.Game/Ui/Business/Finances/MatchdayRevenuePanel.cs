@@ -13,6 +13,7 @@ public sealed partial class MatchdayRevenuePanel : FinancePage
         base.Created();
         SetTicketPricePopUp.ticketPriceChanged += Renew;
         FanbaseCampaignController.CampaignStarted += Renew;
+        StoreManager.PurchaseMade += Renew;
     }
 
     private static void OnChangeMatchDayTicketPrice() => SetTicketPricePopUp.ShowTicketPricePopUp();
