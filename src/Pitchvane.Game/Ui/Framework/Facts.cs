@@ -21,6 +21,8 @@ internal static class Facts
 
     public static Row Coins(int amount, Font? font = null, float coin = 18) => Sum("coin", amount, font, coin);
 
+    public static Row Points(int amount, Font? font = null) => Sum("directors-point", amount, font, 18);
+
     public static Row Experience(int amount, Font? font = null) => Sum("xp", amount, font, 18);
 
     private static Row Sum(string icon, int amount, Font? font, float size) => new(gap: 6)

@@ -46,9 +46,11 @@ public sealed partial class MyProfilePanel
             : [Standing(), Contract(), speaksBelow ? Delegation.Card(Fill) : new Column(gap: 24) { Delegation.Card(Fill), Press() }]);
     }
 
-    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: Ui.IsLow ? 6 : 12)
+    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => Part(new Label(heading, Font.Head22), content);
+
+    private static Column Part(Element heading, params IEnumerable<Element?> content) => new(gap: Ui.IsLow ? 6 : 12)
     {
-        new Label(heading, Font.Head22), new Line(color: Palette.Ink), content,
+        heading, new Line(color: Palette.Ink), content,
     };
 
     private static Column Standing()
@@ -125,11 +127,17 @@ public sealed partial class MyProfilePanel
                 User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good));
     }
 
+    /// <summary>Words cost directors' points: beside them stands how many the user has.</summary>
     private Column Press()
     {
         var open = PressStatement.All.Where(x => x.IsOpen).ToList();
-        Phrase nothing = MyClub is null ? "UI_NobodyAsksYou" : "UI_NothingToSay";
-        return Part("UI_TellThePress", open.Count == 0 ? [new Label(nothing, lines: 0).Soft()] : open.Select(Statement));
+        if (open.Count == 0)
+            return Part("UI_TellThePress", new Label(MyClub is null ? "UI_NobodyAsksYou" : "UI_NothingToSay", lines: 0).Soft());
+        return Part(new Row(gap: 8)
+        {
+            new Label("UI_TellThePress", Font.Head22).Grow(),
+            Facts.Points(User._directorsPoints, Font.Head20).Tip(Texts.Get("UI_DirectorsPoints")),
+        }, open.Select(Statement));
     }
 
     private Tile Statement(PressStatement statement) => new(() =>
