@@ -20,7 +20,7 @@ public sealed record Reward(Reward.RewardType rewardtype, int extraRewardInfo = 
     public bool IsInPacket => !IsTitle && !CrossesLine && GetRewardAmount(rewardtype) > 0;
 
     /// <summary>The competition is named with it.</summary>
-    public bool IsTitle => rewardtype is >= RewardType.WinLeague and <= RewardType.WinChampionsLeague;
+    public bool IsTitle => rewardtype is (>= RewardType.WinLeague and <= RewardType.WinChampionsLeague) or RewardType.Trophy;
 
     public bool CrossesLine => rewardtype is RewardType.Promotion or RewardType.Relegation;
 

@@ -38,4 +38,17 @@ public sealed class CupStakesTests : IDisposable
         Assert.Equal(isThere, TickerTapeList.Messages.Any(x =>
             x.panelType == TickerTapeEntry.TickerTapePanelType.BoardDisapointedCupExit));
     }
+
+    /// <summary>Nobody pays for it, but it is a title like others.</summary>
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(0, false)]
+    public void A_super_cup_won_lies_before_the_user(byte goals, bool isOurs)
+    {
+        using var career = new CareerWorld("Solmouth");
+        var match = new Fixture { _fixtureType = FixtureType.WinnersCup, _compID = "ES", _homeScore = goals, _awayScore = 1, _played = true };
+        match.SetClubs(TestWorld.Find("Solmouth"), TestWorld.Find("Selchester"));
+        CompetitionManager.ReportMatchResult(match, skipChecks: true);
+        Assert.Equal(isOurs, RewardsList.GetNextEntry() is { IsTitle: true, extraRewardInfoString: "ES" });
+    }
 }
