@@ -21,6 +21,9 @@ public sealed class DiaryEntry : IRecord
     /// <summary>How hard the squad trains; nothing on a day with another purpose.</summary>
     public TrainingIntensity? Training => todaysEvent == DiaryEvent.training ? (TrainingIntensity)eventParam : null;
 
+    /// <summary>What is done at the training ground, one after the other.</summary>
+    public IEnumerable<DiarySession> Work => todaysSessions.Where(x => x is not (DiarySession.none or DiarySession.dayOff));
+
     /// <summary>What takes the squad away on this day, and may have begun before it; else nothing.</summary>
     public DiaryEvent Away => todaysEvent is > DiaryEvent.match and < DiaryEvent.friendly ? todaysEvent
         : todaysEvent == DiaryEvent.none && eventParam is > (int)DiaryEvent.match and < (int)DiaryEvent.friendly ? (DiaryEvent)eventParam

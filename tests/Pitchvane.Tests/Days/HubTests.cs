@@ -58,6 +58,22 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
+    public void Home_names_the_sessions_of_a_day()
+    {
+        AnswerAll();
+        var today = DataManager.CurrentUser!.diary.GetDaysEvent(DateManager.gameDate)!;
+        today.SetEvent(DiaryEvent.training, (int)TrainingIntensity.medium);
+        (today.todaysSessions[0], today.todaysSessions[2]) = (DiarySession.lowIntensity, DiarySession.anaylsis);
+        PanelManager.Show<MyProfilePanel>();
+        host.Tick(0.5f);
+        PanelManager.Show<HomeScreen_Panel>();
+        host.Tick(0.5f);
+        var names = DiaryManager.GetDiarySessionDetails(DiarySession.lowIntensity) + " · "
+            + DiaryManager.GetDiarySessionDetails(DiarySession.anaylsis);
+        Assert.NotNull(Ui.Root.Find<Tile>(x => x.IsShown && x.Tip == names));
+    }
+
+    [Fact]
     public void Neither_Escape_pressed_once_too_often_nor_Space_after_it_leads_out()
     {
         AnswerAll();

@@ -49,7 +49,7 @@ public static class DiaryDay
                 new Label("UI_ContractsEnding", Font.Bold15), new Text(Locale.List(names), Font.Text14, lines: 0),
             });
         if (DataManager.CurrentUser!.diary.GetDaysEvent(date) is { } day && day.todaysEvent == entry.todaysEvent)
-            head.Add(day.todaysSessions.Where(x => x is not (DiarySession.none or DiarySession.dayOff)).Select(SessionPlate.Of));
+            head.Add(day.Work.Select(SessionPlate.Of));
         return head;
     }
 

@@ -46,7 +46,8 @@ internal sealed class WeekRibbon : Row
 
     private static Tile Day(DateTime date)
     {
-        var words = DataManager.CurrentUser?.diary.GetDaysEvent(date) switch
+        var day = DataManager.CurrentUser?.diary.GetDaysEvent(date);
+        var words = day switch
         {
             { Away: not DiaryEvent.none and var away } => DiaryManager.GetEventStr(away),
             { todaysEvent: DiaryEvent.recovery } => Texts.Get("UI_Recovery"),
@@ -65,7 +66,7 @@ internal sealed class WeekRibbon : Row
                 new Row(gap: 6, align: Align.Baseline) { Date(date) }, new Text(words, Font.Text14) { IsName = true, IsSoft = true },
             },
             new Line().At(0, 0, default, 0),
-        }.With(x => x.Basis = 0);
+        }.With(x => x.Basis = 0).Tip(string.Join(" · ", day?.Work.Select(DiaryManager.GetDiarySessionDetails) ?? []));
     }
 
     private static ClubBar Match(Fixture match, Club club)
