@@ -8,7 +8,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class MonthPlan
 {
-    private const int friendliesForJune = 3;
+    private const int friendliesBeforeSeason = 3;
 
     private readonly Club? club = MyClub;
     private readonly DiaryManager diary = DataManager.CurrentUser!.diary;
@@ -22,8 +22,9 @@ public sealed class MonthPlan
     {
         (Start, this.isNextMonth) = (start, isNextMonth);
         Days = [.. BookedDays.Select(Copy)];
-        foreach (var day in Days)
-            if (FriendlyOn(day) is { _homeTeam: { } home, _awayTeam: { } away } game) fixedFriendlies[game._gameID] = (home, away);
+        foreach (var game in FixtureManager.GetAllFixturesForClubBetweenDates(club?._clubID ?? -1, start, start.AddDays(Days.Count - 1)))
+            if (game is { _fixtureType: FixtureType.Friendly, _homeTeam: { } home, _awayTeam: { } away })
+                fixedFriendlies[game._gameID] = (home, away);
     }
 
     /// <summary>The first day.</summary>
@@ -43,7 +44,9 @@ public sealed class MonthPlan
     /// </summary>
     public int CoinCost => Days.Sum(GetCoinCost) + GetPaid(Days) - GetPaid(BookedDays);
 
-    public bool CanPlayerProceed => Start.Month != 6 || IsReadOnly || Days.Count(x => x.todaysEvent == friendly) >= friendliesForJune;
+    /// <summary>July prepares the season, and nobody goes into one without having played.</summary>
+    public bool CanPlayerProceed =>
+        Start.Month != 7 || IsReadOnly || Days.Count(x => x.todaysEvent == friendly) >= friendliesBeforeSeason;
 
     private List<DiaryEntry> BookedDays => isNextMonth ? diary.nextMonthsDiary : diary.thisMonthsDiary;
 

@@ -131,6 +131,18 @@ public sealed class MonthPlanTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_goes_into_a_season_without_three_friendlies()
+    {
+        var plan = MonthPlan.OfNextMonth();
+        foreach (var day in (int[])[7, 14, 21])
+        {
+            Assert.False(plan.CanPlayerProceed);
+            Play(plan, july.AddDays(day));
+        }
+        Assert.True(plan.CanPlayerProceed);
+    }
+
+    [Fact]
     public void Opponents_have_time_and_are_neither_neighbours_nor_old_acquaintances()
     {
         var day = july.AddDays(11);
