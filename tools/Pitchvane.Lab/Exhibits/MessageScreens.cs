@@ -48,6 +48,13 @@ internal static class MessageScreens
             HubScene.Open();
             RewardsList.NewReward(JobChange, -9, "", -1);
         });
+        Exhibits.Define("title-super-cup", () => Open(() =>
+        {
+            var match = new Fixture { _fixtureType = FixtureType.WinnersCup, _compID = "ES", _homeScore = 2, _awayScore = 1, _played = true };
+            match.SetClubs(GameController.Instance!._myClub!, DataManager.Clubs[0]);
+            FixtureManager.AddFixtures([match]);
+            RewardsList.NewReward(Trophy, 0, "ES", -1);
+        }));
         foreach (var (name, type, place) in new[]
         {
             ("title-won", WinLeague, 0), ("season-up", Promotion, 1), ("season-down", Relegation, 22),

@@ -1,6 +1,9 @@
 namespace Pitchvane.Game;
 
-/// <summary>A stroke for every match on the way to a title, up for a win and down for a defeat, and what came of it.</summary>
+/// <summary>
+/// A stroke for every match on the way to a title, up for a win and down for a defeat, and what came of it. Where a single match was
+/// all of the way, its result.
+/// </summary>
 internal sealed class RoadToTitle : Row
 {
     private const float step = 13, stroke = 9, axis = 44, toldWide = 340;
@@ -15,14 +18,14 @@ internal sealed class RoadToTitle : Row
     public RoadToTitle(Club club, string competition, bool isLeague, int pay) : base(gap: 24)
     {
         (this.club, this.isLeague) = (club, isLeague);
-        goals = [.. FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, competition).Where(x => x._played)
-            .OrderBy(x => x._matchDate).Select(x => x.GetWinner() is not { } winner ? 0 : winner == club ? 1 : -1)];
+        var matches = FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, competition).Where(x => x._played)
+            .OrderBy(x => x._matchDate).ToList();
+        goals = matches.ConvertAll(x => x.GetWinner() is not { } winner ? 0 : winner == club ? 1 : -1);
         strokes = new Drawing(PaintStrokes).Size(Math.Max(goals.Count * step, 120), 80);
         var isTold = Ui.Size.X >= 1400 && !Ui.IsUpright;
-        Add(new Column(gap: 6, width: isTold ? toldWide : Length.Auto)
-        {
-            strokes, isTold ? new Text(Told(), Font.Text15, lines: 2) : null,
-        });
+        Add(matches is [var only]
+            ? new Text(Scoreline.WithClubs(only), Font.Head28, lines: 2).Most(width: toldWide)
+            : new Column(gap: 6, width: isTold ? toldWide : Length.Auto) { strokes, isTold ? new Text(Told(), Font.Text15, lines: 2) : null });
         if (isLeague) Add(new Column(align: Align.Centre) { points, new Label("UI_Points", Font.Text17).Soft() }.With(x => x.Shrink = 0));
         if (pay > 0)
             Add(new Row(gap: 8) { new Icon("coins", 28, Palette.Warn), new Text($"+{Locale.Number(pay)}", Font.Head34) }
