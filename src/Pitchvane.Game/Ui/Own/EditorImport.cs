@@ -69,7 +69,7 @@ public sealed class EditorImport : BasePanel
     private void OnExport()
     {
         if (NamePackFiles.Export(packName.Value) is { } trouble)
-            PanelManager.ShowNotification(Texts.Get("UI_PackNotWritten"), trouble, true);
+            PanelManager.ShowNotification(Texts.Get("UI_PackNotWritten"), trouble, false);
         else packName.Value = "";
         Fill();
     }
