@@ -73,6 +73,10 @@ public sealed class MarketScreenTests : IDisposable
         Talks.HearOut(host);
         Assert.Equal([PlayingPosition.GK], TransferMarket.headScoutSearch?._positions);
         Assert.True(PanelManager.Get<ScoutHubPanel>()!.IsActive);
+        DataManager.CurrentUser!._coins = 1000;
+        Press("UI_SpeedUp");
+        Press("UI_Buy");
+        Assert.Equal((500, true), (DataManager.CurrentUser._coins, TransferMarket.headScoutSearch?.expedited));
         Press("UI_CancelSearch");
         Assert.Equal(0, TransferMarket.GetActiveScoutSearchCount(scout));
     }

@@ -15,6 +15,7 @@ internal static class MarketScreens
         DefineOutOfWork<ScoutHubPanel>("scouting-no-club");
         Define<TransferMarketMain_Panel>("transfers-empty", _ => TransferMarket.ClearTransferHistory());
         Define<ScoutHubPanel>("scouting", SendScouts);
+        Define<ScoutHubPanel>("scouting-three", SendThreeScouts);
         Define<ScoutHubPanel>("scouting-empty", club =>
         {
             foreach (var post in new[] { StaffType.HeadScout, StaffType.OverseasScout, StaffType.YouthScout })
@@ -162,6 +163,21 @@ internal static class MarketScreens
             TransferMarket.AddScoutReport(player._pID, days % 3 == 0 ? PotentialReport : ScoutReport, StaffType.HeadScout, days);
             TransferMarket.AddShortlistedPlayer(player, days % 2 == 0 ? StaffType.Max : StaffType.HeadScout);
             days += days % 2 + 1;
+        }
+    }
+
+    /// <summary>Nobody is left in the office.</summary>
+    private static void SendThreeScouts(Club club)
+    {
+        SendScouts(club);
+        foreach (var post in new[] { StaffType.OverseasScout, StaffType.YouthScout })
+        {
+            var scout = DataManager.Staffs.First(x => x._position == StaffType.HeadScout && x._currentClub != club);
+            (scout._position, scout._currentClub) = (post, club);
+            club._staffController._allStaff[(int)post] = scout;
+            var brief = new SearchBrief(scout, club);
+            brief.Toggle(PlayingPosition.LB);
+            brief.Send();
         }
     }
 }

@@ -3,12 +3,15 @@ namespace Pitchvane.Game;
 /// <summary>What stands on a scout's desk while he is not on the road.</summary>
 internal static class ScoutsTable
 {
+    private const float drawnFor = 160;
+
     private static readonly Color leather = Color.Hex(0xC2B89F), edge = Color.Hex(0xAFA48A),
         strap = Color.Hex(0x8C8269), steam = Color.Hex(0xC9C0AC);
 
     /// <summary>His mug, or the suitcase that nobody packs.</summary>
-    public static void Paint(Canvas canvas, bool isThere)
+    public static void Paint(Canvas canvas, Rect box, bool isThere)
     {
+        canvas.Scale(box.Width / drawnFor);
         canvas.Line(12, 88, 148, 88, Palette.Rule, 4);
         if (isThere) PaintMug(canvas);
         else PaintSuitcase(canvas);

@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>One of the three scouts: on the road with his task, free to go, or not there at all.</summary>
 public sealed class SearchDisplay : Card
 {
+    /// <summary>Of what he looks for, with the room around them; the rest can be scrolled.</summary>
+    private const float twoLines = 116;
+
     private static readonly Color stripe = Color.Hex(0x143A2C), pale = Color.Hex(0xB9C9BF);
 
     private readonly StaffType role;
@@ -10,7 +13,7 @@ public sealed class SearchDisplay : Card
     private readonly UserPlayerSearchRequest? search;
     private readonly Action changed;
 
-    /// <param name="changed">After a search was called off.</param>
+    /// <param name="changed">After a search was called off or hurried.</param>
     public SearchDisplay(StaffType role, Action changed) : base(padding: 0, gap: 0)
     {
         (this.role, this.changed) = (role, changed);
@@ -18,18 +21,20 @@ public sealed class SearchDisplay : Card
         search = scout is null ? null : TransferMarket.GetScoutSearch(role);
         Grow = IsSearching ? 2.2f : 1;
         Add(Head());
-        var foot = new Row(gap: 12, padding: new Sides(24, 0, 24, 24), wraps: true);
+        var foot = new Row(gap: 12, padding: new Sides(24, 0, 24, 24), justify: Justify.End, wraps: true);
         if (search is not null)
         {
             var sentence = SearchSentence.Of(search, Font.Text20);
-            Add(Ui.IsUpright ? sentence.With(x => x.Padding = (20, 28)) : new ScrollArea(padding: (20, 28)) { sentence });
-            foot.Add(new Text(Texts.Get("UI_OnTheRoad", search._searchDuration, TransferMarket.GetSearchDuration())).Soft().Grow());
+            Add(Ui.IsUpright ? sentence.With(x => x.Padding = (20, 28))
+                : new ScrollArea(padding: (20, 28)) { sentence }.Least(height: twoLines));
             foot.Add(new Button("UI_CancelSearch", CancelSearch));
+            if (!search.expedited) foot.Add(new Button("UI_SpeedUp", () => ScoutSpeedupPurchase_Popup.Ask(role, changed)));
             foot.Add(new Button("UI_SeeShortlist", SearchPressed, ButtonStyle.Strong));
         }
         else
         {
-            var table = new Drawing((canvas, _) => ScoutsTable.Paint(canvas, isThere: scout is not null)).Size(160, 104);
+            var table = new Drawing((canvas, box) => ScoutsTable.Paint(canvas, box, isThere: scout is not null))
+                .Size(IsLow ? 80 : 160, IsLow ? 52 : 104);
             var words = new Label(MyClub is null ? "UI_WithoutClub" : scout is null ? "UI_NobodyInThisPost" : "UI_FreeToTravel",
                 Font.Bold17, lines: 2);
             Add(IsLow
@@ -59,8 +64,10 @@ public sealed class SearchDisplay : Card
                 face,
                 new Column(gap: 4, grow: 1)
                 {
-                    new Text(Utils.GetRoleString(role), Font.Caption, pale),
+                    new Text(Utils.GetRoleString(role), Font.Caption, pale, lines: 2),
                     new Text(scout?._name ?? Texts.Get("UI_Nobody"), IsSearching ? Font.Head28 : Font.Head22),
+                    search is null ? null : new Text(
+                        Texts.Get("UI_OnTheRoad", search._searchDuration, TransferMarket.GetSearchDuration()), Font.Text14, pale),
                 },
                 search is null ? null
                     : new Label("UI_PlayersFound", Font.Text14, lines: 2) { Color = pale, TextAlign = TextAlign.Right }.Most(72),
