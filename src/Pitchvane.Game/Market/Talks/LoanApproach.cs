@@ -33,7 +33,8 @@ public static class LoanApproach
     /// <summary>A loan is too short to learn another kind of football; whom nobody needs doesn't mind.</summary>
     public static bool WouldFitIn(Player player, Club club)
     {
-        var ours = (PlayStyle)(club.GetStaffMember(StaffType.Manager)?.GetPreferredPlaystyle(withoutIntervention: false) ?? 0);
+        var manager = club.GetStaffMember(StaffType.Manager);
+        var ours = (PlayStyle)(manager?.GetPreferredPlaystyle(withoutIntervention: false) ?? club._playingStyle);
         return player._squadStatus == SquadStatus.Surplus || (PlayStyle)player._preferredPlaystyle switch
         {
             Possession => ours == Possession,
