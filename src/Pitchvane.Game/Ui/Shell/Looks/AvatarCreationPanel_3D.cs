@@ -88,11 +88,11 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
         ShowLook();
     }
 
-    /// <summary>A new face of the same gender.</summary>
+    /// <summary>A new face of the same gender. Among players nobody turns grey by chance; in the staff anybody may.</summary>
     private void Shuffle()
     {
         var person = new Avatar();
-        person.Randomize(look.Gender, age: -1);
+        person.Randomize(look.Gender, age: editPlayer is not null ? 0 : editStaff is not null ? 1 : -1);
         look = person.Appearance;
     }
 
