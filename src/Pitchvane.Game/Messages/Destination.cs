@@ -109,6 +109,9 @@ public enum Destination
     /// <summary>What a scout is sent to look for.</summary>
     ScoutSearch,
 
+    /// <summary>Where the scouts are.</summary>
+    Scouting,
+
     /// <summary>The players whom the scouts have found.</summary>
     Targets,
 

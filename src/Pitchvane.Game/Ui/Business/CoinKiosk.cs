@@ -120,7 +120,7 @@ internal sealed class CoinKiosk : Column
         Bill("UI_ForAPlayer", Destination.Squad, ("UI_FitnessProgramme", StoreManager.GetBasePrice(PlayerFitnessProgram)),
             ("UI_AGoodTalk", StoreManager.GetBasePrice(PlayerPsycologyBoost)),
             ("UI_FasterGrowth", StoreManager.GetBasePrice(PlayerGrowthBoost))),
-        Bill("UI_ForTheScouts", Destination.TransferMarket, ("UI_FasterSearch", StoreManager.GetBasePrice(SpeedUpScout)),
+        Bill("UI_ForTheScouts", Destination.Scouting, ("UI_FasterSearch", StoreManager.GetBasePrice(SpeedUpScout)),
             ("UI_OwnTalent", StoreManager.GetPotentialReportCost(MyClub?._squadController._allPlayers.FirstOrDefault()))),
         Bill("UI_ForTheGround", Destination.Sponsors, ("UI_BoardsPush", StoreManager.GetBasePrice(StadiumAdvertisingPush)),
             ("UI_TheScoreboard", StoreManager.GetBasePrice(ScoreboardPartner)),

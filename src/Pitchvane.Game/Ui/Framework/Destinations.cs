@@ -31,6 +31,7 @@ public static class Destinations
         [Destination.PlayerBid] = way => Open<TransfersMakeOfferPopUp>(x => x.SetPlayer(way.Player!)),
         [Destination.BidTalks] = way => Open<TransfersRecieveOfferPopUp>(x => x.SetupTransferNegotiation(way.Mail!)),
         [Destination.ScoutSearch] = way => Open<ScoutSearch_Panel>(x => x.SetStaff(way.Staff)),
+        [Destination.Scouting] = _ => PanelManager.Show<ScoutHubPanel>(),
         [Destination.Targets] = _ => PanelManager.Show<TransferMarketShortlist_Panel>(),
         [Destination.AskingPrice] = way => Open<TransferListPlayerPopUp>(x => x.SetPlayer(way.Player!)),
         [Destination.Agents] = _ => PanelManager.Show<HireAgentPopUp>(),
