@@ -52,7 +52,8 @@ public sealed class LocalBackend : IBackend, ITransfers, ILeaderboards
 
     public void FinishUploads(string entity, IReadOnlyList<string> names, Action ok, ServiceFailure fail) => Try(() =>
     {
-        foreach (var name in names) File.Move(PathOf(name + ".upload"), PathOf(name), overwrite: true);
+        foreach (var name in names.Where(x => File.Exists(PathOf(x + ".upload")))) // some may have moved before the machine went off
+            File.Move(PathOf(name + ".upload"), PathOf(name), overwrite: true);
         pending.ExceptWith(names);
     }, ok, fail);
 
@@ -136,7 +137,7 @@ public sealed class LocalBackend : IBackend, ITransfers, ILeaderboards
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
-            fail(1, e.Message);
+            fail(1, Files.Explain(e));
             return;
         }
         ok(result);

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Pitchvane.Game;
 
-/// <summary>One copy of a career that the account keeps. Two equal stamps, written first and last, say that it is whole.</summary>
+/// <summary>
+/// One copy of a career that the account keeps. Two equal stamps say that it is whole. The first is written once all files are sent:
+/// from then on nothing is missing, and a copy that breaks off is finished later.
+/// </summary>
 public static partial class CloudDataManager
 {
     private const int LargestFile = 64 << 20;
@@ -33,14 +36,10 @@ public static partial class CloudDataManager
 
         void Send(int file, Dictionary<string, string> addresses)
         {
-            if (file == fileList.Length) Platform.Backend.WriteData(new() { [StartKey] = stamp }, Replace, Fail);
+            if (file == fileList.Length) Platform.Backend.WriteData(Describe(slot, stamp), () => Finish(stamp, onSuccess, Fail), Fail);
             else Platform.Transfers.Put(addresses[fileList[file]], Files.ReadBytes(folder + fileList[file]),
                 () => Send(file + 1, addresses), onFailed);
         }
-
-        void Replace() => Platform.Backend.FinishUploads(Entity, fileList, Finish, Fail);
-
-        void Finish() => Platform.Backend.WriteData(Describe(slot, stamp), onSuccess, Fail);
 
         void Fail(int code, string report) => onFailed(report);
     }
@@ -49,9 +48,10 @@ public static partial class CloudDataManager
     public static void DoesCloudSaveExist(Action<string[]> saveExists, Action saveNotFound) => Platform.Backend.ReadData(values =>
     {
         string[] found = [.. new[] { SavedKey, ClubKey, GameDateKey, VersionKey, SlotKey }.Select(x => values.GetValueOrDefault(x, ""))];
-        var isWhole = values.GetValueOrDefault(StartKey, "") is { Length: > 0 } start && start == values.GetValueOrDefault(EndKey);
-        if (isWhole && found.Index().All(x => x.Index == 1 || x.Item.Length > 0)) saveExists(found);
-        else saveNotFound();
+        var start = values.GetValueOrDefault(StartKey, "");
+        if (start.Length == 0 || !found.Index().All(x => x.Index == 1 || x.Item.Length > 0)) saveNotFound();
+        else if (start == values.GetValueOrDefault(EndKey)) saveExists(found);
+        else Finish(start, () => saveExists(found), (_, _) => saveNotFound());
     }, (_, _) => saveNotFound());
 
     /// <summary>Brings the copy into a folder of its own. The account keeps its version by itself; here it lies with the files.</summary>
@@ -88,6 +88,10 @@ public static partial class CloudDataManager
         new() { [SavedKey] = "", [ClubKey] = "", [GameDateKey] = "", [VersionKey] = "", [StartKey] = "", [EndKey] = "" },
         () => Platform.Backend.DeleteFiles(Entity, fileList, onComplete, (_, _) => onComplete()), (_, _) => onComplete());
 
+    /// <summary>Puts the files that were sent into the place of those before them.</summary>
+    private static void Finish(string stamp, Action onSuccess, ServiceFailure onFailed) => Platform.Backend.FinishUploads(Entity, fileList,
+        () => Platform.Backend.WriteData(new() { [EndKey] = stamp }, onSuccess, onFailed), onFailed);
+
     /// <summary>An upload that broke off stands in the way of the next.</summary>
     private static void AbortUploads(int file, Action done)
     {
@@ -103,6 +107,6 @@ public static partial class CloudDataManager
         [GameDateKey] = Settings.GetString(slot == 1 ? DataManager.localSaveGameDatePref : DataManager.localSaveGameDatePref2),
         [VersionKey] = DataManager.GetSaveVersion(slot).ToString(CultureInfo.InvariantCulture),
         [SlotKey] = slot.ToString(CultureInfo.InvariantCulture),
-        [EndKey] = stamp,
+        [StartKey] = stamp,
     };
 }

@@ -54,6 +54,23 @@ public sealed class CopyTests : IDisposable
         Assert.Equal((DataManager.LoadResult.Career, new DateTime(2023, 6, 7)), (DataManager.LastLoad, DateManager.gameDate));
     }
 
+    /// <summary>Half of the old files have already given way to new ones.</summary>
+    [Fact]
+    public void A_copy_that_breaks_off_at_the_very_end_is_finished_later()
+    {
+        Assert.Null(Upload());
+        world.PlayUntil(new DateTime(2023, 6, 9));
+        DataManager.SaveGame();
+        var inTheWay = $"{Files.DataFolder}/account/files/{MailManager.FileName}";
+        File.Delete(inTheWay);
+        Directory.CreateDirectory(inTheWay);
+        Assert.NotNull(Upload());
+        Directory.Delete(inTheWay);
+        Assert.Equal("6/9/2023", Find()![2]);
+        LongWork.Finish(DataManager.LoadData1(loadLocal: false, saveSlot: 1));
+        Assert.Equal((DataManager.LoadResult.Career, new DateTime(2023, 6, 9)), (DataManager.LastLoad, DateManager.gameDate));
+    }
+
     [Fact]
     public void A_copy_that_cannot_be_fetched_leaves_the_saves_alone()
     {
