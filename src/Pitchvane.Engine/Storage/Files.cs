@@ -11,6 +11,9 @@ public static partial class Files
     private static readonly int[] fullDisk = OperatingSystem.IsWindows() ? [unchecked((int)0x80070070), unchecked((int)0x80070027)]
         : OperatingSystem.IsMacOS() ? [28, 69] : [28, 122];
 
+    /// <summary>What a disk says on which nothing can be written at all.</summary>
+    private static readonly int lockedDisk = OperatingSystem.IsWindows() ? unchecked((int)0x80070013) : 30;
+
     /// <summary>Saves, settings and log; no trailing slash.</summary>
     public static string DataFolder { get; private set; } = Standard(Environment.SpecialFolder.LocalApplicationData);
 
@@ -68,6 +71,7 @@ public static partial class Files
         {
             OtherCopyException => Texts.Get("UI_OtherCopy", DataFolder),
             UnauthorizedAccessException => Texts.Get("UI_DiskLocked", DataFolder),
+            IOException { HResult: var code } when code == lockedDisk => Texts.Get("UI_DiskLocked", DataFolder),
             IOException { HResult: var code } when fullDisk.Contains(code) => Texts.Get("UI_DiskFull"),
             IOException => Texts.Get("UI_DiskTrouble", DataFolder),
             _ => Texts.Get("UI_CareerTrouble", DataFolder),
