@@ -53,8 +53,10 @@ public static partial class TransferMarket
     /// <summary>An offer is void when the club has found somebody else since: one search brings one player.</summary>
     private static void Settle(Player player, List<PlayerTransferOffer> allOffers)
     {
-        var offers = allOffers.FindAll(x => x._linkedRequest is not { } search || IsOpen(search));
         var seller = player._currentClub;
+        var bidders = seller is null ? [] : GetBiddersForOurs();
+        var offers = allOffers.FindAll(x =>
+            (x._linkedRequest is not { } search || IsOpen(search)) && (x._club is not { } club || !bidders.Contains(club)));
         var contracted = seller != null && !player.IsTransferListed();
         var (winner, fee) = contracted
             ? FindHighestBid(player, offers)

@@ -53,10 +53,15 @@ public static partial class TransferMarket
         return TransferTalks.RoundTransferFee((int)Math.Min(valuation + extra, most));
     }
 
-    /// <summary>Whoever has spent the money elsewhere since he bid.</summary>
+    private static List<Mail> GetBidsForOurs() => MailManager.GetMail(false).FindAll(x => MailManager.IsBid(x._mailType));
+
+    /// <summary>They keep their money together until the user has answered.</summary>
+    private static HashSet<Club> GetBiddersForOurs() => [.. GetBidsForOurs().Select(x => x.GetClub()).OfType<Club>()];
+
+    /// <summary>Whoever has spent the money all the same.</summary>
     private static void WithdrawBids()
     {
-        foreach (var mail in MailManager.GetMail(false).FindAll(x => MailManager.IsBid(x._mailType)))
+        foreach (var mail in GetBidsForOurs())
         {
             if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } bidder) continue;
             if (TransferTalks.CanPay(bidder, Bid.Of(mail).Fee)) continue;

@@ -68,6 +68,23 @@ public class BidForOursTests : MarketWorld
     }
 
     [Fact]
+    public void Whoever_waits_for_our_answer_buys_nobody_else_meanwhile()
+    {
+        var other = Sell(Seller, PlayingPosition.CF, 72, 3_000_000);
+        TransferMarket.MakeOffer(player, Offer(Buyer, 12_000));
+        Assert.Same(Seller, ClubAfterOffer());
+        MailManager.DestroyMail(MailManager.GetMail(false)[0]);
+        Assert.Same(Buyer, ClubAfterOffer());
+
+        Club? ClubAfterOffer()
+        {
+            TransferMarket.MakeOffer(other, Offer(Buyer, 9_000));
+            LongWork.Finish(TransferMarket.ProcessOffers(false));
+            return other._currentClub;
+        }
+    }
+
+    [Fact]
     public void A_price_on_the_list_is_what_bids_move_towards_and_never_pass()
     {
         var price = (int)Utils.RoundToSignificantFigure(player.GetGenericPlayerValuation() / 2);
