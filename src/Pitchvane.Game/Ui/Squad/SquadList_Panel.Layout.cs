@@ -141,7 +141,7 @@ public sealed partial class SquadList_Panel
         rows.Replace([room = new DressingRoom(ShowProfile)]);
         var isScrolled = room.Seat(showClub!, shown, note, RoomSize, IsBesideInCorner ? ChosenPlayer.CornerWidth : 0);
         if (IsBesideInCorner) ShowBeside(asColumn: isScrolled);
-        rows.Margin = default;
+        rows.Margin = IsBesideInCorner && isScrolled ? new(Right: ChosenPlayer.CornerWidth) : default;
         dressing = StartRoutine(LongWork.Spread(room.Dress()));
     }
 

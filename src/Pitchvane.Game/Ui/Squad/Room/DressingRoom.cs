@@ -45,6 +45,7 @@ public sealed class DressingRoom : ScrollArea
         var isScrolled = plan.Count * high > room.Height;
         if (isScrolled)
         {
+            withCorner -= barWidth;
             whole = corner > 0 ? withCorner : whole - barWidth;
             plan = Seating.Plan(players, SeatsIn(whole));
         }
