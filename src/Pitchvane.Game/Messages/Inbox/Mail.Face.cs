@@ -103,7 +103,9 @@ public sealed partial class Mail
 
     private static Staff? Our(StaffType role) => MyClub?.GetStaffMember(role);
 
-    private static Face FaceOfBoard(Club? club) => club == null ? default(Face) : BoardMember.ChairmanOf(club).Person;
+    /// <summary>A coach has his letters from the director.</summary>
+    private static Face FaceOfBoard(Club? club) => club is null ? default(Face)
+        : (club == MyClub ? BoardMember.SpokesmanOf(club) : BoardMember.ChairmanOf(club)).Person;
 
     private static Face FaceOfBusiness(Club club) =>
         club.GetStaffMember(StaffType.CommercialManager) is { } manager ? manager : FaceOfBoard(club);
