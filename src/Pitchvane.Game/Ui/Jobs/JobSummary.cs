@@ -22,20 +22,25 @@ internal sealed class JobSummary : Column
         this.club = club;
         var user = DataManager.CurrentUser!;
         isAnyClub = !user.CanApplyForJob(club);
+        var isBuyer = user.userRole == PVXUser.UserRole.Chairman && club.GetPriceFor(user) is not null;
         using var budgets = AnyClubBudgets.Simulate(isAnyClub ? club : null);
         Add(Scene(words).Grow().Least(height: Ui.IsUpright ? 300 : 150));
         Add(new Text(AdvertHeadlines.Ask(club), headline, lines: 2) { IsName = true });
-        Add(new Row(gap: 12) { JobsScreen_Panel.LeagueOf(club, 20, Font.Text15).Grow(),
-            new Label(InterviewPanel.NameOf(JobInterview.GetJobRole(club)), Font.Bold15), new DifficultyStars(club, 16) });
+        Add(new Row(gap: 12)
+        {
+            JobsScreen_Panel.LeagueOf(club, 20, Font.Text15).Grow(),
+            new Label(InterviewPanel.NameOf(isBuyer ? user.userRole : JobInterview.GetJobRole(club)), Font.Bold15),
+            new DifficultyStars(club, 16),
+        });
         Add(new PlaceRule(club, badge: 38, thickness: 14));
         Add(new Row(gap: 16)
         {
             new Text(JobsScreen_Panel.SquadGoodFor(club), Font.Bold14).Grow(),
             new Text(JobsScreen_Panel.Enough(club), Font.Bold14, Palette.Good),
-            new Label("UI_WouldSackYou", Font.Bold14, Palette.Bad),
+            isBuyer ? null : new Label("UI_WouldSackYou", Font.Bold14, Palette.Bad),
         });
         Add(new Line());
-        Add(Pay(user));
+        if (!isBuyer) Add(Pay(user));
         Add(Facts());
         var height = Ui.IsLow ? 48 : 68;
         Add(new Row(gap: 12)

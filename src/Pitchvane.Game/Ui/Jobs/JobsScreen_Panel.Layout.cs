@@ -125,7 +125,8 @@ public sealed partial class JobsScreen_Panel
 
     internal static string SquadGoodFor(Club club) => Texts.Get("UI_SquadGoodFor", Club.GetPositionString(club.GetPlaceOfSquad()));
 
-    internal static string Enough(Club club) => Texts.Get("UI_PlaceIsEnough", Club.GetPositionString(club.GetExpectedFinishLowerBound()));
+    internal static string Enough(Club club) => club.GetExpectedFinishLowerBound() is var place && place == 1 ? Texts.Get("UI_OnlyTitle")
+        : Texts.Get("UI_PlaceIsEnough", Club.GetPositionString(place));
 
     /// <summary>Before the first match a place in the table says nothing.</summary>
     internal static Row LeagueOf(Club club, float flag, Font font) => new(gap: 6)
