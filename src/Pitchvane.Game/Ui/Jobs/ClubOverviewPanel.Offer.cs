@@ -57,8 +57,8 @@ public sealed partial class ClubOverviewPanel
     private static Staff? HolderAt(Club other) =>
         !User.InBoardroom && other.GetStaffMember(Manager) is { IsCaretaker: false } manager ? manager : null;
 
-    /// <summary>A name or a certificate: one of them is enough.</summary>
-    private static IEnumerable<Element> Asked(Club other)
+    /// <summary>A name or a certificate: one of them is enough. Who has neither works for nothing, where he may.</summary>
+    private IEnumerable<Element> Asked(Club other)
     {
         int tier = other.GetTier(true), licence = Math.Clamp(7 - tier, 1, 6), degree = Math.Clamp(6 - tier, 1, 4);
         var rating = PVXUser.RatingFor(other);
@@ -72,7 +72,7 @@ public sealed partial class ClubOverviewPanel
                 Texts.Get("UI_YouHold", User.GetBusinessLevelString()), User.HasBadgeFor(other))
             : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "",
                 Texts.Get("UI_YouHold", User.GetCoachingLevelString()), User.HasBadgeFor(other));
-        yield return new Label("UI_EitherWillDo", Font.Text14).Soft();
+        yield return new Label(IsAnyClub ? "UI_NeitherWillPay" : "UI_EitherWillDo", Font.Text14).Soft();
     }
 
     private static Element Picture(string art, int level) => new Image(Engine.Picture.Load($"art/coaching/{art}-{level}.svg"), 42, 42);
