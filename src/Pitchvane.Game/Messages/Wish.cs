@@ -90,12 +90,14 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
     {
         var isRemark = mail._mailType == Mail.MailType.SaidInPassing;
         var header = mail.GetHeader();
-        var about = others > 0 ? Texts.Get("UI_AndMoreLetters", others)
-            : mail._requiresAction > Mail.DecideNow ? mail.Until
+        var isForToday = mail._requiresAction == Mail.DecideNow;
+        var about = mail._requiresAction > Mail.DecideNow ? mail.Until
+            : others > 0 && !isForToday ? Texts.Get("UI_AndMoreLetters", others)
             : header;
         var words = isRemark ? "" : mail.GetOpening(room, isKnown: about == header) ?? header;
         if (words.Length == 0) words = Sentences.Begin(mail.GetBody() ?? Texts.Get("E_Settled"), room);
-        if (about == header && (isRemark || words == header)) about = Locale.ShortDate(mail._appearDate);
+        if (about == header && (isRemark || words == header))
+            about = isForToday ? Texts.Get("UI_Today") : Locale.ShortDate(mail._appearDate);
         var line = $"{mail._sender} · {about}";
         return new(mail.Writer, words, line.Length > longestAbout ? about : line, new(Destination.Inbox, Mail: mail));
     }
