@@ -122,7 +122,7 @@ public sealed partial class FirstEvening_Panel
 
         Bubble Say(string who, Phrase words, int place, BubbleTip tip) => new Bubble(Ui.IsUpright ? BubbleTip.Above : tip, at: 0.6f, gap: 0)
         {
-            isTight ? null : new Text(who, Font.Text14) { IsName = true, IsSoft = true },
+            isTight ? null : new Text(who, Font.Text14, lines: 2).Soft(),
             new Text(Texts.Get(words, Club.GetPositionString(place)), isTight ? Font.Text15 : Font.Text17, lines: 0),
         }.Padding((isTight ? 8 : 12, 16));
     }
@@ -208,7 +208,8 @@ public sealed partial class FirstEvening_Panel
     internal static Tile Style(Club club, int style, bool isChosen, string note, Action? choose)
     {
         var friends = club._squadController._allPlayers.FindAll(x => x._preferredPlaystyle == style);
-        var room = (int)((Ui.IsUpright ? Ui.Size.X - 330 : Ui.Size.X * 0.43f - 290) / (face + 2));
+        var (isPlayed, isOfClub) = (CareerChoices.IsPlayed(style), style == club._playingStyle);
+        var room = (int)((Ui.IsUpright ? Ui.Size.X - 330 : Ui.Size.X * 0.43f - 290) / (face + 2)) - (isOfClub && !isPlayed ? 2 : 0);
         return new Tile(choose, gap: 10, padding: (0, 8), grow: 1)
         {
             new Icon(styleIcons[style - 1], 22),
@@ -218,7 +219,8 @@ public sealed partial class FirstEvening_Panel
                 friends.Take(room).Select(x => new Portrait(face).Corner(3).Fill(isChosen ? darkMug : mug)
                     .With(y => y.Avatar.Show(Person.Of(x)))),
             },
-            new Text(Texts.Get("UI_StyleAsNow"), Font.Text14) { IsName = true, IsSoft = true }.Shown(CareerChoices.IsPlayed(style)),
+            new Text(Texts.Get(isPlayed ? "UI_StyleAsNow" : "UI_StyleOfClub"), Font.Text14) { IsName = true, IsSoft = true }
+                .Shown(isPlayed || isOfClub),
             new Text($"{friends.Count}", Font.Head22),
         }.Tip(note).Least(height: 36).Corner(4).Fill(isChosen ? Palette.Ink : Palette.Sheet).In(isChosen ? Theme.Night : Theme.Paper);
     }
