@@ -9,7 +9,7 @@ namespace Pitchvane.Game;
 internal sealed class EveningRoom : Layers
 {
     private const float hair = 14, drawnFor = 326, largest = 1.4f, narrowest = 850, body = 1.08f, seen = 480;
-    private const float sleeve = 115, reach = 345, armsLength = 260;
+    private const float sleeve = 115, reach = 345, armsLength = 278;
 
     private static readonly Color wood = Color.Hex(0x6B452B), darkWood = Color.Hex(0x4A2F1D), dark = Color.Hex(0x1B0F08);
 
@@ -81,7 +81,7 @@ internal sealed class EveningRoom : Layers
     /// <summary>One of the two: which arm he stretches out, and how far, follows from where he points.</summary>
     private sealed class Sitter : IDisposable
     {
-        private const float nearest = 140, furthest = 240, finger = 91, resting = 215;
+        private const float nearest = 160, furthest = 240, finger = 91, resting = 215;
 
         private readonly float size;
         private readonly bool toRight;
