@@ -134,8 +134,11 @@ public sealed partial class Staff_Panel
                     new Row(gap: 8)
                     {
                         new RatingColour((int)user.GetRating()),
-                        user.userRole == PVXUser.UserRole.Chairman ? null
-                            : new Text($"{Money(user.GetDirectorSalaryAsCash())} · {user.contractExpiry}", Font.Text14).Soft(),
+                        user.userRole == PVXUser.UserRole.Chairman ? null : new Row(gap: 4)
+                        {
+                            new Icon("coin", 16),
+                            new Text($"{Locale.Number(user.GetMonthlyWage())} · {user.contractExpiry}", Font.Text14).Soft(),
+                        },
                     }.Margin(new Sides(Top: 10)),
                 },
             },
