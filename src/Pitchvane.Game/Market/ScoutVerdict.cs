@@ -14,6 +14,7 @@ public sealed record ScoutVerdict(string Quality, string Style, string Standing,
         {
             Player.ClubApproachResponse.Interested => "ScoutReportInterested",
             Player.ClubApproachResponse.Persuadable => "ScoutReportPersuaded",
+            _ when LoanApproach.IsOpenTo(player, club) => "ScoutReportOnlyOnLoan",
             _ => "ScoutReportNotInterested",
         }));
 
