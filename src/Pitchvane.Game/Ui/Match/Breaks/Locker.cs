@@ -18,13 +18,13 @@ internal sealed class Locker : Element
     private readonly int place, lift, shirt;
     private readonly Player? player;
 
-    public Locker(int place, int lift, Player? player)
+    public Locker(int place, int lift, Player? player, bool atHome)
     {
         (this.place, this.lift, this.player, Clips) = (place, lift, player, true);
         if (player is null) return;
         shirt = ShirtNumbers.Of(player);
-        var face = PlayerInfoEntry.Face(player, 0);
-        (face.Width, face.Height) = (default, default);
+        var face = new Portrait(0) { Width = default, Height = default };
+        face.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, atHome) });
         Add(face.At(0, Length.Part(0.4f), 0, 0));
     }
 

@@ -27,7 +27,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
         yield return Head(fixture);
         yield return currentState switch
         {
-            individual or individualFeedback => Lockers(club),
+            individual or individualFeedback => Lockers(club, atHome: fixture._homeTeam == club),
             inPossession or inPossessionFeedback => Boards(club, withBall, OnSelectInPossession),
             _ => Boards(club, withoutBall, OnSelectOutOfPossession),
         };
@@ -56,13 +56,13 @@ public sealed partial class ManagerHalfTimeTeamTalk
     }
 
     /// <summary>Everybody is above what can be said to him, and whoever is spoken to sits in the light.</summary>
-    private Element Lockers(Club club)
+    private Element Lockers(Club club, bool atHome)
     {
         Length[] two = [Length.Rest, Length.Rest];
         var places = new Grid(Ui.IsUpright ? two : [.. two, .. two], Ui.IsUpright ? two : [Length.Rest], gap: 16, grow: 1)
         {
             Place(talk.Players.Count, Coach(club), UserPlate(), Texts.Get("UI_TalkNobody"), "fans"),
-            talk.Players.Select((x, i) => Place(i, new Locker(i, IsAnswered && response == i ? Strength : 0, x),
+            talk.Players.Select((x, i) => Place(i, new Locker(i, IsAnswered && response == i ? Strength : 0, x, atHome),
                 x is null ? null : Plate(x), Texts.Get(toOne[i].Words, x?.GetSurname()), toOne[i].Icon)),
         }.Padding(new Sides(24, 20, 24, 24));
         return Ui.IsUpright ? new ScrollArea { places.Least(height: 1040) } : places;
