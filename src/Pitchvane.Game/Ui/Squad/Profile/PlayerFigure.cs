@@ -63,8 +63,9 @@ public sealed class PlayerFigure : Layers
     private Text Whose()
     {
         if (player._currentClub is not { } club) return new Text(Texts.Get(player.IsScholar ? "UI_Academy" : "FreeAgent"), Font.Text17);
-        var words = club._currentLeague is not { } league ? club._clubName
-            : Locale.List([club._clubName, club.GetCurrentPositionString(), CompetitionManager.GetCompetitionName(league._compID)]);
+        if (club._currentLeague is not { } league) return new Text(club._clubName, Font.Text17, lines: 2);
+        string[] place = club._leagueInfo.played > 0 ? [club.GetCurrentPositionString()] : []; // before the first match it says nothing
+        var words = Locale.List([club._clubName, .. place, CompetitionManager.GetCompetitionName(league._compID)]);
         return new Text(words, Font.Text17, lines: 2);
     }
 
