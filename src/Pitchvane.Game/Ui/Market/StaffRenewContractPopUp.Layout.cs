@@ -147,7 +147,8 @@ public sealed partial class StaffRenewContractPopUp
 
     private Row Signatures(ContractTalks now) => new(gap: 32, align: Align.End)
     {
-        Signed(mine = new Signature(Signature.Pen), Locale.Aside($"{DataManager.CurrentUser?.GetFormalName()}", now.Client.Club._clubName)),
+        Signed(mine = new Signature(Signature.Pen, isOurs: true),
+            Locale.Aside($"{DataManager.CurrentUser?.GetFormalName()}", now.Client.Club._clubName)),
         Signed(his = new Signature(Signature.Pen), now.Client.Name),
     };
 
