@@ -5,6 +5,7 @@ public sealed partial class MyProfilePanel
     private Page page = null!;
     private Column banner = null!;
     private Element columns = null!, figure = null!;
+    private Button achievements = null!;
 
     protected override Element Layout()
     {
@@ -15,7 +16,7 @@ public sealed partial class MyProfilePanel
         return page = new Page("UI_You", GoToLastPanel, actions:
         [
             new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet),
-            TitleBand.Room("achievements", "UI_Achievements", PanelManager.Show<AchievementPanel>),
+            (achievements = TitleBand.Room("achievements", "UI_Achievements", PanelManager.Show<AchievementPanel>)),
             TitleBand.Room("prize", "UI_Trophies", PanelManager.Show<TrophyCabinetPanel>),
             TitleBand.Room("history", "UI_Records", () => OnViewRecords(null)),
             TitleBand.Room("leaderboard", "UI_Leaderboard", PanelManager.Show<LeaderboardPanel>),
@@ -35,6 +36,9 @@ public sealed partial class MyProfilePanel
     protected override void Fill()
     {
         page.Band.Note.Value = Ui.IsUpright ? "" : Locale.FullDate(DateManager.gameDate);
+        var rewards = AchievementManager.GetNumUnclaimedAchievementRewards();
+        if (!Ui.IsUpright)
+            achievements.Caption = rewards == 0 ? "UI_Achievements" : Phrase.Plain($"{Texts.Get("UI_Achievements")} ({rewards})");
         var speaksBelow = !Ui.IsUpright && User.InBoardroom; // he decides too much for a column to hold both
         figure.Replace(
         [
