@@ -18,7 +18,12 @@ internal sealed class PMLeagueTable_Panel : Card
     private readonly CompetitionBadge badge = new(28);
     private readonly Bar progress = new(0, Theme.Night.Soft, 4, 92);
     private readonly Column rows = new();
+    private readonly ScrollArea area;
+
+    /// <summary>The line of the user's club.</summary>
+    private Element? ours;
     private float timeOnLeague;
+    private bool isNew;
 
     public PMLeagueTable_Panel(League start) : base(padding: 0, gap: 0, grow: 1)
     {
@@ -29,7 +34,7 @@ internal sealed class PMLeagueTable_Panel : Card
             new Element().Cells(4), new Label("UI_Club", Font.Text12).Soft().Padding(new Sides(Left: 8)),
             columns.Select(x => x.Head),
         });
-        Add(new ScrollArea { rows });
+        Add(area = new ScrollArea { rows });
         ShowTable();
     }
 
@@ -43,12 +48,24 @@ internal sealed class PMLeagueTable_Panel : Card
             tour.MoveOn();
             ShowTable();
         }
-        else if ((int)(timeOnLeague * 4) != before) progress.GoTo(timeOnLeague / viewLeagueDuration);
+        else if ((int)(timeOnLeague * 4) != before)
+        {
+            progress.GoTo(timeOnLeague / viewLeagueDuration);
+            if (isNew) Scroll();
+        }
+    }
+
+    /// <summary>A table begins at its top, unless the user's club stands further down than there is room.</summary>
+    private void Scroll()
+    {
+        isNew = false;
+        if (ours is null) area.GlideTo(0);
+        else area.Reveal(ours);
     }
 
     private void ShowTable()
     {
-        timeOnLeague = 0;
+        (timeOnLeague, isNew) = (0, true);
         progress.GoTo(0);
         var league = tour.Current;
         badge.SetCompetition(league._compID ?? "");
@@ -56,7 +73,9 @@ internal sealed class PMLeagueTable_Panel : Card
         next.Value = Texts.Get("UI_NextTable", CompetitionManager.GetCompetitionName(tour.Next._compID));
         var clubs = league.GetLeagueTable();
         var height = Math.Clamp((Ui.Size.Y - (Ui.IsUpright ? 700 : 352)) / clubs.Count, 22, 34);
-        rows.Replace(clubs.Select((x, i) => Line(x, i, league, clubs.Count, height)));
+        var lines = clubs.Select((x, i) => Line(x, i, league, clubs.Count, height)).ToList();
+        ours = lines.ElementAtOrDefault(clubs.FindIndex(x => x == MyClub));
+        rows.Replace(lines);
     }
 
     private static Grid Line(Club club, int index, League league, int clubs, float height)
