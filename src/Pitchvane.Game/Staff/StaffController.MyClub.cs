@@ -34,9 +34,9 @@ public sealed partial class StaffController
         var powers = DataManager.CurrentUser?._managerHireConditions ?? PVXUser.ManagerControl.None;
         return role switch
         {
-            StaffType.Manager or StaffType.HeadCoach => true,
+            StaffType.Manager or StaffType.HeadCoach or StaffType.AcademyManager => true,
             StaffType.AssistantManager1 => powers < PVXUser.ManagerControl.ReleaseStaff || !Staff.IsReal(GetAssistantManager()),
-            StaffType.AcademyManager or StaffType.U23Manager => powers <= PVXUser.ManagerControl.HireMinorStaff,
+            StaffType.U23Manager => powers <= PVXUser.ManagerControl.HireMinorStaff,
             StaffType.AssistantManager2 => powers <= PVXUser.ManagerControl.HireMajorStaff,
             _ => false,
         };
