@@ -18,7 +18,7 @@ public sealed partial class Club
             else if (user.userRole == PVXUser.UserRole.Chairman) ReviewTargets(user.targets, delay);
             ShowNewSeasonMessagesFromClub(delay + 1);
             ShowNewSeasonMessagesFromMisc(delay + 1);
-            if (IsHealthWorsened && user.userRole != PVXUser.UserRole.Chairman) LetManagerMoan(delay + 5);
+            if (WillTightenBelt && user.userRole != PVXUser.UserRole.Chairman) LetManagerMoan(delay + 5);
         }
         user.HitTargets = hit;
         user.FinanceSuitableForJobOffers = isMoneyFine;
@@ -29,6 +29,9 @@ public sealed partial class Club
     public bool IsUnderReview(PVXUser user) => user.userRole != PVXUser.UserRole.Chairman
         && (user.GetTimeInCurrentJob() > (DateManager.gameDate.Date - new DateTime(DateManager.gameDate.Year, 2, 1)).Days
             || IsDroppedFromLeagues);
+
+    /// <summary>Whoever goes up has more to spend, whatever the last season has cost.</summary>
+    private bool WillTightenBelt => IsHealthWorsened && !CheckForPromotion();
 
     /// <summary>In Germany the last place that may be safe is only as good as the play-off that follows.</summary>
     private bool HasMetExpectation() => CheckForPromotion() || (_leagueRank <= GetExpectedFinishLowerBound()
@@ -63,7 +66,7 @@ public sealed partial class Club
         var net = _financeController.GetAnnualNet();
         Tell(delay, net > _financeController.GetThreshold() ? TickerTapePanelType.EndSeasonReviewFinance1
             : net >= 1 ? TickerTapePanelType.EndSeasonReviewFinance2
-            : IsHealthWorsened ? TickerTapePanelType.EndSeasonReviewFinance4 : TickerTapePanelType.EndSeasonReviewFinance3);
+            : WillTightenBelt ? TickerTapePanelType.EndSeasonReviewFinance4 : TickerTapePanelType.EndSeasonReviewFinance3);
         return net >= 1;
     }
 
