@@ -19,7 +19,7 @@ public partial class SquadController
                 SetPendingNewspaper(NewsPaperHeadline.LoanSigningPermanent, new(player, _parentClub));
             else if (rating > clubRating + 1) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans1, player);
             else if (rating < clubRating - 2) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans3, player);
-            LetStaffComment(player);
+            LetStaffComment(player, isBetterThanOurs: rating > clubRating + 1);
         }
         TransferMarket.AddToTransferHistory(player, DateManager.gameDate, seller, _parentClub, fee);
         if (TransferMarket.IsShortlisted(player)) TransferMarket.RemoveShortlistedPlayer(player);
@@ -43,12 +43,14 @@ public partial class SquadController
         if (fee >= 50_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SignPlayer50Mil);
     }
 
-    private void LetStaffComment(Player player)
+    /// <summary>Of several who come on one day only the first is marvelled at.</summary>
+    private void LetStaffComment(Player player, bool isBetterThanOurs)
     {
         var manager = _parentClub.GetStaffMember(StaffType.Manager);
         var wanted = TransferMarket.WasPlayerRecentManagerRequest(player._pID, out _) || TransferMarket.WasTransferTarget(player._pID);
         if (IsUserInTheBoardroom && wanted) Say(manager, TickerTapeEntry.TickerTapePanelType.ManagerHappyPlayerSigned);
-        else if (manager != null && !player._optionToBuy && player.GetRoundedOverallRating() >= manager.GetRating() + 3)
+        else if (manager != null && isBetterThanOurs && !player._optionToBuy && player.GetRoundedOverallRating() >= manager.GetRating() + 3
+            && !TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning))
             Say(DataManager.CurrentUser?.userRole switch
             {
                 PVXUser.UserRole.Manager => _parentClub.GetAssistantManager(),
