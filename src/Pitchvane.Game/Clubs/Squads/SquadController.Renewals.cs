@@ -8,6 +8,8 @@ public partial class SquadController
     /// <summary>On the next one contracts end.</summary>
     private const int lastDayInJune = 29;
 
+    private const int mostRaisesAtOnce = 3;
+
     /// <summary>Every day, at the user's club.</summary>
     public void CheckForAndWarnAboutEndingContracts()
     {
@@ -88,20 +90,24 @@ public partial class SquadController
                 fixedString: ids);
     }
 
-    /// <summary>Good players whose wage has fallen behind ask for a better deal.</summary>
+    /// <summary>
+    /// Good players whose wage has fallen behind ask for a better deal: those who are furthest behind, and the others wait to see what
+    /// they get.
+    /// </summary>
     public void CheckPlayerWages()
     {
-        var clubRating = _parentClub.GetClubRating();
-        foreach (var player in _allPlayers)
-        {
-            if (player.IsOnLoan() || player.GetWontRenewContract() || player.GetRoundedOverallRating() <= clubRating - 4) continue;
-            if (player.GetRemainingContractMonths() <= 12 || player.GetTimeInJob() <= 60 || player.GetAge() is < 20 or > 32) continue;
-            var fair = player.GetWageEstimateForClub(_parentClub, false);
-            if (player._wage * 1.4f >= fair) continue;
+        var behind = _allPlayers.FindAll(MayAskForMore).Select(x => (Player: x, Fair: x.GetWageEstimateForClub(_parentClub, false)))
+            .Where(x => x.Player._wage * 1.4f < x.Fair).OrderBy(x => (float)x.Player._wage / x.Fair);
+        foreach (var (player, fair) in behind.Take(mostRaisesAtOnce).ToList())
             MailManager.AddMail(Mail.MailType.PlayerWantsImprovedDeal, Utils.GetAgentName(player, false), 7, 0, Mail.DecideNow,
                 player, club: _parentClub, carries: new ContractTerms((int)Utils.RoundToSignificantFigure(fair)));
-        }
     }
+
+    /// <summary>Nobody does whose signature is still wet.</summary>
+    private bool MayAskForMore(Player player) => !player.IsOnLoan() && !player.GetWontRenewContract()
+        && player.GetRoundedOverallRating() > _parentClub.GetClubRating() - 4 && player.GetRemainingContractMonths() > 12
+        && player.GetTimeInJob() > 60 && player.GetAge() is >= 20 and <= 32
+        && !MailManager.DoesMailForPlayerExist(Mail.MailType.ContractRenewalAccepted, player);
 
     /// <summary>The best players get longer contracts and more money a year before theirs end.</summary>
     public void ExtendTopPlayerDeals()
