@@ -71,7 +71,8 @@ public sealed partial class MatchDayPrePressConference
         if (fixture._fixtureType != FixtureType.League || club._leagueInfo.played < matchesOfATable || Rng.Next(0, 5) > 0) return None;
         return GetOpponent(fixture, club) is not { } opponent ? None
             : opponent._leagueRank < club._leagueRank ? OpponentAbove
-            : opponent._leagueRank >= club._leagueRank + clearlyBelow && !IsBelowTarget(club) ? OpponentBelow : None;
+            : opponent._leagueRank >= club._leagueRank + clearlyBelow && opponent.GetClubRating() <= club.GetClubRating()
+                && !IsBelowTarget(club) ? OpponentBelow : None;
     }
 
     private static Club? GetOpponent(Fixture fixture, Club club) => fixture._homeTeam == club ? fixture._awayTeam : fixture._homeTeam;
@@ -91,7 +92,7 @@ public sealed partial class MatchDayPrePressConference
             (2, 3) when !InDugout && IsBelowTarget(club) => BehindExpectations,
             (2, 1) => General4,
             (3, 1) => General1,
-            (9, 1) => TransferMarket.GetNumPlayersBoughtByUsThisWindow() <= 2 ? NoMajorAdditions : General5,
+            (9, 1) => TransferMarket.GetNumPlayersBoughtByUsThisWindow() switch { <= 2 => NoMajorAdditions, 3 => None, _ => General5 },
             (11, 1) when !InDugout && HasManager(club, daysToShow) => AskAboutManager(club),
             (12, 1) when !InDugout && HasManager(club, daysToShow) => ThoughtsOnManager,
             (12, 3) => General6,
@@ -105,7 +106,8 @@ public sealed partial class MatchDayPrePressConference
     private static PreConferenceType AskAboutManager(Club club)
     {
         var better = (club.GetStaffMember(StaffType.Manager)?.GetRating() ?? 0) - club.GetClubRating();
-        return better < 0 && IsBelowTarget(club) ? ManagerLowerThanSquad : better > 0 ? ManagerHigherThanSquad : None;
+        return better < 0 && IsBelowTarget(club) ? ManagerLowerThanSquad
+            : better > 0 && !IsBelowTarget(club) ? ManagerHigherThanSquad : None;
     }
 
     /// <summary>The more troubles a club has, the likelier is a question; none is repeated within four weeks.</summary>

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Who went where.</summary>
 public static partial class TransferMarket
 {
-    private const int DaysInTheNews = 7, DaysRemembered = 220;
+    private const int DaysInTheNews = 7, DaysRemembered = 220, DaysSinceWindowOpened = 92;
 
     /// <summary>The user's own moves; fees count for his records and targets.</summary>
     public static void AddToTransferHistory(Player transferPlayer, DateTime transferDate, Club? transferFrom, Club? transferTo,
@@ -48,7 +48,9 @@ public static partial class TransferMarket
     public static bool HasPlayerBeenSoldByUsThisSeason(Player transferPlayer) =>
         transferHistory.Exists(x => x.playerID == transferPlayer._pID && x.from != null && x.from == MyClub && IsRecent(x));
 
-    public static int GetNumPlayersBoughtByUsThisWindow() => transferHistory.Count(x => x.to != null && x.to == MyClub && IsRecent(x));
+    /// <summary>Also in the month after it has closed.</summary>
+    public static int GetNumPlayersBoughtByUsThisWindow() => transferHistory.Count(x => x.to != null && x.to == MyClub
+        && (DateManager.gameDate - x.timeStamp).TotalDays < DaysSinceWindowOpened);
 
     private static bool IsRecent(TransferHistory move) => (DateManager.gameDate - move.timeStamp).TotalDays < DaysRemembered;
 
