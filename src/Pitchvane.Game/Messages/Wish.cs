@@ -13,6 +13,9 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
 
     private const int daysOfRemark = 3;
 
+    /// <summary>After that it is no news any more, and some of it no longer true. It still lies in the inbox.</summary>
+    private const int daysOfNews = 14;
+
     /// <summary>Longer lines would be set too narrow to read.</summary>
     private const int longestAbout = 38;
 
@@ -44,8 +47,13 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
     /// Letters that want an answer, the most pressing first, then those that nobody has opened yet, the newest first. Of one matter
     /// one speaks for all.
     /// </summary>
-    public static IEnumerable<Wish> InLetters() => Letters.OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
+    public static IEnumerable<Wish> InLetters() => Letters.Where(x => x.IsOpen || IsNews(x))
+        .OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
         .ThenByDescending(x => x._appearDate).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1));
+
+    /// <summary>People apply week after week for a post that is left open: once a month is enough.</summary>
+    private static bool IsNews(Mail mail) => (DateManager.gameDate - mail._appearDate).Days <= daysOfNews
+        && (mail._mailType != Mail.MailType.MultipleStaffJobApply || DateManager.gameDate.Day <= 7);
 
     /// <summary>Until the post is filled, whoever stands next to it speaks for the team.</summary>
     public static IEnumerable<Wish> OfTeamWithoutManager()
