@@ -11,6 +11,10 @@ public sealed partial class FinanceController
 
     private const int weeksBetweenQuestions = 9;
 
+    /// <summary>From the bank, in this order.</summary>
+    private static readonly Mail.MailType[] notices =
+        [Mail.MailType.OverdraftExceeded, Mail.MailType.OverdraftExceeded2, Mail.MailType.OverdraftExceeded3];
+
     public bool IsOverdrawn() => GetChairman() is { } chairman && _balance < -chairman._overdraftLimit;
 
     /// <summary>What the bank lends a club of this health.</summary>
@@ -102,6 +106,7 @@ public sealed partial class FinanceController
         if (story.OverdraftWarningsTriggered == 3)
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.AvoidAdministration);
         story.OverdraftWarningsTriggered = 0;
+        foreach (var notice in notices) MailManager.ClearMailOfType(notice);
     }
 
     /// <summary>The press does not ask the same again within nine weeks.</summary>

@@ -38,8 +38,8 @@ internal static class MoneyDrafts
         new(OverdraftExceeded)
         {
             Header = "EH_InTheBank",
-            About = m => [Money(Overdraft.Of(m).Balance)],
-            Says = m => [Money(Overdraft.Of(m).Balance), Money(Overdraft.Of(m).Limit)],
+            About = m => [BalanceToday(m)],
+            Says = m => [BalanceToday(m), Money(Overdraft.Of(m).Limit)],
         },
         new(QtrBudgetReview)
         {
@@ -115,6 +115,9 @@ internal static class MoneyDrafts
                 FinanceController.GetHomeVenueTicketPrice(club)))] : null,
         },
     ];
+
+    /// <summary>The bank speaks of the account as it stands when its letter is read.</summary>
+    private static string BalanceToday(Mail mail) => Money(MyClub?._financeController._balance ?? Overdraft.Of(mail).Balance);
 
     private static string[] Sum(Mail mail) => [Money(Amount.Of(mail))];
 
