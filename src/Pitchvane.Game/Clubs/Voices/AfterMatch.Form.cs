@@ -62,7 +62,7 @@ internal sealed partial class AfterMatch
         // On the evening of a win nobody asks when there will be one.
         if (IsWon) return;
         if (!IsChairman && points <= 5) Tell(Club, BoardConcernedWithForm);
-        if (points > 7) return;
+        if (points > 7 || Rank < Expected - 3) return;
         Question(points <= 4 && InBoardroom ? Points2 : Rng.Next(1, 100) > 50 ? Points3 : Points1);
         if (points <= 4) Print(FansUnrest);
     }

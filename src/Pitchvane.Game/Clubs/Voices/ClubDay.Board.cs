@@ -9,8 +9,10 @@ internal sealed partial class ClubDay
 {
     private const int fortnight = 14, daysToLeave = 4 * fortnight;
 
+    /// <summary>Nobody praises the table in the week in which he shakes his head over the last six matches.</summary>
     private void JudgeProgress(TickerTapePanelType concerns, TickerTapePanelType pleased, TickerTapePanelType satisfied)
     {
+        if (!Club.IsInTrouble && GetPoints(6) is <= 5) return;
         if (Club.IsInTrouble) Tell(Club, concerns);
         else if (Rank == 1 || Rank < Expected - 3) Tell(Club, pleased);
         else if (Club.GetRankDifference() <= 0) Tell(Club, satisfied);
