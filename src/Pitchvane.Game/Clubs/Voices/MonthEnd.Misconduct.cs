@@ -20,7 +20,7 @@ internal sealed partial class MonthEnd
         }
     }
 
-    private bool IsSeldomPicked(Player player) => player._seasonStats.ShareStarted < 0.3f && !Squad.WasPlayerInLastStartingEleven(player);
+    private static bool IsSeldomPicked(Player player) => player._seasonStats.ShareStarted < 0.3f && !player.PlayedLastMatch;
 
     private void Report(
         TickerTapePanelType offence, List<Player> suspects, int moraleChange, Staff? speaker = null, bool outOfShape = false)
