@@ -68,7 +68,7 @@ internal sealed partial class ClubDay
         subjects.Add(ManagerTrainingGeneric1);
         if (InBoardroom) subjects.Add(ManagerTrainingGeneric2);
         subjects.Add(ManagerTrainingGeneric3);
-        Tell(ManagerOrCoach, subjects[Rng.Next(0, subjects.Count)]);
+        Tell(ManagerOrCoach, DataManager.Wordings.Pick(subjects, x => $"{x}, in whatever words"));
     }
 
     private void AskForInvestment()

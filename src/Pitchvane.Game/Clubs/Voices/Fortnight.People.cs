@@ -8,6 +8,9 @@ internal sealed partial class Fortnight
 {
     private const int controlling = 5;
 
+    /// <summary>Praise that three people give in the same words is worth nothing.</summary>
+    private const int aSeason = 52;
+
     /// <summary>The young and well-behaved are patient. Others go on talking.</summary>
     private bool WantsToPlay()
     {
@@ -55,7 +58,7 @@ internal sealed partial class Fortnight
             return true;
         }
         if (Club.IsInTrouble || rating <= Rating || (int)Squad.GetSquadsPrefferedPlayStyle() != manager._preferredPlaystyle
-            || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, 7)) return false;
+            || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, aSeason)) return false;
         Tell(assistant, PlayerLikesManager);
         return true;
     }
@@ -84,14 +87,15 @@ internal sealed partial class Fortnight
         var friends = Players.FindAll(x => x._preferredPlaystyle == manager._preferredPlaystyle);
         if (friends.Count <= 0.4f * Players.Count
             || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString)) is not { } player
-            || !IsTimeFor(ref Story.PlayerLikesManagerStyleMessageShown, 9)) return false;
+            || !IsTimeFor(ref Story.PlayerLikesManagerStyleMessageShown, aSeason)) return false;
         Tell(player, PlayerLikesManagerStyle, InBoardroom ? manager : null);
         return true;
     }
 
     private bool ManagerIsTooGood()
     {
-        if (!InBoardroom || Manager?.GetRating() is not { } rating || rating <= Rating + 3 || rating > 85) return false;
+        if (!InBoardroom || Manager?.GetRating() is not { } rating || rating <= Rating + 3 || rating > 85
+            || !IsTimeFor(ref Story.PlayerSquadNotGoodEnoughMessageShown, 9)) return false;
         Ask(Manager, ManagerSquadBelow, "ButtonOkay", "Squad");
         return true;
     }
