@@ -72,10 +72,13 @@ public sealed partial class League
             RewardsList.NewReward(Reward.RewardType.Promotion, 0);
             MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
         }
+        else if (loser == club && IsDefender(club))
+        {
+            RewardsList.NewReward(Reward.RewardType.Relegation, 0); // he has lost his place, and nothing was near
+        }
         else if (loser == club)
         {
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.CupFinalLoss, new(opponent, fixture._compID));
-            if (IsDefender(club)) RewardsList.NewReward(Reward.RewardType.Relegation, 0);
         }
     }
 
