@@ -17,7 +17,7 @@ public static partial class MatchPosts
         ["SM_Fan_Loss5"] = x => x.Conceded >= 2,
         ["SM_Player_Draw3"] = x => x.Scored <= 1,
         ["SM_Press_Draw5"] = x => x.GoesOn,
-        ["SM_Press_Draw6"] = x => x.Fouls >= manyFouls,
+        ["SM_Press_Draw6"] = x => x.Fouls >= manyFouls && x.Scored <= 1,
         ["SM_Press_Win7"] = x => x.GoesOn,
         ["SM_Player_Win2"] = x => x.GoesOn,
     };
