@@ -91,7 +91,7 @@ public sealed partial class GameController
         var leaves = signings <= 2 && club._leagueRank >= club.GetExpectedFinishLowerBound() + 6
             && club.GetClubRating() < manager.GetRating() && manager._personality is 4 or 5 && HasAskedForPlayers(manager);
         if (leaves) return TickerTapePanelType.ManagerQuitsNoInvestmentAndBehindTarget;
-        return signings >= 5 || grew ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
+        return grew || TransferMarket.GetNumPlayersBoughtByUsThisWindow() >= 5 ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
     });
 
     /// <summary>Managers say in the first days of July whom they want.</summary>
