@@ -128,7 +128,7 @@ internal static class SponsorDrafts
     private static string ForTheSeason(Mail mail, int aWeek) =>
         Money((long)aWeek * DateManager.GetWeeksUntilEndOfSeason(mail._appearDate));
 
-    private static string Advertisers(Mail mail) => Locale.List(BoardOffers.Of(mail).Boards
+    private static string Advertisers(Mail mail) => Locale.ListWithinSentence(BoardOffers.Of(mail).Boards
         .Select(x => $"{SponsorshipManager.GetSponsorName(x.Sponsor)} ({ForTheSeason(mail, x.AWeek)})"));
 
     /// <summary>Some have no other terms than before.</summary>
