@@ -75,7 +75,7 @@ internal sealed partial class Fortnight
     private bool LikesCoach()
     {
         if (Coach is not { } coach || coach.GetRating() < Rating) return false;
-        if (DrawFrom(Players.FindAll(x => x._preferredPlaystyle == coach._preferredPlaystyle)) is not { } player
+        if (DrawFrom(Players.FindAll(x => x._preferredPlaystyle == coach._preferredPlaystyle && !x.IsInjured())) is not { } player
             || !IsTimeFor(ref Story.PlayerLikesCoachMessageShown, 7)) return false;
         Tell(player, PlayerLikesCoach);
         return true;
@@ -86,7 +86,7 @@ internal sealed partial class Fortnight
         if (isMarketOpen || Manager is not { } manager || !IsManagerKnown || Club.IsInTrouble) return false;
         var friends = Players.FindAll(x => x._preferredPlaystyle == manager._preferredPlaystyle);
         if (friends.Count <= 0.4f * Players.Count
-            || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString)) is not { } player
+            || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString && !x.IsInjured())) is not { } player
             || !IsTimeFor(ref Story.PlayerLikesManagerStyleMessageShown, aSeason)) return false;
         Tell(player, PlayerLikesManagerStyle, InBoardroom ? manager : null);
         return true;
