@@ -48,6 +48,7 @@ public sealed class StandingFigure : Element
     {
         if (life is not { IsRunning: true }) Live();
         if (drawing is null) (drawing, drawn) = (new(Avatar.Shown), Avatar.Shown);
+        drawing.SeenTo = Avatar.Position is null ? drawing.Top + Units : float.MaxValue;
         var (size, x, soles, turn) = Avatar.Position is { } position ? Placement.Of(position, box) : Framed(box);
         canvas.Save();
         canvas.Move(x - BodyShape.Middle * size, soles - BodyShape.Soles * size);

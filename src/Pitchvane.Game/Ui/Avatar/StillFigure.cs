@@ -20,6 +20,9 @@ public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel
     private Bitmap? picture;
     private bool isOrdered;
 
+    /// <summary>So much of him, from below, lies behind something.</summary>
+    public float Hidden { get; init; }
+
     /// <param name="middle">Of his body, in the parent.</param>
     /// <param name="hair">Where it begins.</param>
     /// <param name="shown">How much of him is painted, down to the soles unless something hides them.</param>
@@ -60,7 +63,8 @@ public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel
     {
         canvas.Move((besides - BodyShape.Middle) * size, (above - BodyShape.Hair) * size);
         canvas.Scale(size);
-        new FigureDrawing(shown).Paint(canvas, held);
+        var seenTo = (Bounds.Height - Hidden) / size - above + BodyShape.Hair;
+        new FigureDrawing(shown) { SeenTo = seenTo }.Paint(canvas, held);
         if (!hasTowel) return;
         canvas.FillShape(towel, Color.Hex(0xF4F1E8));
         canvas.FillShape(towelEnds, Color.Hex(0xD9D2C2));

@@ -6,7 +6,10 @@ namespace Pitchvane.Game;
 public sealed partial class FigureDrawing
 {
     /// <summary>Who sits with his hands folded covers the rest of his chest.</summary>
-    private const float betweenArms = 108;
+    private const float betweenArms = 108, numberTall = 50;
+
+    /// <summary>What is below isn't seen. A number that would be cut in half there is left out.</summary>
+    public float SeenTo { get; set; } = float.MaxValue;
 
     private Color Ink => outfit.First.Contrast(outfit.Second) < 2 ? Palette.TextOn(outfit.First) : outfit.Second;
 
@@ -17,7 +20,8 @@ public sealed partial class FigureDrawing
         LayOn(canvas, on, new(170, 286), () => ClubBadge.DrawOnCloth(canvas, Rect.Around(default, 36, 36), print.Club));
         if (print.Sponsor is { } sponsor) LayOn(canvas, on, new(Middle, 348), () => Write(canvas, sponsor, 38, betweenArms));
         var below = new Vector2(Middle, print.Sponsor is null ? 352 : 412);
-        if (print.Number > 0) LayOn(canvas, on, below, () => Write(canvas, $"{print.Number}", 50, 60));
+        if (print.Number > 0 && below.Y + numberTall / 2 < SeenTo)
+            LayOn(canvas, on, below, () => Write(canvas, $"{print.Number}", numberTall, 60));
     }
 
     private void PrintBack(Canvas canvas, Func<Vector2, Vector2?> on)

@@ -78,7 +78,8 @@ internal sealed class MenAfterMatch : Layers
         var head = new HeadPose(turn * 0.6f, Tilt: (index % 3 - 1) * 3, Nod: mood == Mood.Worried ? 8 : 0);
         var calm = Gestures.Waits with { Turn = turn, Head = head };
         var who = Person.Of(player) with { Outfit = MatchKits.Of(player, match._homeTeam == club), Mood = mood };
-        var figure = new StillFigure(who, calm, size, hasTowel: isTired);
+        var plate = Ui.IsUpright ? 0 : (index == 0 ? MarkPlate.BestTall : MarkPlate.Tall) - MarkPlate.Tall / 2;
+        var figure = new StillFigure(who, calm, size, hasTowel: isTired) { Hidden = plate };
         if (mood == Mood.Overjoyed) Countdown.Start(whistle + next * index, () => figure.Feel(mood, Cheer(calm, index)));
         var hair = index == 0 ? 30 * unit + 64 * size : floor - (360 - 60 * behind) * unit;
         return figure.Stand(MiddleOf(index), hair, Math.Min(BodyShape.Soles + 8, (floor - hair) / size + BodyShape.Hair));
