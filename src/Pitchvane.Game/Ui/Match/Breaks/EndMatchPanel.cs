@@ -6,7 +6,8 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class EndMatchPanel : TodaysMatchPanel
 {
-    private const float belowScene = 416, leastScene = 316, highestScene = 516, uprightScene = 380, besidePosts = 210, postHeight = 66;
+    private const float belowScene = 416, leastScene = 316, highestScene = 516, uprightScene = 380, besidePosts = 210, postHeight = 66,
+        aroundRows = 140;
 
     private List<MatchPost> posts = [];
     private List<SocialMedisTweets> tweets = [];
@@ -14,6 +15,13 @@ public sealed class EndMatchPanel : TodaysMatchPanel
 
     /// <summary>The table has moved, once.</summary>
     private bool isTold;
+
+    /// <summary>Below the men there is room for large words even in a window that is a little low.</summary>
+    private static bool IsRoomy => Ui.Size.Y - SceneHeight >= belowScene;
+
+    /// <summary>As many clubs as find room below the men.</summary>
+    private static int RowsShown => Ui.IsUpright ? 8
+        : Math.Max(7, (int)((Ui.Size.Y - SceneHeight - aroundRows) / TableAfterMatch.RowHeight));
 
     private static float SceneHeight => Ui.IsUpright ? uprightScene : Math.Clamp(Ui.Size.Y - belowScene, leastScene, highestScene);
 
@@ -36,7 +44,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         var ways = Ways(fixture);
         var men = new MenAfterMatch(fixture, seen ?? club, Ui.Size.X, SceneHeight);
         var figures = fixture._fixtureType == FixtureType.League && club._currentLeague is { } league
-            ? new TableAfterMatch(league, club, fixture._matchDate, Ui.IsLow ? 7 : 8, climbs: !isTold)
+            ? new TableAfterMatch(league, club, fixture._matchDate, RowsShown, climbs: !isTold)
             : new Column { Figures(fixture).Select(x => x.Height(Ui.IsLow ? 24 : 27)) };
         isTold = true;
         yield return MatchBand.Final(fixture);
@@ -94,10 +102,10 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     {
         var trust = DataManager.UserMoraleData();
         var star = fixture.GetStarPlayer();
-        return new Column(gap: Ui.IsLow ? 4 : 8)
+        return new Column(gap: IsRoomy ? 8 : 4)
         {
-            new Text(Stakes.Outcome(fixture, club), Ui.IsLow ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
-            star is null ? null : new Text(Texts.Get("UI_BestOnPitch", star._playerName), Ui.IsLow ? Font.Text17 : Font.Text20, lines: 2),
+            new Text(Stakes.Outcome(fixture, club), IsRoomy ? Font.Head66 : Font.Head38, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
+            star is null ? null : new Text(Texts.Get("UI_BestOnPitch", star._playerName), IsRoomy ? Font.Text20 : Font.Text17, lines: 2),
             Bonus(fixture, club), new Line(new Sides(Bottom: 4)),
             trust is null ? null : new Grid([Length.Rest, Length.Rest], gap: 16)
             {
@@ -105,7 +113,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
                     : HomeCards.Believer(BoardMember.ChairmanOf(club).Person, "UI_Board", trust.boardConfidenceInYou),
                 HomeCards.Believer(Person.OfFans(club), "UI_Fans", trust.fansConfidenceInYou),
             },
-            Ui.IsUpright || Ui.IsLow ? null : new Spacer(), Next(club),
+            Ui.IsUpright || !IsRoomy ? null : new Spacer(), Next(club),
         };
     }
 

@@ -35,7 +35,7 @@ internal sealed class TableAfterMatch : Column
         }, isEven: true);
     }
 
-    private static float RowHeight => Ui.IsLow ? 28 : 31;
+    public static float RowHeight => Ui.IsLow ? 28 : 31;
 
     private Row Line(Club club, bool isOurs)
     {
