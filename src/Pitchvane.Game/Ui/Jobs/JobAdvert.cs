@@ -6,7 +6,7 @@ internal sealed class JobAdvert : Tile
     private const float strip = 8, widestGround = 176;
 
     private static readonly Color paper = Color.Hex(0xFBF8F0), fold = Color.Hex(0xBFB49A), tag = Color.Hex(0xF3C13A),
-        locked = Color.Hex(0x857F70);
+        faded = Color.Hex(0x857F70);
 
     private static readonly Font large = Font.Serif22.Bold with { Size = 20, LineHeight = 21 },
         small = large with { Size = 17, LineHeight = 18 };
@@ -22,21 +22,22 @@ internal sealed class JobAdvert : Tile
         (Flow, Align, Background, Basis) = (Flow.Row, Align.Stretch, paper, 0);
         if (isWide)
         {
-            var ground = new GroundScene(camera);
-            ground.Show(GroundDay.Of(club, DateManager.gameDate, DayHour.Morning));
-            Add(ground.Width(widestGround));
+            var scene = new GroundScene(camera);
+            scene.Show(GroundDay.Of(club, DateManager.gameDate, DayHour.Morning));
+            Add(scene.Width(widestGround));
         }
         var cloth = Cloth.Of(club);
+        var ground = isOpen ? cloth.Ground : Color.Lerp(cloth.Ground, faded, 0.6f);
         Add(new Column(grow: 1)
         {
-            new Layers(grow: 1, fill: isOpen ? cloth.Ground : locked)
+            new Layers(grow: 1, fill: ground)
             {
                 isOpen ? new Drawing((canvas, box) => cloth.Draw(canvas, box)).At(left: 0, top: 0, right: 0).Height(strip) : null,
                 new Column(justify: Justify.Centre, padding: new Sides(12, isOpen ? strip + 2 : 2, 10, 2))
                 {
                     new Text(words, isTight ? small : large, lines: isTight ? 2 : 3) { IsName = true },
                 },
-            }.In(isOpen ? Theme.On(cloth.Ground) : Theme.Night).Least(height: isTight ? 36 : 72).With(x => x.Basis = 0),
+            }.In(Theme.On(ground)).Least(height: isTight ? 36 : 72).With(x => x.Basis = 0),
             new Column(padding: new Sides(12, isTight ? 3 : 6, 12, isTight ? 0 : 3))
             {
                 new Row(gap: 8, height: isTight ? 34 : 36)

@@ -97,7 +97,8 @@ public sealed partial class JobsScreen_Panel
     private void ShowCount()
     {
         flag.Picture = AvatarManager.GetFlag(displayClubOptions == GameMode.AnyClub ? countries[country] : User._prefCountry);
-        count.Value = Texts.Get("UI_AdCount", clubs.Count, clubs.Count(User.IsHeardBy));
+        var open = clubs.Count(User.IsHeardBy);
+        count.Value = open == 0 ? Texts.Get("UI_AdCountNone", clubs.Count) : Texts.Get("UI_AdCount", clubs.Count, open);
     }
 
     /// <summary>The one that is read in full stands to the left, all others here.</summary>
