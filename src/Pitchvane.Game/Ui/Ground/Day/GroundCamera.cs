@@ -12,8 +12,8 @@ namespace Pitchvane.Game;
 public readonly record struct GroundCamera(
     float Yaw, float Pitch, float Distance, float FieldOfView, Vector2 Shift, float Beyond = 0, float Across = 0)
 {
-    /// <summary>The whole pitch from above, as a match is followed.</summary>
-    public static readonly GroundCamera OverPitch = new(0, 55, 172, 27, default, Across: 44);
+    /// <summary>The whole pitch from above, as a match is followed. No mast of the near stand stands before it.</summary>
+    public static readonly GroundCamera OverPitch = new(0, 55, 172, 27, default, Across: 44) { LeavesOut = 132 };
 
     /// <summary>From the centre spot to behind a goal, boards and all.</summary>
     private const float behindGoal = 57;
