@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pitchvane.Game;
 
 /// <summary>The band in the club's cloth at the head of a screen: the way back, what it is, and what can be done.</summary>
@@ -16,6 +18,7 @@ public sealed class TitleBand : ClubBar
         Add(Note = new Aside(note ?? "", Font.Text15, lines: 2) { Margin = new(Left: 16, Right: 16) });
         Add(this.actions);
         if (actions is not null) this.actions.Add(actions);
+        if (this.actions.Children.Any(x => x is Choice)) Far = 0; // too little of it would be left around tabs
     }
 
     /// <summary>An upright band has no room for names.</summary>
@@ -38,8 +41,14 @@ public sealed class TitleBand : ClubBar
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);
-        foreach (var action in actions.Children.Where(x => x is { Visible: true } and (Control or Choice)))
-            canvas.Fill(action.Bounds.Move(actions.Bounds.X, actions.Bounds.Y), Colours.Ground, 4);
+        Clear(actions, new(0, 0));
+
+        void Clear(Element part, Vector2 corner)
+        {
+            var place = part.Bounds.Move(corner.X, corner.Y);
+            if (part is Control) canvas.Fill(place, Colours.Ground, 4);
+            else foreach (var inner in part.Children.Where(x => x.Visible)) Clear(inner, new(place.X, place.Y));
+        }
     }
 
     /// <summary>It reaches over the end of the navigation bar.</summary>

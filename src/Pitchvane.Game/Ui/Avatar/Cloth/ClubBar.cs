@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public class ClubBar : Element
 {
-    private readonly float tab, far;
+    private readonly float tab;
     private Func<Club?> owner = () => MyClub;
     private Cloth cloth;
     private Theme? colours;
@@ -15,7 +15,7 @@ public class ClubBar : Element
     /// <param name="far">How much of the far end the pattern takes.</param>
     public ClubBar(Length height, float tab, float far, float gap = 0)
     {
-        (this.tab, this.far) = (tab, far);
+        (this.tab, Far) = (tab, far);
         (Flow, Align, Clips, Height, Gap) = (Flow.Row, Align.Centre, true, height, gap);
         MakeRoom(MyClub);
     }
@@ -31,6 +31,9 @@ public class ClubBar : Element
             return colours;
         }
     }
+
+    /// <summary>How much of the far end the pattern takes.</summary>
+    protected float Far { get; init; }
 
     protected override bool IsSolid => true;
 
@@ -52,7 +55,7 @@ public class ClubBar : Element
         canvas.Save();
         canvas.Clip(box, Corner);
         canvas.Fill(box, ground);
-        cloth.Draw(canvas, new(box.Width - far, 0, far, box.Height), isUnderWords: true, lean: box.Height / 2);
+        if (Far > 0) cloth.Draw(canvas, new(box.Width - Far, 0, Far, box.Height), isUnderWords: true, lean: box.Height / 2);
         if (club is not null && tab > 0)
         {
             cloth.Draw(canvas, box with { Width = tab });
