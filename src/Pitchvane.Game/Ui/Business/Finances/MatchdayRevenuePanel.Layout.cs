@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchdayRevenuePanel
 {
-    private const float besideFan = 562;
+    private const float besideFan = 562, uprightSeats = 109;
 
     protected override Element Show(Club club, PVXUser user)
     {
@@ -28,7 +28,7 @@ public sealed partial class MatchdayRevenuePanel
         var seats = new Text(Texts.Get("UI_SeatsAmount", Locale.Number(capacity)), Font.Bold15);
         return new Card("UI_WhoWantsIn", seats, gap: Ui.IsLow ? 8 : 14)
         {
-            new Seats(capacity, money._seasonTicketSales, demand),
+            new Seats(capacity, money._seasonTicketSales, demand, Ui.IsUpright ? uprightSeats : Length.Auto),
             new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 18)
             {
                 Share("UI_SeasonTickets", money._seasonTicketSales, Seats.SeasonTicket), Share("UI_WantTicket", demand, Seats.Ticket),

@@ -19,7 +19,9 @@ internal sealed class Seats : Element
 
     public static Color SeasonTicket => Palette.ClubOnPaper;
 
-    public static Color Ticket => Palette.NeedsEdge(Palette.Club2) || Palette.Club2 == SeasonTicket ? Palette.InkSoft : Palette.Club2;
+    /// <summary>The club's other colour, if both can be told apart.</summary>
+    public static Color Ticket => !Palette.NeedsEdge(Palette.Club2) && Palette.Club2.Contrast(SeasonTicket) >= 1.5f ? Palette.Club2
+        : SeasonTicket.Contrast(Palette.InkSoft) >= 1.5f ? Palette.InkSoft : Palette.Ink;
 
     public static Color Empty => empty;
 
