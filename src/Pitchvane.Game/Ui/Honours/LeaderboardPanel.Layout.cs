@@ -40,7 +40,8 @@ public sealed partial class LeaderboardPanel
         band.Note.Value = place is null ? "" : Texts.Get("UI_YourPlace", place.Position + 1);
         if (entries.Count < OwnScoreboard.Careers && own is null)
         {
-            stand.Replace([new OwnScoreboard(entries, Write, IsUser, FindNext(entries.FirstOrDefault(IsUser)?.Value ?? 0))]);
+            var best = entries.FirstOrDefault(IsUser)?.Value ?? Today;
+            stand.Replace([new OwnScoreboard(entries, Write, IsUser, best, FindNext(best))]);
             touchline.Replace([]);
             return;
         }

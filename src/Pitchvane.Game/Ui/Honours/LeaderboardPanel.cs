@@ -27,6 +27,16 @@ public sealed partial class LeaderboardPanel : BasePanel
 
     private LeaderboardType Previous => (LeaderboardType)(((int)currentLeaderboard + (int)max - 1) % (int)max);
 
+    /// <summary>What the user has to show before the board has heard of him.</summary>
+    private int Today => DataManager.CurrentUser is not { } user ? 0 : currentLeaderboard switch
+    {
+        xP => user.userXP,
+        reputation => (int)user.reputation,
+        rating => (int)user.GetRating(),
+        trophies => user.GetCareerTrophies(),
+        _ => 0,
+    };
+
     internal override void BringIn(bool calledByManager)
     {
         base.BringIn(calledByManager);
