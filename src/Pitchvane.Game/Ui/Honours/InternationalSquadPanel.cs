@@ -46,8 +46,9 @@ public sealed class InternationalSquadPanel : BasePanel
         {
             x.Select(passenger => TeamBus.Seat(passenger, WindowHeight)),
         }));
-        side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48),
-            new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Font.Head66),
+        var flag = Ui.IsUpright ? 48 : 64;
+        side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), flag, flag * 0.75f),
+            new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Ui.IsUpright ? Font.Head38 : Font.Head66),
             squad.Count == 0 && !Ui.IsUpright && FindNextBreak() is { } day
                 ? new Text(Texts.Get("UI_BusLeaves", Locale.OnDay(day)), Font.Text20) : null]);
     }

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>A bus in a nation's colour on its way to the match. What it carries stands between its roof and its wheels.</summary>
 internal sealed class TeamBus : Column
 {
-    private const float roof = 34, skirt = 112, road = 92, wheels = 52, cab = 104;
+    private const float roof = 34, skirt = 112, road = 92, wheels = 52, cab = 104,
+        rearAxle = 70, secondAxle = 172, frontAxle = 140;
 
     private static readonly Color sky = Color.Hex(0xBFDCE8), cloud = Color.Hex(0xE6F1F4),
         hill = Color.Hex(0x5E8D74), asphalt = Color.Hex(0x4A5450),
@@ -21,8 +22,10 @@ internal sealed class TeamBus : Column
 
     public Color Colour { get; set => SetLook(ref field, value); }
 
-    /// <summary>Where the nation's name stands.</summary>
-    public static Row Side() => new(gap: 20, justify: Justify.Centre, height: skirt + 8);
+    /// <summary>Where the nation's name stands: between the wheels, or above them where they stand too close.</summary>
+    public static Row Side() => Ui.IsUpright
+        ? new Row(gap: 14, padding: (16, 0), justify: Justify.Centre, align: Align.Start, height: skirt + 8)
+        : new Row(gap: 20, padding: new Sides(Left: 212, Right: 72), justify: Justify.Centre, height: skirt + 8);
 
     /// <summary>Somebody behind his window.</summary>
     public static Column Seat(Element passenger, float height) => new(height: height, justify: Justify.End)
@@ -45,7 +48,8 @@ internal sealed class TeamBus : Column
         for (var x = -40f; x < box.Width; x += 170) canvas.FillShape(Shape.Polygon(new Vector2(x + 10, box.Height - 18),
             new(x + 110, box.Height - 18), new(x + 100, box.Height - 8), new(x, box.Height - 8)), kerb);
         PaintBody(canvas, new(12, 14, box.Width - 24, box.Height - 14 - wheels));
-        foreach (var x in new[] { 0.12f, 0.2f, 0.86f }) PaintWheel(canvas, new(box.Width * x, box.Height - wheels));
+        foreach (var x in (ReadOnlySpan<float>)[rearAxle, secondAxle, box.Width - frontAxle])
+            PaintWheel(canvas, new(x, box.Height - wheels));
         canvas.Restore();
     }
 
