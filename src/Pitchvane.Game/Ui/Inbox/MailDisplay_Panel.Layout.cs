@@ -12,7 +12,7 @@ public sealed partial class MailDisplay_Panel
     private static readonly Color desk = Color.Hex(0xE4DCC9);
 
     /// <summary>How far down the writer holds his letter.</summary>
-    private static float LetterTop => Ui.IsLow ? 168 : 252;
+    private static float LetterTop => Ui.IsLow ? Math.Clamp(Ui.Size.Y - 640, 168, 200) : 252;
 
     private void Show(Letter letter, Mail? next)
     {
@@ -41,14 +41,17 @@ public sealed partial class MailDisplay_Panel
         var cloth = Cloth.Of(club);
         var writer = new StandingFigure { Units = writerSeen, Facing = -8 };
         if (letter.Mail.Writer is { } who) writer.Avatar.Show(who.Before(cloth.Ground));
+        var days = Deadline.Days(letter.Mail);
+        var isTight = LetterTop < 200 && days is not null;
+        var headline = isTight ? Font.Head28 : Ui.IsLow || Ui.IsUpright ? Font.Head38 : Font.Head66;
         return new Layers
         {
             new Drawing((canvas, box) => cloth.Draw(canvas, box, isUnderWords: true)),
-            new Column(gap: Ui.IsLow ? 8 : 14)
+            new Column(gap: isTight ? 4 : Ui.IsLow ? 8 : 14)
             {
                 Sender(letter.Mail, club),
-                new Text(letter.Header, Ui.IsLow || Ui.IsUpright ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 3 : 2),
-                Deadline.Days(letter.Mail),
+                new Text(letter.Header, headline, lines: Ui.IsUpright ? 3 : 2),
+                days,
             }.At(left: 32, top: 18, right: letter.Mail.Writer is null ? 32 : writerWidth - 60),
             letter.Mail.Writer is null ? null : writer.At(top: 14, right: 0, bottom: 0).Width(writerWidth),
         }.In(Theme.On(cloth.Ground)).At(left: 0, top: 0, right: 0).Height(LetterTop + 60).Clip();
