@@ -135,7 +135,6 @@ public sealed partial class TeamSelection_Panel
                     OnTurf(new Button("UI_PickAgain", Autopick, ButtonStyle.Quiet, "random")),
                 }),
                 OnTurf(sides = new Choice(["YourTeam", "Opponent"], OnToggleTeams)).Padding(3).Shown(!sheet.IsU23),
-                Ui.IsUpright ? OnTurf(meaning) : null,
             }.At(left: 16, top: 14),
             new Column(gap: 8, align: Align.End)
             {
@@ -195,7 +194,7 @@ public sealed partial class TeamSelection_Panel
         managerWords = new Text(Font.Text15, lines: 0);
         var (manager, assistant) = (sheet.Club.GetStaffMember(StaffType.Manager), sheet.Club.GetAssistantManager());
         var speaker = User.InBoardroom ? manager ?? assistant : assistant ?? manager;
-        return new SpeakingBust(speaker, managerWords, Ui.IsUpright ? 84 : Ui.IsLow ? 62 : 110);
+        return new SpeakingBust(speaker, managerWords, Ui.IsUpright || Ui.IsLow ? 62 : 110);
     }
 
     private void ShowCard(Player? player)
