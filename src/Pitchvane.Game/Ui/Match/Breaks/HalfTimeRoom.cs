@@ -9,6 +9,10 @@ namespace Pitchvane.Game;
 internal sealed class HalfTimeRoom : Layers
 {
     private const int towels = 3;
+
+    /// <summary>Nobody's hair reaches the number over his place.</summary>
+    private const float belowNumbers = 40;
+
     private const float waist = 640, hearsAfter = 0.1f, poor = 5.5f, doubtful = 6.3f, glad = 7.5f, tired = 70;
 
     private static readonly Color wall = Color.Hex(0xE2D2AC), litWall = Color.Hex(0xF0E4C8), farWall = Color.Hex(0xD5C197),
@@ -69,7 +73,7 @@ internal sealed class HalfTimeRoom : Layers
     {
         var (player, room) = (men[index], height - ManPlate.Tall / 2);
         var farOut = FromMiddle(index) / (men.Count / 2f);
-        var size = Math.Min(place * 11 / 1440 * 0.65f, room / 745) * (1 + 0.1f * farOut * farOut);
+        var size = Math.Min(Math.Min(place * 11 / 1440 * 0.65f, room / 745) * (1 + 0.1f * farOut * farOut), (room - belowNumbers) / waist);
         var who = Person.Of(player) with { Outfit = MatchKits.Of(player, atHome), Mood = MoodOf(player) };
         return figures[index] = new StillFigure(who, Look(index), size, hasTowel: worn.Contains(player))
             .Stand(place * (index + 0.5f), room - (waist - BodyShape.Hair) * size, waist);

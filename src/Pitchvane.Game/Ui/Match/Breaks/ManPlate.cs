@@ -14,7 +14,7 @@ internal sealed class ManPlate : Column
     /// <summary>Too little for a long name and his mark beside each other.</summary>
     private static bool IsNarrow => Ui.IsUpright || Ui.Size.X < 1400;
 
-    public ManPlate(Player player) : base(gap: 5, padding: (5, IsNarrow ? 4 : 8), fill: Palette.Sheet)
+    public ManPlate(Player player) : base(gap: IsNarrow ? 2 : 5, padding: IsNarrow ? (3, 4) : (5, 8), fill: Palette.Sheet)
     {
         (Theme, Corner, Height) = (Theme.Paper, 3, Tall);
         var surname = player.GetSurname();
