@@ -71,7 +71,7 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         choices.Add([new Spacer(), SeasonMonths.Record(club, season)]);
         view.Replace(
         [
-            choices, new SeasonRibbon(club, season).Height(Ui.IsLow ? 200 : 288),
+            choices, new SeasonRibbon(club, season).Height(Math.Clamp(Ui.Size.Y - 596, 200, 288)),
             new Row(gap: 16, align: Align.Stretch, grow: 1)
             {
                 Ui.Size.X < 1400 ? null : SeasonMonths.Next(club),

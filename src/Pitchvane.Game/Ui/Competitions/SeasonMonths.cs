@@ -1,9 +1,11 @@
+using System.Numerics;
+
 namespace Pitchvane.Game;
 
 /// <summary>The months of a club's season as cards, and the match that comes next.</summary>
 internal static class SeasonMonths
 {
-    private const float rowHeight = 48;
+    private const float rowHeight = 48, circle = 100;
 
     /// <summary>Won, drawn, lost; before the first match last season's.</summary>
     public static Row Record(Club club, List<Fixture> season)
@@ -43,7 +45,7 @@ internal static class SeasonMonths
         {
             new Layers(grow: 1, fill: Palette.Pitch)
             {
-                new Text(When(match), Font.Head20, Color.White, TextAlign.Centre).At(0, 14, 0),
+                new Drawing(PaintPitch).At(0, 0, 0, 0), new Text(When(match), Font.Head20, Color.White, TextAlign.Centre).At(0, 14, 0),
                 new ClubBadge(opponent, 130).Centred(Length.Part(0.5f), Length.Part(0.56f)),
             }.Clip(),
             new Column(gap: 4, padding: (14, 18))
@@ -52,6 +54,15 @@ internal static class SeasonMonths
                 new Text($"{place} · {CompetitionManager.GetCompetitionName(match._compID)}").Soft(),
             },
         }.In(Theme.Night);
+    }
+
+    private static void PaintPitch(Canvas canvas, Rect box)
+    {
+        var (centre, chalk) = (new Vector2(box.Width / 2, box.Height * 0.56f), Color.White.Fade(0.45f));
+        for (var x = 0f; x < box.Width; x += 100) canvas.Fill(new(x, 0, 50, box.Height), Color.White.Fade(0.05f));
+        canvas.Line(centre.X, 50, centre.X, centre.Y - circle, chalk, 2);
+        canvas.Line(centre.X, centre.Y + circle, centre.X, box.Height, chalk, 2);
+        canvas.Ring(centre, circle, chalk, 2);
     }
 
     private static string When(Fixture match)
