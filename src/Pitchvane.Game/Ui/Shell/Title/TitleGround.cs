@@ -17,7 +17,7 @@ internal sealed class TitleGround : Element
     private static readonly GroundDay village =
         Night(new(1, 4, 1, 1, 1, 1, 1), (Color.Hex(0x1D6B49), Color.Hex(0xF2EDE1))) with { Hour = DayHour.Morning };
 
-    private readonly GroundCamera camera = new(0, 11, Ui.IsUpright ? 260 : 190, 46, new(0, 0.14f));
+    private readonly GroundCamera camera = new(0, 11, Ui.IsUpright ? 260 : 190, 46, new(0, Ui.IsUpright ? -0.1f : 0.14f));
     private readonly GroundScene scene;
     private readonly Column below = new(justify: Justify.End);
     private GroundPlan plan;
