@@ -53,9 +53,7 @@ public sealed class SearchDisplay : Card
     private Layers Head()
     {
         var faceSize = IsLow ? 96 : 112;
-        var face = new Portrait(faceSize);
-        if (scout is null) face.Avatar.SetNullAvatar();
-        else face.Avatar.SetFromStaff(scout);
+        var face = StaffDataCard.Face(scout, faceSize, onPitch: true);
         return new Layers(height: faceSize, fill: Palette.PitchDeep)
         {
             new Drawing(PaintStripes),

@@ -59,7 +59,7 @@ public sealed partial class StaffRenewContractPopUp
             new Scenery((canvas, box) => DealRoom.PaintWall(canvas, box, wallPaper)),
             new OfficeWindow(now.Client.Club, panes: 2).At(left: 20, top: 16, right: 20, bottom: 60),
             client.At(left: Length.Part(-0.04f), top: 0, bottom: 0).Width(Length.Part(0.6f)),
-            speaker.At(right: Length.Part(-0.02f), top: 16, bottom: 0).Width(Length.Part(0.66f)),
+            speaker.At(right: Length.Part(0.04f), top: 44, bottom: 0).Width(Length.Part(0.66f)),
         }.Clip();
     }
 
@@ -70,7 +70,7 @@ public sealed partial class StaffRenewContractPopUp
         return new Layers(height: height)
         {
             new Drawing((canvas, box) => DealRoom.PaintTable(canvas, box with { Height = tableHeight })),
-            new NamePlate(now.Client.Name).Centred(Length.Part(0.24f), 20), new NamePlate(agent).Centred(Length.Part(0.69f), 20),
+            new NamePlate(now.Client.Name).Centred(Length.Part(0.24f), 20), new NamePlate(agent).Centred(Length.Part(0.66f), 20),
             new Column(gap: 14, padding: new Sides(Ui.IsUpright ? 20 : 40, tableHeight + 8, 24, 12))
             {
                 new Row(gap: 14, align: Align.Start) { (mood = new Row()), words.Grow() }, answers is null ? null : new Spacer(), answers,
