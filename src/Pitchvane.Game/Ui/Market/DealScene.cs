@@ -27,14 +27,14 @@ internal static class DealScene
             {
                 new Scenery((canvas, box) => DealRoom.PaintWall(canvas, box, paper)), new Pennant(club, 88, 150).At(left: 16, top: 0),
                 new OfficeWindow(club, player, panes: 1).At(left: Length.Part(0.47f), top: 20, right: 24, bottom: 56),
-                speaker.At(left: Length.Part(-0.05f), top: 24, bottom: 0).Width(Length.Part(0.7f)),
+                speaker.At(left: Length.Part(-0.4f), top: 24, bottom: 0).Width(Length.Part(1.4f)), // as far as his hand reaches
                 NoteOn(player, about).At(right: 52, bottom: 84),
             }
             : new Layers
             {
                 new Scenery((canvas, box) => DealRoom.PaintWall(canvas, box, paper)), new Pennant(club, 112, 204).At(left: 48, top: 0),
                 new OfficeWindow(club, player, panes: 3).At(left: Length.Part(0.43f), top: 20, right: 24, bottom: 56),
-                speaker.At(left: Length.Part(0.02f), top: 24, bottom: 0).Width(Length.Part(0.42f)),
+                speaker.At(left: Length.Part(-0.27f), top: 24, bottom: 0).Width(Length.Part(1)),
                 DealRoom.IsNarrow ? NoteOn(player, about).At(right: 44, bottom: 68) : NoteOn(player, about).At(top: 48, right: 52),
             }, speaker, name, plate: 0.23f);
     }

@@ -59,7 +59,7 @@ public sealed partial class StaffRenewContractPopUp
             new Scenery((canvas, box) => DealRoom.PaintWall(canvas, box, wallPaper)),
             new OfficeWindow(now.Client.Club, panes: 2).At(left: 20, top: 16, right: 20, bottom: 60),
             client.At(left: Length.Part(-0.04f), top: 0, bottom: 0).Width(Length.Part(0.6f)),
-            speaker.At(right: Length.Part(0.04f), top: 44, bottom: 0).Width(Length.Part(0.66f)),
+            speaker.At(left: Length.Part(-0.07f), top: 44, bottom: 0).Width(Length.Part(1.4f)), // as far as his hands reach
         }.Clip();
     }
 
