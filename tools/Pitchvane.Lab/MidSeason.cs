@@ -31,4 +31,12 @@ public static class MidSeason
         user.diary.PlanWeekAhead(today.AddDays(-(int)today.DayOfWeek));
         return club;
     }
+
+    /// <summary>All fees are spent, and the season will end in this debt.</summary>
+    public static void LeadIntoDebt(Club club, int debt)
+    {
+        var money = club._financeController;
+        money._transferBudget -= money.GetRemainingTransferBudget(excludeWitheld: true);
+        money._balance -= money.GetForecast().ClosingBalance + debt;
+    }
 }

@@ -3,21 +3,16 @@ namespace Pitchvane.Game;
 public sealed partial class FinanceController
 {
     /// <summary>
-    /// For the user's club: what the weekly closes to come will book if every week is like this one, and what the season's last days
-    /// bring. What has come in or been ordered since the last close counts.
+    /// What the weekly closes to come will book if every week is like this one, and what the season's last days bring. What has come in
+    /// or been ordered since the last close counts.
     /// </summary>
-    public SeasonForecast GetForecast()
+    /// <param name="deal">On the table: as if it were signed.</param>
+    public SeasonForecast GetForecast(PurseChange deal = default)
     {
-        var weeks = DateManager.CountWeeklyCloses();
-        var toCome = GetIncomeToCome(weeks);
-        var repayments = GetRepaymentsToCome();
-        var costs = weeks * (GetTotalWageBill(includeLoanees: true) + GetWeeklyCosts().Sum(x => x.Amount) + GetDailyOverdraftInterest())
-            + GetEndOfSeasoRewardBonus() + GetRunningCosts(toCome) + GetLoanInterest(repayments)
-            + (weeks > 0 ? GetUnspentForBuilding() : 0);
-        var (income, outgoings) = (toCome + Revenue.ToDate, Costs.ToDate + costs);
-        var tax = weeks > 0 ? GetTax(income - outgoings) : 0;
-        return new(income, outgoings, repayments, tax,
-            ClosingBalance: _balance + GetCurrentWeekPending() + toCome - repayments - costs - tax);
+        _twTransferCosts += deal.Promised;
+        var season = Foresee(newWages: -deal.Wages);
+        _twTransferCosts -= deal.Promised;
+        return season;
     }
 
     /// <summary>A loss that the club can carry is only talked about; one that weakens it counts against whoever made it.</summary>
@@ -32,19 +27,36 @@ public sealed partial class FinanceController
     /// <summary>More lost than the budgets were.</summary>
     public bool IsRuinous(int annualNet) => annualNet < -((long)_transferBudget + GetTotalWageBudget());
 
-    /// <summary>The league pays out by its table at the last close but one.</summary>
+    private SeasonForecast Foresee(int newWages)
+    {
+        var weeks = DateManager.CountWeeklyCloses();
+        var lastPayment = weeks > 1 ? GetProjectedFinalTvMoney() : 0;
+        var toCome = GetIncomeToCome(weeks) + lastPayment;
+        var repayments = GetRepaymentsToCome();
+        var costs = weeks * (GetTotalWageBill(includeLoanees: true) + newWages + GetWeeklyCosts(newWages).Sum(x => x.Amount)
+                + GetDailyOverdraftInterest())
+            + GetEndOfSeasoRewardBonus() + GetRunningCosts(toCome) + GetLoanInterest(repayments)
+            + (weeks > 0 ? GetUnspentForBuilding() : 0);
+        var (income, outgoings) = (toCome + Revenue.ToDate, Costs.ToDate + costs);
+        var tax = weeks > 0 ? GetTax(income - outgoings) : 0;
+        var today = _balance + GetCurrentWeekPending();
+        var closing = today + toCome - repayments - costs - tax;
+        return new(income, outgoings, repayments, tax, closing,
+            Lowest: Math.Min(today, closing + tax - lastPayment + lastPayment / GetOperatingCostsScalar()));
+    }
+
+    /// <summary>Without what the league pays out by its table at the last close but one.</summary>
     private int GetIncomeToCome(int weeks) => weeks * GetWeeklyIncome().Sum(x => x.Amount) + GetMatchIncomeToCome()
-        + GetProjectedDomesticCupIncomeInGamesNotYetPlayed() + GetProjectedContinentalCupIncomeInGamesNotYetPlayed()
-        + (weeks > 1 ? GetProjectedFinalTvMoney() : 0);
+        + GetProjectedDomesticCupIncomeInGamesNotYetPlayed() + GetProjectedContinentalCupIncomeInGamesNotYetPlayed();
 
     private static int GetLoanInterest(int repayments) => DataManager.CurrentUser is { _bankLoanOutstanding: > 0 } user
         ? ChairmanLoan.GetInterest(repayments, user._bankLoanInterestRate)
         : 0;
 
     /// <summary>At the end of every month, until the bank has its money back.</summary>
-    private static int GetRepaymentsToCome()
+    private int GetRepaymentsToCome()
     {
-        if (DataManager.CurrentUser is not { _bankLoanOutstanding: > 0 } user) return 0;
+        if (!IsMyClub || DataManager.CurrentUser is not { _bankLoanOutstanding: > 0 } user) return 0;
         var end = DateManager.GetEndOfSeasonDate();
         var today = DateManager.gameDate;
         var months = 0;

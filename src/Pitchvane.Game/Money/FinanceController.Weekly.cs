@@ -44,13 +44,13 @@ public sealed partial class FinanceController
     ];
 
     /// <summary>What goes out every week besides contracts and the part of the income that running the club takes.</summary>
-    private (LedgerLine Line, int Amount)[] GetWeeklyCosts()
+    private (LedgerLine Line, int Amount)[] GetWeeklyCosts(int newWages = 0)
     {
         // Staff below the slots: they cost more where the wage budget leaves room.
         var swing = _wageBudget / 624;
         return
         [
-            (OtherWages, _wageBudget / 416 + Math.Max(-swing, Math.Min(swing, GetRemainingWageBudget(perWeek: true)))),
+            (OtherWages, _wageBudget / 416 + Math.Max(-swing, Math.Min(swing, GetRemainingWageBudget(perWeek: true) - newWages))),
             (Stadium, GetStadiumCosts()),
             (Selling, (int)(GetWeeklyCommercialIncome() * 0.25f) + GetCampaignCosts()),
             (Training, _parentClub._fanbase / 500 * (_parentClub._trainingLevel + 2)),

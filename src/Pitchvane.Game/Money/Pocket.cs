@@ -22,6 +22,9 @@ public enum Pocket
 /// <summary>What a deal on the table would do to the pockets of a purse.</summary>
 public readonly record struct PurseChange(int Promised = 0, int Fees = 0, int Wages = 0)
 {
+    /// <summary>Money leaves the club, and nobody whom it pays.</summary>
+    public bool IsSpending => Promised > 0 && Wages <= 0;
+
     public int this[Pocket pocket] => pocket switch
     {
         Pocket.Promised => Promised,

@@ -45,6 +45,18 @@ public sealed class Purse(Club club)
     public bool IsPaidByOverdraft(PurseChange deal) =>
         Overdraft > 0 && deal.Fees < 0 && this[Pocket.Fees] + deal.Fees is var left && left >= 0 && left < Overdraft;
 
+    /// <summary>
+    /// Where the season leads if a deal comes about, by the name of the sum: into debt, or further than the bank lets its debtor go. Null
+    /// when the money lasts.
+    /// </summary>
+    public (Phrase Name, int Amount)? GetShortfall(PurseChange deal = default)
+    {
+        var season = money.GetForecast(deal);
+        if (Chairman is { } user && MyClub == club && season.Lowest + user.GetOverDraftLimit() is < 0 and var beyond)
+            return ("UI_ShortThisSeason", -beyond);
+        return season.ClosingBalance < 0 ? ("UI_DebtAtSeasonsEnd", -season.ClosingBalance) : null;
+    }
+
     /// <summary>A sale brings its fee, less what its agent and the club's daily life take; others than the owner get a part.</summary>
     public PurseChange IfSold(Player player, int fee, int compensation = 0)
     {

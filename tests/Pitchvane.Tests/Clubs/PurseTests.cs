@@ -59,7 +59,10 @@ public class PurseTests : MarketWorld
             var (said, carryOut) = arrange();
             var purse = new Purse(Ours);
             var (before, changes) = (spent.Select(x => purse[x]).ToList(), spent.Select(x => purse.GetChange(x, said)).ToList());
+            var ahead = Money.GetForecast(said).ClosingBalance;
             carryOut();
+            // With a new man the league may pay for a better place.
+            if (said.IsSpending) Assert.InRange(Money.GetForecast().ClosingBalance - ahead, -50_000, 50_000);
             Assert.Equal($"{deal}, {role}: {string.Join(", ", changes)}",
                 $"{deal}, {role}: {string.Join(", ", spent.Select((x, i) => purse[x] - before[i]))}");
             Assert.Equal(60_000_000, purse[Bank]);

@@ -33,6 +33,7 @@ internal static class ContractScreens
         });
         Exhibits.Define("bid", () => DefineBid(0.85f));
         Exhibits.Define("bid-last-word", () => DefineBid(0.8f, bids: 2));
+        Exhibits.Define("bid-into-debt", () => DefineBid(0.85f, isRich: false));
         Exhibits.Define("offer", () => DefineOffer(rejections: 0));
         Exhibits.Define("offer-raised", () => DefineOffer(rejections: 1));
         Exhibits.Define("signing", () =>
@@ -46,9 +47,10 @@ internal static class ContractScreens
     }
 
     /// <summary>His club has turned down a part of what it wants, or a little more the second time.</summary>
-    private static void DefineBid(float part, int bids = 1)
+    private static void DefineBid(float part, int bids = 1, bool isRich = true)
     {
         var club = Open();
+        if (!isRich) MidSeason.LeadIntoDebt(club, 123_456_789);
         var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && !x.IsStarPlayer()
             && x.GetRoundedOverallRating() > 80
             && x._playerName.Length > 11);

@@ -8,7 +8,9 @@ internal sealed class PursePocket : Column
 {
     private const float timeToChange = 0.25f, edge = 16;
 
-    private static readonly Color yellow = Color.Hex(0xF3C13A), red = Color.Hex(0xD8503F), paleRed = Color.Hex(0xFF9C8A);
+    public static readonly Color Alarm = Color.Hex(0x4A1D18), PaleRed = Color.Hex(0xFF9C8A);
+
+    private static readonly Color yellow = Color.Hex(0xF3C13A), red = Color.Hex(0xD8503F);
 
     private readonly Text holds = new(Ui.IsUpright ? Font.Head22.Counting : Font.Head28.Counting) { IsName = true };
     private readonly Text sum = new(Ui.IsUpright ? Font.Bold12 : Font.Bold14);
@@ -17,12 +19,14 @@ internal sealed class PursePocket : Column
     private int has, change;
     private bool isNew = true;
 
-    public PursePocket(Pocket pocket) : base(padding: new Sides(edge, Ui.IsUpright ? 6 : 13, 14, 0), grow: 1)
+    public PursePocket(Pocket pocket) : base(padding: Edges, grow: 1)
     {
         (Pocket, Basis) = (pocket, 0);
         Add(new Label(Purse.NameOf(pocket), Ui.IsUpright ? Font.Text12 : Font.Text14, lines: Ui.IsUpright ? 2 : 1).Soft());
         Add(Ui.IsUpright ? new Column { holds, sum } : new Row(gap: 6, align: Align.End) { holds.Grow(), sum });
     }
+
+    public static Sides Edges => new(edge, Ui.IsUpright ? 6 : 13, 14, 0);
 
     public Pocket Pocket { get; }
 
@@ -35,8 +39,8 @@ internal sealed class PursePocket : Column
     {
         (has, change) = (amount, deal);
         sum.Value = deal == 0 ? "" : Sums.Signed(deal);
-        sum.Color = IsShort ? paleRed : yellow;
-        holds.Color = Leaves < 0 ? paleRed : null;
+        sum.Color = IsShort ? PaleRed : yellow;
+        holds.Color = Leaves < 0 ? PaleRed : null;
         motion?.Stop();
         var (from, to) = (isNew ? Leaves : shown, Leaves);
         isNew = false;
@@ -49,7 +53,7 @@ internal sealed class PursePocket : Column
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        if (change != 0) canvas.Fill(box, Color.Hex(IsShort ? 0x4A1D18 : 0x26332D));
+        if (change != 0) canvas.Fill(box, IsShort ? Alarm : Color.Hex(0x26332D));
         canvas.Dash(Shape.Polyline(new(0, 12), new(0, box.Height - 8)), Color.Hex(0x4F5B54), 1.5f, 4, 4, round: false);
         if (change == 0) return;
         var bar = new Rect(edge, box.Height - 8, box.Width - edge - 14, 4);

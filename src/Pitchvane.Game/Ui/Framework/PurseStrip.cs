@@ -13,6 +13,7 @@ public sealed class PurseStrip : Control
     private readonly Row clasp;
     private readonly Text words = new(Font.Bold14, Palette.Lime);
     private readonly Label borrowed = new("UI_OverdraftPays", Font.Text12, Color.Hex(0xF3C13A), lines: 2);
+    private readonly PurseWarning warning = new();
     private readonly List<PursePocket> pockets = [];
     private (Club? Club, int Bank, int Promised, int Fees, int Wages) seen;
     private PurseChange onTable;
@@ -26,6 +27,7 @@ public sealed class PurseStrip : Control
             new Drawing(PaintPurse).Size(30, 26), new Column(grow: 1) { words, borrowed },
         });
         clasp.Shrink = 0;
+        Add(warning);
     }
 
     /// <summary>What lies on the table, and when it would come true; without either, the table is empty.</summary>
@@ -43,11 +45,12 @@ public sealed class PurseStrip : Control
         seen = Glance(club, purse);
         if (!purse.Pockets.SequenceEqual(pockets.Select(x => x.Pocket))) Sew(purse);
         var isDeal = onTable != default;
+        warning.Show(onTable.IsSpending ? purse.GetShortfall(onTable) : null);
         foreach (var pocket in pockets)
         {
             var change = purse.GetChange(pocket.Pocket, onTable);
             pocket.Show(purse[pocket.Pocket], change);
-            pocket.Visible = !Ui.IsUpright || !isDeal || change != 0;
+            pocket.Visible = (!Ui.IsUpright || !isDeal || change != 0) && !(warning.Visible && pocket.Pocket == Pocket.Bank);
         }
         words.Visible = words.Value.Length > 0;
         borrowed.Visible = purse.IsPaidByOverdraft(onTable);

@@ -16,6 +16,8 @@ internal sealed class DealNote : Column
                     $"{Purse.NameOf(x.Pocket)} ", { Sums.Signed(x.Change), Font.Bold15, Sums.Warning(x.Change) },
                 }),
         });
+        if (deal.IsSpending && purse.GetShortfall(deal) is var (missing, sum))
+            Add(new Text(Font.Text15, Palette.Bad) { $"{missing} ", { Money(sum), Font.Bold15 } });
         if (fee > 0 && purse.IsKeptByBoard(fee)) Add(new Label("UI_FeeIsTheBoards", lines: 0));
     }
 }

@@ -67,12 +67,17 @@ internal static class MoneyTalk
             : null, [EMCampaignConf]),
     ];
 
-    /// <summary>What there is for players, as the purse has it. Who spends what the bank lends has to know when it is due.</summary>
+    /// <summary>
+    /// What there is for players, as the purse has it. Who spends what the bank lends has to know when it is due, and everybody what it
+    /// means to spend all.
+    /// </summary>
     private static IEnumerable<string> OpenPurse(Purse purse)
     {
         var (fees, wages) = (purse[Pocket.Fees], purse[Pocket.Wages]);
         yield return fees > 0 ? Texts.Get("PurseFees", Money(fees)) : Texts.Get("PurseNoFees");
         if (purse.Borrowed > 0) yield return Texts.Get("PurseBorrowed", Money(purse.Borrowed), Locale.Date(User.overdraftExpiryDate));
+        if (fees > 0 && purse.GetShortfall(PurseChange.Pay(fees)) is var (_, missing))
+            yield return Texts.Get("PurseAllSpent", Money(missing));
         yield return wages < 0 ? Texts.Get("PurseNoWages", Money(-wages)) : Texts.Get("PurseWages", Money(wages));
     }
 
