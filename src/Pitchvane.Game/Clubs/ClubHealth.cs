@@ -120,10 +120,13 @@ public static class ClubHealth
         return first.Count == 0 ? 0 : first.Sum(x => x.GetAge()) / first.Count;
     }
 
-    /// <summary>A pound for each fan weighs more in a small division.</summary>
+    /// <summary>As the season will end. A pound for each fan weighs more in a small division.</summary>
     private static Health JudgeProfit(Club club)
     {
-        var net = club._fanbase == 0 ? 0 : club._financeController.GetAnnualNet() / club._fanbase;
+        var season = club._financeController.GetForecast();
+        var result = season.Income - season.Outgoings;
+        if (season.ClosingBalance < 0) return result < 0 ? Health.Poor : Health.Okay;
+        var net = club._fanbase == 0 ? 0 : result / club._fanbase;
         var (good, okay) = club.GetTier(true) == 1 ? (10, -8) : (2, -2);
         return net > good ? Health.Good : net >= okay ? Health.Okay : Health.Poor;
     }

@@ -21,7 +21,7 @@ public sealed partial class FinanceController
         var season = GetForecast();
         var net = season.Income - season.Outgoings;
         return GetHealthAt(season.ClosingBalance) > _financialHealth || IsRuinous(net) ? MoneyOutlook.Weaker
-            : net < 0 ? MoneyOutlook.Loss : MoneyOutlook.Profit;
+            : season.ClosingBalance < 0 ? MoneyOutlook.Debt : net < 0 ? MoneyOutlook.Loss : MoneyOutlook.Profit;
     }
 
     /// <summary>More lost than the budgets were.</summary>

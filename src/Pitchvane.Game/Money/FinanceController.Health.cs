@@ -12,6 +12,8 @@ public sealed partial class FinanceController
         (0.6f, 0.1f, 0, 1),
     ];
 
+    private const sbyte weak = 4;
+
     private static readonly (Phrase Text, string Colour)[] healthLabels =
     [
         ("HealthVerygood", "006A01"), ("HealthGood", "00BC00"), ("HealthOkay", "A99036"), ("HealthWeak", "DD7205"),
@@ -59,8 +61,11 @@ public sealed partial class FinanceController
     public static string? GetFinancialHealthString(int financialHealth) =>
         financialHealth is >= 1 and <= 5 ? Texts.Get(healthLabels[financialHealth - 1].Text) : null;
 
-    /// <summary>In a word that suits the sum beside it, which last season's grade may not.</summary>
-    public string? GetFinancialHealthString() => GetFinancialHealthString(GetCurrentFinancialHealth());
+    /// <summary>In a word that suits the sum beside it, which last season's grade may not, and what the season will leave.</summary>
+    public string? GetFinancialHealthString() => GetFinancialHealthString(HealthToTell);
 
-    public Color GetFinancialHealthStringColour() => Utils.HexToColor(healthLabels[GetCurrentFinancialHealth() - 1].Colour);
+    public Color GetFinancialHealthStringColour() => Utils.HexToColor(healthLabels[HealthToTell - 1].Colour);
+
+    /// <summary>Nobody calls a club healthy that will end its season in debt.</summary>
+    private sbyte HealthToTell => Math.Max(GetCurrentFinancialHealth(), GetForecast().ClosingBalance < 0 ? weak : (sbyte)1);
 }

@@ -1,4 +1,4 @@
 namespace Pitchvane.Game;
 
-/// <summary>What a board will make of the season's money in June. Early in a season nobody can say.</summary>
-public enum MoneyOutlook { Open, Profit, Loss, Weaker }
+/// <summary>What a board will make of the season's money in June. Letters of older careers left it open.</summary>
+public enum MoneyOutlook { Open, Profit, Loss, Weaker, Debt }

@@ -46,8 +46,8 @@ public sealed class MonthEndTests
     /// <summary>Whoever keeps his budgets can still ruin the club; he hears it before the review does.</summary>
     [Theory]
     [InlineData(12, 5, MoneyOutlook.Profit), InlineData(3, 2, MoneyOutlook.Loss), InlineData(12, 1, MoneyOutlook.Weaker)]
-    [InlineData(9, 1, MoneyOutlook.Open)]
-    public void In_winter_the_board_says_how_the_season_will_look_to_it(int month, int health, MoneyOutlook outlook)
+    [InlineData(9, 1, MoneyOutlook.Weaker)]
+    public void The_board_says_how_the_season_will_look_to_it(int month, int health, MoneyOutlook outlook)
     {
         using var world = new VoiceWorld(Director, new DateTime(2023, month, DateTime.DaysInMonth(2023, month)));
         var money = Ours._financeController;

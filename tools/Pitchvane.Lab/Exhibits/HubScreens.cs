@@ -63,6 +63,12 @@ internal static class HubScreens
             Hub(club);
         });
         Exhibits.Define("hub-small", () => Hub(MidSeason.Open(tier: 4)));
+        Exhibits.Define("hub-in-debt", () =>
+        {
+            var club = MidSeason.Open(tier: 3);
+            MidSeason.LeadIntoDebt(club, 12_345_678);
+            Hub(club);
+        });
         Exhibits.Define("hub-director", () =>
         {
             var club = MidSeason.Open(tier: 2);

@@ -93,7 +93,7 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
         MailManager.AddMail(Mail.MailType.QtrBudgetReview, MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention,
             club: Club, carries: new BudgetReview(
                 wages + fees, Money.GetProjectedAnnualWage(), fees - Money.GetRemainingTransferBudget(true), left, isCut,
-                Today.Month == September ? MoneyOutlook.Open : Money.GetOutlook()));
+                Money.GetOutlook()));
         if (!isCut) return;
         Tell(Club, BudgetReviewNewChanges, delay: 1);
         Money.ClampBudgetsToCurrentSpending();

@@ -46,11 +46,15 @@ internal static partial class HomeCards
             Heading("UI_Money", new Tile(() => Destinations.Go(new Way(Destination.Finances)), gap: 4, padding: (4, 0))
                 { new Text(money.GetFinancialHealthString() ?? "", Font.Bold14, health), new Icon("chevron-right", 14, health) }),
             Balance(money, Font.Head38),
-            new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net))).Soft()
-                .Margin(new Sides(Bottom: 8)),
+            Outlook(purse, net).Margin(new Sides(Bottom: 8)),
             Entry(purse, Pocket.Fees), Entry(purse, Pocket.Wages), Ui.IsLow && !Ui.IsUpright ? null : Entry(purse, Pocket.Promised),
         };
     }
+
+    /// <summary>What has come of the season so far, unless it will end badly.</summary>
+    private static Element Outlook(Purse purse, int net) => purse.GetShortfall() is var (missing, sum)
+        ? Sums.Line(missing, Money(sum), Palette.Bad)
+        : new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net))).Soft();
 
     /// <summary>Only what is in the bank, and whether that is well.</summary>
     public static Tile BriefMoney(Club club)

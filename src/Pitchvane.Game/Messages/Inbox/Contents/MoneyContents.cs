@@ -25,8 +25,8 @@ public sealed record BalanceForecast(int Balance, int Result, int ClosingBalance
 }
 
 /// <summary>
-/// What a season's budgets are and will have been used for, and from winter on what the season will do to the club. Whoever
-/// overspends may have them cut.
+/// What a season's budgets are and will have been used for, and what the season will do to the club. Whoever overspends may have them
+/// cut.
 /// </summary>
 public sealed record BudgetReview(
     int Budgets, int Wages, int Transfers, int Left, bool IsCut, MoneyOutlook Outlook = MoneyOutlook.Open) : IMailContent

@@ -141,6 +141,7 @@ internal static class MoneyDrafts
         MoneyOutlook.Profit => "BudgetReviewProfitAhead",
         MoneyOutlook.Loss => "BudgetReviewLossAhead",
         MoneyOutlook.Weaker => "BudgetReviewWeakerAhead",
+        MoneyOutlook.Debt => "BudgetReviewDebtAhead",
         _ => default,
     };
 
