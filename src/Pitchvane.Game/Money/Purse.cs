@@ -57,6 +57,11 @@ public sealed class Purse(Club club)
         return season.ClosingBalance < 0 ? ("UI_DebtAtSeasonsEnd", -season.ClosingBalance) : null;
     }
 
+    /// <summary>What it means to spend all that there is for fees and, a week, for new wages. Null when the money lasts.</summary>
+    public string? Warn(int fees, int wages) => (fees > 0 || wages > 0)
+        && GetShortfall(PurseChange.Pay(Math.Max(fees, 0), Math.Max(wages, 0))) is var (_, missing)
+            ? Texts.Get("PurseAllSpent", Money(missing)) : null;
+
     /// <summary>A sale brings its fee, less what its agent and the club's daily life take; others than the owner get a part.</summary>
     public PurseChange IfSold(Player player, int fee, int compensation = 0)
     {

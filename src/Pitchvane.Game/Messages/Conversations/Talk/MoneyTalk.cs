@@ -76,9 +76,8 @@ internal static class MoneyTalk
         var (fees, wages) = (purse[Pocket.Fees], purse[Pocket.Wages]);
         yield return fees > 0 ? Texts.Get("PurseFees", Money(fees)) : Texts.Get("PurseNoFees");
         if (purse.Borrowed > 0) yield return Texts.Get("PurseBorrowed", Money(purse.Borrowed), Locale.Date(User.overdraftExpiryDate));
-        if (fees > 0 && purse.GetShortfall(PurseChange.Pay(fees)) is var (_, missing))
-            yield return Texts.Get("PurseAllSpent", Money(missing));
         yield return wages < 0 ? Texts.Get("PurseNoWages", Money(-wages)) : Texts.Get("PurseWages", Money(wages));
+        if (purse.Warn(fees, wages) is { } warning) yield return warning;
     }
 
     private static string PresentUltimatum(TickerTapeEntry entry)

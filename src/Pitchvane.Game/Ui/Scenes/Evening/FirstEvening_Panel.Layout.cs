@@ -163,21 +163,17 @@ public sealed partial class FirstEvening_Panel
             : talk.Targets.OrderBy(x => x.StandsFor).Select(x => (Element)new Promise(club, x, x == target, () => OnPromise(x))));
         football.Replace(talk.Styles.Count > 0 ? talk.Styles.Select(x => Style(club, x.StandsFor, x == style, $"{x.Note}", () => OnPlay(x)))
             : Enumerable.Range(1, styleIcons.Length).Select(x => Style(club, x, x == club._playingStyle, "", null)));
-        var wages = IsOwner ? 0 : GetWagesOverBudget(club);
-        money.Replace([Sums(club, hasPiles: wages == 0), wages == 0 ? null : Explain(wages), IsOwner ? null : Shift(club)]);
+        var note = Explain(club);
+        money.Replace([Sums(club, hasPiles: note is null), note, IsOwner ? null : Shift(club)]);
     }
 
     /// <summary>As it will be once everybody has shaken hands on the promise.</summary>
     private Row Sums(Club club, bool hasPiles)
     {
-        var (purse, budgets) = (new Purse(club), new BudgetShifts(club));
         return new Row(gap: 16, grow: 1)
         {
-            Sum(6 - 2 * shift, After(Pocket.Fees) - shift * stepsAtOnce * budgets.Step, Pocket.Fees),
-            Sum(3 + 2 * shift, After(Pocket.Wages) + shift * stepsAtOnce * budgets.WeeklyStep, Pocket.Wages),
+            Sum(6 - 2 * shift, After(club, Pocket.Fees), Pocket.Fees), Sum(3 + 2 * shift, After(club, Pocket.Wages), Pocket.Wages),
         };
-
-        int After(Pocket pocket) => purse[pocket] + purse.GetChange(pocket, target?.Budgets ?? default);
 
         Column Sum(int notes, int amount, Pocket pocket) => new(grow: 1, justify: Justify.End)
         {
@@ -188,12 +184,24 @@ public sealed partial class FirstEvening_Panel
         };
     }
 
+    private int After(Club club, Pocket pocket)
+    {
+        var (purse, budgets) = (new Purse(club), new BudgetShifts(club));
+        return purse[pocket] + purse.GetChange(pocket, target?.Budgets ?? default)
+            + shift * stepsAtOnce * (pocket == Pocket.Fees ? -budgets.Step : budgets.WeeklyStep);
+    }
+
     private int GetWagesOverBudget(Club club) => club._financeController.GetWagesBeyondBudget(
         -(target?.Budgets.Wages ?? 0) - shift * stepsAtOnce * new BudgetShifts(club).WeeklyStep);
 
-    /// <summary>Or else nobody would see where the money for fees has gone.</summary>
-    private static Text Explain(int wages) =>
-        new(Texts.Get("UI_FeesPayWages", Money(wages)), Font.Text15, lines: 3) { IsSoft = true };
+    /// <summary>Or else nobody would see where the money for fees has gone, or what it means to spend it.</summary>
+    private Text? Explain(Club club)
+    {
+        var wages = IsOwner ? 0 : GetWagesOverBudget(club);
+        var words = wages > 0 ? Texts.Get("UI_FeesPayWages", Money(wages))
+            : new Purse(club).Warn(After(club, Pocket.Fees), After(club, Pocket.Wages));
+        return words is null ? null : new(words, Font.Text15, lines: 3) { IsSoft = true };
+    }
 
     private Choice Shift(Club club)
     {
