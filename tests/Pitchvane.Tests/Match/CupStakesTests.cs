@@ -46,7 +46,10 @@ public sealed class CupStakesTests : IDisposable
     public void A_super_cup_won_lies_before_the_user(byte goals, bool isOurs)
     {
         using var career = new CareerWorld("Solmouth");
-        var match = new Fixture { _fixtureType = FixtureType.WinnersCup, _compID = "ES", _homeScore = goals, _awayScore = 1, _played = true };
+        var match = new Fixture
+        {
+            _fixtureType = FixtureType.WinnersCup, _compID = "ES", _homeScore = goals, _awayScore = 1, _played = true,
+        };
         match.SetClubs(TestWorld.Find("Solmouth"), TestWorld.Find("Selchester"));
         CompetitionManager.ReportMatchResult(match, skipChecks: true);
         Assert.Equal(isOurs, RewardsList.GetNextEntry() is { IsTitle: true, extraRewardInfoString: "ES" });

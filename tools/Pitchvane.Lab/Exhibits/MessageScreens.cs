@@ -50,7 +50,10 @@ internal static class MessageScreens
         });
         Exhibits.Define("title-super-cup", () => Open(() =>
         {
-            var match = new Fixture { _fixtureType = FixtureType.WinnersCup, _compID = "ES", _homeScore = 2, _awayScore = 1, _played = true };
+            var match = new Fixture
+            {
+                _fixtureType = FixtureType.WinnersCup, _compID = "ES", _homeScore = 2, _awayScore = 1, _played = true,
+            };
             match.SetClubs(GameController.Instance!._myClub!, DataManager.Clubs[0]);
             FixtureManager.AddFixtures([match]);
             RewardsList.NewReward(Trophy, 0, "ES", -1);

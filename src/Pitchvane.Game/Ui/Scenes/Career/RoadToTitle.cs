@@ -25,7 +25,10 @@ internal sealed class RoadToTitle : Row
         var isTold = Ui.Size.X >= 1400 && !Ui.IsUpright;
         Add(matches is [var only]
             ? new Text(Scoreline.WithClubs(only), Font.Head28, lines: 2).Most(width: toldWide)
-            : new Column(gap: 6, width: isTold ? toldWide : Length.Auto) { strokes, isTold ? new Text(Told(), Font.Text15, lines: 2) : null });
+            : new Column(gap: 6, width: isTold ? toldWide : Length.Auto)
+            {
+                strokes, isTold ? new Text(Told(), Font.Text15, lines: 2) : null,
+            });
         if (isLeague) Add(new Column(align: Align.Centre) { points, new Label("UI_Points", Font.Text17).Soft() }.With(x => x.Shrink = 0));
         if (pay > 0)
             Add(new Row(gap: 8) { new Icon("coins", 28, Palette.Warn), new Text($"+{Locale.Number(pay)}", Font.Head34) }
