@@ -7,9 +7,6 @@ public static class Scenes
     private static string? next;
     private static AsyncStep? nextStep;
 
-    /// <summary>The new scene stands; its first frame is still to come.</summary>
-    public static event Action<string>? Loaded;
-
     public static string ActiveName { get; private set; } = "";
 
     /// <summary>Says how a scene is set up.</summary>
@@ -39,7 +36,6 @@ public static class Scenes
         ActiveName = name;
         builders[name]();
         step.Done = true;
-        Loaded?.Invoke(name);
     }
 
     internal static void Reset()
@@ -47,7 +43,6 @@ public static class Scenes
         builders.Clear();
         next = null;
         nextStep = null;
-        Loaded = null;
         ActiveName = "";
     }
 }

@@ -5,8 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>The days pass until something needs the user. What each of them brings stands in the <see cref="Timetable"/>.</summary>
 public sealed partial class GameController
 {
-    public static event Action? AdvanceStarted;
-
     public static event Action? AdvanceFinished;
 
     /// <summary>The user goes to his match.</summary>
@@ -52,11 +50,7 @@ public sealed partial class GameController
         StartRoutine(LongWork.Spread(AdvancementProcess()));
     }
 
-    public void StartAdvance()
-    {
-        _advancing = true;
-        AdvanceStarted?.Invoke();
-    }
+    public void StartAdvance() => _advancing = true;
 
     public void StopAdvance()
     {

@@ -34,7 +34,6 @@ public sealed partial class GameController : Component
     {
         if (Instance != this) return;
         Instance = null;
-        AdvanceStarted = null;
         AdvanceFinished = null;
     }
 

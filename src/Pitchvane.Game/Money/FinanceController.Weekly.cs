@@ -23,7 +23,6 @@ public sealed partial class FinanceController
         SettleBalance();
         if (IsMyClub) RewardRevenue();
         CheckFinanceTargets();
-        FinancesUpdated?.Invoke();
     }
 
     /// <summary>What shops, events and restaurants earn in a week.</summary>

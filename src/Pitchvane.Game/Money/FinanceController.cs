@@ -56,9 +56,6 @@ public sealed partial class FinanceController
     /// <summary>The director's weekly salary.</summary>
     public int _directorSalary;
 
-    /// <summary>Raised at the end of every weekly close.</summary>
-    public event Action? FinancesUpdated;
-
     public void Initialise(Club parentClub) => _parentClub = parentClub;
 
     /// <summary>The measure of rich and poor for a club of this size.</summary>

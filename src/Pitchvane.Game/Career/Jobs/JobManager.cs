@@ -14,12 +14,9 @@ public static class JobManager
 
     private static Job?[] _currentJobs = new Job?[JobCount];
 
-    /// <summary>Every day, changed or not.</summary>
-    public static event Action? JobsUpdated;
-
     private static PVXUser? Seeker => DataManager.CurrentUser is { InBoardroom: true } user ? user : null;
 
-    public static void HardReset() => (_currentJobs, JobsUpdated) = (new Job?[JobCount], null);
+    public static void HardReset() => _currentJobs = new Job?[JobCount];
 
     /// <summary>For the save, by their places; an empty one has no club.</summary>
     internal static List<(int Club, int DaysOpen)> Keep() => [.. _currentJobs.Select(x => (x?._club._clubID ?? -1, x?._expiry ?? 0))];
@@ -50,7 +47,6 @@ public static class JobManager
         if (Seeker is not { } user) return;
         Drop(x => --x._expiry <= 0 || x._club._clubID == user._club || !user.CanTakeJobAtThisStageOfSeason(x._club));
         if (Array.IndexOf(_currentJobs, null) >= 0) GenerateVacancies();
-        JobsUpdated?.Invoke();
     }
 
     /// <summary>Fills the empty places. The first new vacancy stays open for eight weeks, each further one a week less.</summary>

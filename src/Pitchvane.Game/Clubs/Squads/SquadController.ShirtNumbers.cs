@@ -2,9 +2,6 @@ namespace Pitchvane.Game;
 
 public partial class SquadController
 {
-    /// <summary>Squad numbers were given out afresh.</summary>
-    public static event Action? shirtNumberAssigned;
-
     /// <summary>The lowest number that nobody wears and that suits him.</summary>
     public int GetNewShirtNumber(Player player)
     {
@@ -38,7 +35,6 @@ public partial class SquadController
         NumberByRating(x => x._squadStatus is not (SquadStatus.FirstString or SquadStatus.Reserves));
         foreach (var player in _allPlayers)
             if (player._shirtNumber == 0) player._shirtNumber = (sbyte)GetNewShirtNumber(player);
-        shirtNumberAssigned?.Invoke();
     }
 
     private static void NumberEleven(ReadOnlySpan<Player?> eleven, ReadOnlySpan<PlayingPosition> places)

@@ -27,8 +27,6 @@ public abstract class BasePanel : Component
 
     public event Action? DismissStarted;
 
-    public event Action? DismissComplete;
-
     /// <summary>It is on its way in, shown, or on its way out.</summary>
     public bool IsShown { get; private set; }
 
@@ -142,7 +140,6 @@ public abstract class BasePanel : Component
     {
         Ui.Unlock(this);
         IsShown = view.Visible = view.Interactable = false;
-        DismissComplete?.Invoke();
     }
 
     /// <summary>One frame of a screen that is shown.</summary>
