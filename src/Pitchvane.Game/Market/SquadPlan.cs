@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed partial class SquadPlan
 {
-    private const int slots = 11, roles = (int)PlayingPosition.Count;
+    private const int slots = MatchSquad.Slots, roles = (int)PlayingPosition.Count;
     private const float nobody = float.PositiveInfinity, anybody = float.NegativeInfinity;
 
     private readonly Club club;

@@ -51,7 +51,7 @@ public sealed class TeamSheetTests : IDisposable
         var sheet = new TeamSheet(fixture, ours);
         Assert.False(sheet.Move(sheet.Squad._activePlayers[5]!, new(SelectionState.StartingEleven, 5)));
         Assert.False(sheet.Move(sheet.Unpicked[0], new(SelectionState.Unpicked, 2)));
-        Assert.False(sheet.Move(sheet.Unpicked[0], new(SelectionState.Substitute, BenchSize)));
+        Assert.False(sheet.Move(sheet.Unpicked[0], new(SelectionState.Substitute, MatchSquad.Bench)));
         Assert.Equal(0, sheet.ChangesCost);
     }
 

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>First eleven, cover for each place, prospects and surplus.</summary>
 public partial class SquadController
 {
-    private const int slots = 11;
+    private const int slots = MatchSquad.Slots;
 
     public void UpdateSquadStatuses(bool setSquadNumbers)
     {

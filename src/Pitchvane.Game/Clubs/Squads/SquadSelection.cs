@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Picks an eleven and a bench as the club's manager would, out of everybody who can play.</summary>
 internal sealed class SquadSelection
 {
-    private const int benchSize = 7, gapsToRethink = 3, nobody = -1;
+    private const int gapsToRethink = 3, nobody = -1;
 
     private readonly SquadController squad;
     private readonly MatchSquad sheet;
@@ -192,7 +192,7 @@ internal sealed class SquadSelection
         for (var i = 0; i < 2; i++) Bench(x => x.GetRole() == PlayerRole.Defender, x => Utils.ToBigInt(x.GetDefense(true)));
         for (var i = 0; i < 2; i++) Bench(x => x.GetRole() == PlayerRole.Midfielder, x => Utils.ToBigInt(x.GetPossession(true)));
         Bench(x => x.GetRole() == PlayerRole.Forward, x => Utils.ToBigInt(x.GetAttacking(true) + x.GetFinishing(true)));
-        while (sheet._reserves.Count < benchSize && pool.Count > 0) Bench(_ => true, x => Utils.ToBigInt(x._overall));
+        while (sheet._reserves.Count < MatchSquad.Bench && pool.Count > 0) Bench(_ => true, x => Utils.ToBigInt(x._overall));
         if (sheet._reserves.Count <= 2) Log.Error("Lack of subs");
     }
 

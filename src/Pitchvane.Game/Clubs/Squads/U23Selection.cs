@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>Builds an under-23 side for one match; guests fill its gaps.</summary>
 internal sealed class U23Selection
 {
-    private const int benchSize = 7;
-
     private readonly SquadController squad;
     private readonly List<Player> left;
     private readonly List<int>? freeAgentsUsed;
@@ -21,7 +19,7 @@ internal sealed class U23Selection
     {
         AdoptTactics();
         PickEleven();
-        for (var place = 0; place < benchSize; place++) PickSubstitute(place);
+        for (var place = 0; place < MatchSquad.Bench; place++) PickSubstitute(place);
         NumberPlayers();
         return sheet;
     }

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Where a formation puts its players on the match grid.</summary>
 public static partial class FormationManager
 {
-    private const int Slots = 11;
+    private const int Slots = MatchSquad.Slots;
 
     /// <summary>The cells of slots 1 to 10; the keeper of slot 0 always stands on (10, 0).</summary>
     private static readonly (byte X, byte Y)[][] origins =

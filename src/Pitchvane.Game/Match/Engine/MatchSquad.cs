@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>One side of a match: who leads it, how it is set up and who plays.</summary>
 public sealed partial class MatchSquad
 {
-    public const int Slots = 11;
+    /// <summary>So many play, and so many sit on the bench.</summary>
+    public const int Slots = 11, Bench = 7;
 
     public Staff? _manager;
     public Staff? _assManager;

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class SquadChanges
 {
-    public const int Bench = 7, Places = MatchSquad.Slots + Bench;
+    public const int Places = MatchSquad.Slots + MatchSquad.Bench;
 
     private readonly MatchSquad squad;
     private readonly MatchEngine engine;
@@ -68,7 +68,7 @@ public sealed partial class SquadChanges
             var seat = i - MatchSquad.Slots;
             places[i] = new() { OldPlace = i, Player = seat < 0 ? squad._activePlayers[i] : seat < bench.Count ? bench[seat] : null };
         }
-        departed.AddRange(bench.Skip(Bench));
+        departed.AddRange(bench.Skip(MatchSquad.Bench));
     }
 
     /// <summary>Two men change places. False when one of them is nobody and the other would have to leave the pitch for him.</summary>

@@ -29,7 +29,7 @@ public sealed partial class TeamSheet
         var other = At(to);
         if (from.State == to.State
             && (other is null ? from.State != SelectionState.StartingEleven : from.State == SelectionState.Unpicked)) return false;
-        if (other is null && to.State == SelectionState.Substitute && Squad._reserves.Count >= BenchSize) return false;
+        if (other is null && to.State == SelectionState.Substitute && Squad._reserves.Count >= MatchSquad.Bench) return false;
         if (other is null) TakeAway(from);
         else Put(other, from);
         Put(player, to);

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Both sides of today's match on paper, and what the user makes of his own.</summary>
 public sealed partial class TeamSheet
 {
-    public const int BenchSize = 7, FewestSubstitutes = 3;
+    public const int FewestSubstitutes = 3;
 
     private const int meddlingCost = 8, formations = (int)FormationID.Count;
 

@@ -21,7 +21,7 @@ public sealed partial class TeamSelection_Panel
         var substitutes = new Column
         {
             Bar("UI_Bench", benchCount = new Text(Font.Text14)),
-            new Row(gap: 2) { Enumerable.Range(0, BenchSize).Select(x => Zone(new(SelectionState.Substitute, x))) },
+            new Row(gap: 2) { Enumerable.Range(0, MatchSquad.Bench).Select(x => Zone(new(SelectionState.Substitute, x))) },
         };
         var others = new Column(grow: 1)
         {
@@ -45,7 +45,7 @@ public sealed partial class TeamSelection_Panel
             unpicked.Children[^1].Remove();
         }
         while (unpicked.Children.Count <= sheet.Unpicked.Count) unpicked.Add(Zone(new(SelectionState.Unpicked, unpicked.Children.Count)));
-        benchCount.Value = Texts.Get("UI_BenchCount", sheet.Squad._reserves.Count, BenchSize);
+        benchCount.Value = Texts.Get("UI_BenchCount", sheet.Squad._reserves.Count, MatchSquad.Bench);
         unpickedCount.Value = $"{sheet.Unpicked.Count}";
     }
 

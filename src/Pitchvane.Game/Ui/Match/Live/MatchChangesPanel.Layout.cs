@@ -31,7 +31,7 @@ public sealed partial class MatchChangesPanel
         var dugout = new Layers(height: Ui.IsLow ? 186 : 260)
         {
             new Scenery(PaintDugout),
-            new Grid([.. Enumerable.Repeat(Length.Share(1), Bench)], gap: 8, padding: new Sides(18, Ui.IsLow ? 44 : 84, 18, 8))
+            new Grid([.. Enumerable.Repeat(Length.Share(1), MatchSquad.Bench)], gap: 8, padding: new Sides(18, Ui.IsLow ? 44 : 84, 18, 8))
             {
                 zones[MatchSquad.Slots..],
             },
