@@ -5,8 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>What the user decides about his own career: to leave the club, to begin anew, and what football he stands for.</summary>
 public static class CareerChoices
 {
-    private const int stubborn = 5;
-
     private static PVXUser User => DataManager.CurrentUser!;
 
     /// <summary>He resigns, or is fired.</summary>
@@ -49,7 +47,7 @@ public static class CareerChoices
     /// <summary>He can be asked to play the user's football, unless he is too stubborn.</summary>
     public static void HearManager(Staff manager, int delay)
     {
-        if (manager._personality == stubborn)
+        if (manager._personality == Staff.Controlling)
             PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", delay);
         else PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerAdoptPlaystyle, "BtnNo", "BtnYes", delay);
     }

@@ -89,7 +89,7 @@ public sealed partial class GameController
     public void CheckManagersThoughtsOnWinterWindow() => LetManagerJudgeWindow((club, manager, signings, grew) =>
     {
         var leaves = signings <= 2 && club._leagueRank >= club.GetExpectedFinishLowerBound() + 6
-            && club.GetClubRating() < manager.GetRating() && manager._personality is 4 or 5 && HasAskedForPlayers(manager);
+            && club.GetClubRating() < manager.GetRating() && manager._personality >= Staff.Assertive && HasAskedForPlayers(manager);
         if (leaves) return TickerTapePanelType.ManagerQuitsNoInvestmentAndBehindTarget;
         return grew || TransferMarket.GetNumPlayersBoughtByUsThisWindow() >= 5 ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
     });

@@ -21,7 +21,7 @@ public static partial class AgentTerms
         switch (staff.GetRatingForRole(staffRole) - clubRating)
         {
             case > 7: maxDesiredTerm = 4; break;
-            case > 4 when staff._personality <= 3: minDesiredTerm = 3; break;
+            case > 4 when staff._personality <= Staff.Flexible: minDesiredTerm = 3; break;
             case > 4: maxDesiredTerm = 3; break;
             case < -1 when CanSignForHalfAYear(staff, staffRole): minDesiredTerm = 0; break;
             case > -4 and < 0: minDesiredTerm = 2; break;

@@ -10,7 +10,7 @@ public static class ManagerDealings
     public const int MatchesJudged = 4;
 
     private const int weeksBetweenTalks = 2, weeksBetweenSuggestions = 6, matchesBeforeTarget = 6;
-    private const int manyYellowCards = 5, doubtfulTrust = 25, flexible = 3, controlling = 5;
+    private const int manyYellowCards = 5, doubtfulTrust = 25;
 
     /// <summary>From so many points in his last matches on he is praised.</summary>
     private const int pointsForPraise = MatchesJudged * 3 / 2;
@@ -106,13 +106,13 @@ public static class ManagerDealings
             Story.OverrideSelectionPref = SelectionPreference.None;
             return true;
         }
-        if (manager?._personality == controlling) return Answer(SelectionChangeNo, -15);
+        if (manager?._personality == Staff.Controlling) return Answer(SelectionChangeNo, -15);
         if (!Talk.User.SpendDP(StoreManager.GetStandardDirectorsActionCost())) return false;
         Story.OverrideSelectionPref = policy;
         return manager?._personality switch
         {
             1 or 2 => Answer(SelectionChangeOkay, 0),
-            >= flexible and < controlling => Answer(SelectionChangeNotHappy, -5),
+            >= Staff.Flexible and < Staff.Controlling => Answer(SelectionChangeNotHappy, -5),
             _ => true,
         };
 

@@ -22,8 +22,10 @@ public sealed partial class Staff
 
     public Country _countryID;
 
-    /// <summary>1 easygoing, 2 relaxed, 3 flexible, 4 assertive, 5 controlling.</summary>
+    /// <summary>How much he wants to decide: 1 easygoing, 2 relaxed, and then these.</summary>
     public sbyte _personality;
+
+    internal const sbyte Flexible = 3, Assertive = 4, Controlling = 5;
 
     public FormationID _preferredFormation;
     public Mentality _mentality;

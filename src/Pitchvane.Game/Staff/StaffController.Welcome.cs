@@ -66,11 +66,7 @@ public sealed partial class StaffController
 
         if (user._managerHireConditions >= PVXUser.ManagerControl.HireMinorStaff && Staff.IsReal(hiree)
             && hiree._preferredPlaystyle != user.PreferredPlaystyle && user.GetTimeInCurrentJob() > 1)
-        {
-            if (hiree._personality == 5)
-                PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", 1);
-            else PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.ManagerAdoptPlaystyle, "BtnNo", "BtnYes", 1);
-        }
+            CareerChoices.HearManager(hiree, delay: 1);
         if (IsDirectorOrChairman)
         {
             if (user._managerHireConditions != PVXUser.ManagerControl.ReleaseStaff) CheckManagerWantsStaff(hiree, false);

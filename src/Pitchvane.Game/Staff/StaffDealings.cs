@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>What the user does with one of his own staff: he trains him, tells him how to coach, moves him up, or lets him go.</summary>
 public static class StaffDealings
 {
-    private const int oldestTrainee = 58, bestTrainee = 85, leadOverClub = 5, finishedRating = 90, stubborn = 5;
+    private const int oldestTrainee = 58, bestTrainee = 85, leadOverClub = 5, finishedRating = 90;
     private const int longInjuries = 14, goodMedicalCentre = 5;
 
     public static bool IsOurs(Staff member) => MyClub is { } club && member._currentClub == club;
@@ -35,7 +35,7 @@ public static class StaffDealings
     {
         if (coach._preferredPlaystyle == DataManager.CurrentUser?.PreferredPlaystyle)
             Replies.Say(coach, TickerTapePanelType.CoachAgreesWithPlaystyle);
-        else if (coach._personality == stubborn) Replies.Say(coach, TickerTapePanelType.CoachWontAdoptPlaystyle);
+        else if (coach._personality == Staff.Controlling) Replies.Say(coach, TickerTapePanelType.CoachWontAdoptPlaystyle);
         else Replies.Say(coach, TickerTapePanelType.CoachAdoptPlaystyle, "BtnNo", "BtnYes");
     }
 

@@ -5,8 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>How the user would like somebody to play. His own manager obeys him in the dugout; in the boardroom he has his pride.</summary>
 public sealed class TacticsProposal(Staff staff)
 {
-    private const int assertive = 3, controlling = 5;
-
     public FormationID Formation { get; set; } = staff._preferredFormation;
 
     public PlayStyle PlayStyle { get; set; } =
@@ -39,9 +37,9 @@ public sealed class TacticsProposal(Staff staff)
             PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsAgree, null, "ButtonOkay", -1);
             ForcedTactics.Change(staff, Wish);
         }
-        else if (staff._personality == controlling)
+        else if (staff._personality == Staff.Controlling)
             PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, null, "ButtonOkay", -1);
-        else if (staff._personality >= assertive)
+        else if (staff._personality >= Staff.Flexible)
             PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, "ButtonOkay", "ConvinceManager", -1, Wish);
         else
         {

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// <summary>Twice a season the manager thinks his tactics over and tells a user in the boardroom.</summary>
 public sealed partial class Club
 {
-    private const int flexible = 3, daysToSettle = 30, wellBelow = -5, farBehind = 8;
+    private const int daysToSettle = 30, wellBelow = -5, farBehind = 8;
 
     /// <summary>Where a side goes that plays badly; whoever is not named stays.</summary>
     private static readonly Dictionary<FormationID, FormationID> waysOut = new()
@@ -45,7 +45,7 @@ public sealed partial class Club
     {
         if (GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager || manager.GetTimeInJob() < daysToSettle) return;
         var user = DataManager.CurrentUser!;
-        if (manager._personality <= flexible) Tell(ManagerSameTactics, "ButtonOkay", "ManagerProfile");
+        if (manager._personality <= Staff.Flexible) Tell(ManagerSameTactics, "ButtonOkay", "ManagerProfile");
         else if (_tier < _lastTier) PrepareForHigherLeague(manager);
         else if (user.HitTargets || _lastSeasonRank == 1) Tell(ManagerSameGoodTactics, "ButtonOkay", "ManagerProfile");
         else if (_lastTier != _tier) return;
@@ -58,7 +58,7 @@ public sealed partial class Club
     public void CheckManagersTacticsMidSeason()
     {
         if (GetStaffMember(StaffType.Manager) is not { } manager || _leagueRank <= GetExpectedFinishLowerBound() + farBehind) return;
-        if (manager._personality < flexible || !FindWayOut(manager, chance: 20, ManagerNewTacticsBehindTarget, default, "ButtonOkay"))
+        if (manager._personality < Staff.Flexible || !FindWayOut(manager, chance: 20, ManagerNewTacticsBehindTarget, default, "ButtonOkay"))
             Tell(ManagerNoNewTacticsBehindTarget, default);
     }
 

@@ -48,7 +48,7 @@ public sealed partial class Club
     /// <summary>A strong character has made up his mind; others ask whom they may rest.</summary>
     private static void DiscussSelection(Staff manager, int delay)
     {
-        if (manager._personality >= 4)
+        if (manager._personality >= Staff.Assertive)
             PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerSelectionChoice, null, "ButtonOkay", delay);
         else
             PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerSelectionQ, "ManagerSelectionStrongestTeam",

@@ -7,9 +7,6 @@ namespace Pitchvane.Game;
 /// <summary>Staff who are to go, and staff who go by themselves.</summary>
 internal static class StaffReplies
 {
-    /// <summary>A manager with more will than this insists on his own people.</summary>
-    private const int flexible = 3;
-
     /// <summary>What board and fans hold against a user who lets his manager go over money.</summary>
     private const float blame = 40;
 
@@ -56,9 +53,10 @@ internal static class StaffReplies
         if (Talk.User.InBoardroom) StaffTransferMarket.LetManagerReplace(unwanted, role);
     }
 
+    /// <summary>A manager with a will of his own insists on his own people.</summary>
     private static void KeepUnwanted(TickerTapeEntry talk)
     {
-        if (talk.AboutStaff is { } member && talk.GetMsgStaff()?._personality > flexible
+        if (talk.AboutStaff is { } member && talk.GetMsgStaff()?._personality > Staff.Flexible
             && member.GetStaffRole(true) is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach)
             Say(talk.Voice, ManagerDemandsStaffTermination, "Refuse", "Accept", carries: member);
         else Say(talk.Voice, ManagerStaffTerminationRejected);

@@ -7,8 +7,6 @@ namespace Pitchvane.Game;
 /// <summary>Tactics that are forced on the manager, what the squad trains, and the camps and breaks that are paid for it.</summary>
 internal static class TrainingReplies
 {
-    private const int agreeable = 4;
-
     public static readonly Reply[] Rows =
     [
         new(ManagerForceTacticsDisagree) { Does = Insist },
@@ -46,7 +44,7 @@ internal static class TrainingReplies
 
     private static void Insist(TickerTapeEntry talk)
     {
-        if (talk.GetMsgStaff()?._personality <= agreeable)
+        if (talk.GetMsgStaff()?._personality <= Staff.Assertive)
             Say(talk.Voice, ManagerTacticsChangeAccept, "Cancel", "ButtonOkay", carries: TacticsWish.Of(talk));
     }
 
