@@ -47,6 +47,10 @@ public static class FriendlyOpponents
         }
     }
 
+    /// <summary>Each of them would come, or wants to be visited.</summary>
+    public static List<(Club Club, bool AtHome)> GetOffers(Club forClub, DateTime matchDate) =>
+        GetPotentialFriendlyOpponentsForDate(forClub, matchDate).ConvertAll(x => (x, AtHome: Rng.Next(0, 100) % 2 == 0));
+
     /// <summary>In coins. Whom the club had agreed to play before the month was planned costs nothing.</summary>
     public static int GetFriendlyOpponentFee(Club? myClub, Club? opponent, bool atHome, bool isFixedFriendly)
     {

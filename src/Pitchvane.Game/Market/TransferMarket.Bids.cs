@@ -3,7 +3,10 @@ namespace Pitchvane.Game;
 /// <summary>What the user has bid for whom, and how far he got.</summary>
 public static partial class TransferMarket
 {
-    private const int MostBids = 3, DaysToAnswer = 3;
+    /// <summary>After so many a club, or a free player, has heard enough.</summary>
+    internal const int MostBids = 3;
+
+    private const int DaysToAnswer = 3;
 
     /// <summary>A raised bid of the same talks is no new one.</summary>
     public static void PlayerTransferBidMade(Player player, int fee, bool accepted, bool newBid)

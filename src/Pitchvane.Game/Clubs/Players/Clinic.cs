@@ -3,13 +3,11 @@ namespace Pitchvane.Game;
 /// <summary>The physiotherapist knows a clinic where injuries heal sooner.</summary>
 public static class Clinic
 {
-    private const int nearlyFit = 3;
-
     /// <summary>He names his price, or says why nobody needs to go.</summary>
     public static void Offer(Player player)
     {
         if (!player.IsInjured() || MyClub is not { } club) return;
-        if (player.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit && club._medicalLevel >= Club.medicalLevelForFreeSpecialistRehab)
+        if (!player.IsNearlyFit && club._medicalLevel >= Club.medicalLevelForFreeSpecialistRehab)
             PanelManager.ShowWarning(club, Texts.Get("MedicalRehabWarning"));
         else if (club.GetStaffMember(StaffType.Physiotherapist) is { } physio)
             PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.SpecialistRehab,

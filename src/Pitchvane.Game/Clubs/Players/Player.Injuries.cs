@@ -46,6 +46,9 @@ public partial class Player
         ? (int)MathF.Round((conditionWhenHealed - _fitness) / GetDailyFitnessIncrease())
         : 0;
 
+    /// <summary>He needs no clinic any more, but can be talked into playing.</summary>
+    public bool IsNearlyFit => GetEstimatedDaysLeftUntilRecovery() < 3;
+
     /// <summary>What everybody is told: how long it will be if nobody helps.</summary>
     public string GetEstimatedDaysLeftUntilRecoveryString()
     {

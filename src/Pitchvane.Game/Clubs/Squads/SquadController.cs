@@ -50,6 +50,9 @@ public partial class SquadController
 
     public int GetPlayerCount() => _allPlayers.Count;
 
+    /// <summary>A smaller squad sells nobody.</summary>
+    public bool CanSpareSomebody => GetPlayerCount() > 18;
+
     public void ResetTransferStates()
     {
         foreach (var player in _allPlayers) player.ResetPlayerTransferState();

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>What the user does with one of his players straight from a list: to and off the transfer list, on loan and back.</summary>
 public static class SquadDealings
 {
-    private const int daysBeforeSale = 91, smallestSquad = 18, mailDays = 14;
+    private const int daysBeforeSale = 91, mailDays = 14;
 
     private static bool IsRefused => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Coach } user
         && !user.userMessageData.WillClubLetPlayerManagerHandleTransaction();
@@ -27,7 +27,7 @@ public static class SquadDealings
             else Unlist(player);
         }
         else if (IsRefused && player._squadStatus != SquadStatus.Surplus) Refuse(TickerTapePanelType.TransferlistingRefDir);
-        else if (player._currentClub is { } club && club._squadController.GetPlayerCount() <= smallestSquad)
+        else if (player._currentClub is { _squadController.CanSpareSomebody: false })
             Block(player, player.GetGenericPlayerValuation());
         else List(player, player.GetGenericPlayerValuation());
     }

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>What the user wants for one of his players: between half and double his value.</summary>
 public sealed class AskingPrice
 {
-    private const int smallestSquad = 18, monthsOfSafety = 13;
+    private const int monthsOfSafety = 13;
 
     private readonly int lowest, highest;
     private int fee;
@@ -29,7 +29,7 @@ public sealed class AskingPrice
     /// <summary>A small squad loses nobody, unless the club belongs to the user.</summary>
     public void List()
     {
-        if (Player._currentClub is { } club && club._squadController.GetPlayerCount() <= smallestSquad
+        if (Player._currentClub is { _squadController.CanSpareSomebody: false }
             && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman)
             SquadDealings.Block(Player, Fee);
         else SquadDealings.List(Player, ListedFee);

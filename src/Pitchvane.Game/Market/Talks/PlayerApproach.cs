@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Asking somebody else's player, or nobody's, to join the user's club.</summary>
 public static class PlayerApproach
 {
-    private const int mostBids = 3, monthsBeforeInterest = 5;
+    private const int monthsBeforeInterest = 5;
 
     private static bool IsCoach => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach;
 
@@ -68,7 +68,7 @@ public static class PlayerApproach
     /// <summary>His club has no more to say after three bids.</summary>
     internal static bool HasClubHeardEnough(Player player)
     {
-        if (TransferMarket.GetNumPlayerBids(player) < mostBids) return false;
+        if (TransferMarket.GetNumPlayerBids(player) < TransferMarket.MostBids) return false;
         Voice speaker = player._currentClub?.GetStaffMember(StaffType.CommercialManager);
         PanelManager.ShowWarning(speaker.IsNobody ? Utils.GetAgent(player) : speaker, Texts.Get("NotAcceptingOffersForPlayerNow"));
         return true;
@@ -94,7 +94,7 @@ public static class PlayerApproach
             if (answer == Persuadable) PanelManager.ShowWarning(agent, no, player);
             else PanelManager.ShowWarning(agent, no);
         }
-        else if (TransferMarket.GetNumPlayerBids(player) >= mostBids)
+        else if (TransferMarket.GetNumPlayerBids(player) >= TransferMarket.MostBids)
             PanelManager.ShowWarning(agent, Texts.Get("NotAcceptingOffersForPlayerNow"));
         else return true;
         return false;

@@ -3,9 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Clubs that have time for a friendly: some would come, others want to be visited.</summary>
 public sealed class FriendlyTeamSelect : BasePanel
 {
-    private sealed record Offer(Club Club, bool AtHome);
-
-    private List<Offer> offers = [];
+    private List<(Club Club, bool AtHome)> offers = [];
     private MonthPlan plan = null!;
     private DateTime diaryDate;
     private Action arranged = null!;
@@ -16,8 +14,7 @@ public sealed class FriendlyTeamSelect : BasePanel
     public void SetGameDate(MonthPlan month, DateTime today, Action whenArranged)
     {
         (plan, diaryDate, arranged) = (month, today, whenArranged);
-        offers = [.. FriendlyOpponents.GetPotentialFriendlyOpponentsForDate(MyClub!, today)
-            .Select(x => new Offer(x, Rng.Next(0, 100) % 2 == 0))];
+        offers = FriendlyOpponents.GetOffers(MyClub!, today);
     }
 
     protected override Element Layout() => new PopUpSheet("UI_ChooseOpponent", [new Button("Back", Dismiss)], 1080)
@@ -34,7 +31,7 @@ public sealed class FriendlyTeamSelect : BasePanel
         teams.Replace(offers.Count == 0 ? [new Label("UI_NobodyPlaysUs", Font.Text17, lines: 0)] : offers.Select(Team));
     }
 
-    private Row Team(Offer offer)
+    private Row Team((Club Club, bool AtHome) offer)
     {
         var (club, atHome) = offer;
         var fee = FriendlyOpponents.GetFriendlyOpponentFee(MyClub, club, atHome,
@@ -52,14 +49,14 @@ public sealed class FriendlyTeamSelect : BasePanel
                     new Icon("coin", 14, Palette.Warn), new Text(Locale.Number(fee), Font.Bold14),
                 },
             },
-            new Button(atHome ? "UI_HomeShort" : "UI_AwayShort", () => Choose(offer),
+            new Button(atHome ? "UI_HomeShort" : "UI_AwayShort", () => Choose(club, atHome),
                 atHome ? ButtonStyle.Strong : ButtonStyle.Plain, size: ButtonSize.Small, width: 76),
         }.Corner(4);
     }
 
-    private void Choose(Offer offer)
+    private void Choose(Club club, bool atHome)
     {
-        if (!plan.SetFriendly(diaryDate, offer.Club, offer.AtHome)) return;
+        if (!plan.SetFriendly(diaryDate, club, atHome)) return;
         Dismiss();
         arranged();
     }

@@ -7,9 +7,6 @@ namespace Pitchvane.Game;
 /// <summary>The injured and the tired, and what is paid to have them back sooner.</summary>
 internal static class HealthReplies
 {
-    /// <summary>Whoever is back sooner needs no clinic.</summary>
-    private const int nearlyFit = 3;
-
     public static readonly Reply[] Rows =
     [
         new(ManagerRequestPlayerRehab)
@@ -32,7 +29,7 @@ internal static class HealthReplies
     /// <summary>Who is nearly fit can be talked into playing; a clinic costs coins.</summary>
     private static Answer Treats(Player player)
     {
-        if (player.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit)
+        if (!player.IsNearlyFit)
             return new("PROCEED", () => SendToClinic(player)) { Coins = GetPlayerRehabPrice(player) };
         GetPersuadePlayerToBeFitCost(player, out var coins, out var points);
         return new("PROCEED", () => TalkIntoPlaying(player)) { Coins = coins, Points = points };
@@ -51,7 +48,7 @@ internal static class HealthReplies
         if (player is null) return Outcome.Settled;
         if (!PurchasePlayerRehab(player)) return Refuse(player, NotEnoughCoins);
         thanks?.Invoke();
-        if (player.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit) Say(Physio, PlayerReturnsRehab, delay: 2, carries: player);
+        if (!player.IsNearlyFit) Say(Physio, PlayerReturnsRehab, delay: 2, carries: player);
         TickerTapePopUp.PlayerChanged();
         return Outcome.Settled;
     }

@@ -49,7 +49,7 @@ internal static class PlayerTalk
         (e => NewPosition.Of(e) is var (player, position) ? Say(e, player._playerName, Player.GetExactRoleString(position)) : null,
             [SpecialistTrainingCommence]),
         (e => e.AboutPlayer is { } player
-            ? Texts.Get(player.GetEstimatedDaysLeftUntilRecovery() < 3 ? "ConvincePlayerText" : "SpecialistRehabText")
+            ? Texts.Get(player.IsNearlyFit ? "ConvincePlayerText" : "SpecialistRehabText")
             : null, [SpecialistRehab]),
         (e => ReportOffer.Of(e) is { } offer && e.GetMsgStaff() is { } scout ? OfferReport(e, offer, scout) : null, [ScoutPlayer]),
         (e => MyClub is { } club && e.GetMsgStaff() != null && e.AboutPlayer is { } player ? OfferPotentialReport(club, player) : null,

@@ -6,7 +6,6 @@ namespace Pitchvane.Game;
 /// <summary>The user sells his players, or doesn't.</summary>
 internal static class SaleRules
 {
-    private const int SmallestSquad = 18;
     private const float AgentsShare = 0.2f;
 
     private static Phrase Board => MailManager.GetFromMyClubAddress();
@@ -69,7 +68,7 @@ internal static class SaleRules
     }
 
     /// <summary>Enough others are left, and he is not somebody else's for the time being.</summary>
-    public static bool CanSpare(Player player) => MyClub?._squadController.GetPlayerCount() > SmallestSquad && !player.IsOnLoan();
+    public static bool CanSpare(Player player) => MyClub is { _squadController.CanSpareSomebody: true } && !player.IsOnLoan();
 
     /// <summary>A board in money trouble may sell him all the same.</summary>
     public static void Refuse(Mail mail) => Refuse(mail, Bid.Of(mail).Fee);
