@@ -89,10 +89,10 @@ public sealed partial class Staff
     public int GetDefaultSeverence()
     {
         if (GetRemainingContractDays() < 31) return 0;
-        float severence = GetRemainingContract() * _wage;
-        if (_position != StaffType.Manager) severence *= Math.Max(morale / 100, 0.25f);
-        if (StaffController.IsSupportRole(GetStaffRole(true))) severence *= 0.75f;
-        return (int)Utils.RoundSeverence(severence);
+        float severance = GetRemainingContract() * _wage;
+        if (_position != StaffType.Manager) severance *= Math.Max(morale / 100, 0.25f);
+        if (StaffController.IsSupportRole(GetStaffRole(true))) severance *= 0.75f;
+        return (int)Utils.RoundSeverence(severance);
     }
 
     /// <summary>How likely another club lures him away when his contract runs out; -1 when none will.</summary>

@@ -1,6 +1,5 @@
 namespace Pitchvane.Game;
 
-/// <summary>In the order in which the clips of a match know it.</summary>
 public enum Weather { Fine, Rain, Snow }
 
 /// <summary>What falls from the sky on a day, the same for everybody who looks out of a window in that country.</summary>

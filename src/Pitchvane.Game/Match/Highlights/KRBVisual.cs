@@ -40,8 +40,6 @@ public sealed partial class KRBVisual
 
     public enum EPitch { Squares, Lines, Circles }
 
-    public enum EWeather { Fine, Rain, Snow }
-
     public enum Mood { None, Kicks, Scorer, Glad, Sad }
 
     public Sprite[] tSprites { get; } = new Sprite[Replay.Players];

@@ -26,8 +26,6 @@ public sealed partial class FigureDrawing
     /// <summary>How far out the shade begins on the side away from the light, at the same heights.</summary>
     private static readonly float[] shadeBegins = [0.8f, 0.74f, 0.64f, 0.54f, 0.58f, 0.62f, 0.56f, 0.6f];
 
-    private static readonly Vector2 towardsLight = new(-0.83f, -0.55f);
-
     /// <summary>Where everything of him is seen in one stance.</summary>
     private sealed class SeenAtPlay
     {
@@ -128,7 +126,7 @@ public sealed partial class FigureDrawing
         {
             var along = Vector2.Normalize(middles[Math.Min(i + 1, rings.Length - 1)] - middles[Math.Max(0, i - 1)]);
             var away = new Vector2(-along.Y, along.X);
-            if (Vector2.Dot(away, towardsLight) > 0) away = -away;
+            if (Vector2.Dot(away, FigurePen.TowardsLight) > 0) away = -away;
             var edge = rings[i].Max(x => Vector2.Dot(x - middles[i], away));
             inner.Add(middles[i] + away * edge * shadeBegins[i]);
             outer.Add(middles[i] + away * (edge + 60));

@@ -9,7 +9,7 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed class FigurePen(Canvas canvas)
 {
-    private static readonly Vector2 light = new(-0.83f, -0.55f);
+    internal static readonly Vector2 TowardsLight = new(-0.83f, -0.55f);
     private static readonly ShapeBuilder shape = new();
     private static Vector2[] moved = new Vector2[512];
 
@@ -41,7 +41,7 @@ internal sealed class FigurePen(Canvas canvas)
         for (var i = 0; i < balls.Length; i++)
         {
             var (at, radius) = balls[i];
-            inLight[i] = new(at + new Vector3(light * radius * thin, 0), radius * (1.04f - thin));
+            inLight[i] = new(at + new Vector3(TowardsLight * radius * thin, 0), radius * (1.04f - thin));
         }
         Limb(inLight, lit, cut);
     }
@@ -62,7 +62,7 @@ internal sealed class FigurePen(Canvas canvas)
             {
                 var (at, radius) = balls[i / 16];
                 var (sin, cos) = MathF.SinCos(i % 16 * MathF.PI / 8);
-                points[i] = new Vector2(at.X, at.Y) + (light * push + new Vector2(cos, sin) * size) * radius;
+                points[i] = new Vector2(at.X, at.Y) + (TowardsLight * push + new Vector2(cos, sin) * size) * radius;
             }
             shape.Add(hull[..Silhouette.Around(points, hull)]);
             canvas.FillShape(shape, color);

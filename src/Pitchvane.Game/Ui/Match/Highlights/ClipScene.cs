@@ -22,7 +22,7 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, Ground
 
     private readonly ClipLook[] looks = new ClipLook[Replay.Players];
     private readonly ClipSprites sprites = new() { IsLitByLamps = day.Hour == DayHour.Night, MostAtOnce = 5 };
-    private readonly ClipWeather sky = new((KRBVisual.EWeather)day.Weather);
+    private readonly ClipWeather sky = new(day.Weather);
     private readonly ClipGoal[] goals = [new(1), new(-1)];
     private readonly int[] order = [.. Enumerable.Range(0, Replay.Players)];
     private readonly ClipLight light = new(day);

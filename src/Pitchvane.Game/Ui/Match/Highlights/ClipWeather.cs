@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pitchvane.Game;
 
 /// <summary>Rain or snow near the camera. A drop lives for a second, falls to the left and comes down again somewhere else.</summary>
-internal sealed class ClipWeather(KRBVisual.EWeather weather)
+internal sealed class ClipWeather(Weather weather)
 {
     private const int drops = 64, splashes = 12, life = 59, splashLife = 11;
 
@@ -23,28 +23,28 @@ internal sealed class ClipWeather(KRBVisual.EWeather weather)
 
     public void Step(Vector2 camera)
     {
-        if (weather == KRBVisual.EWeather.Fine) return;
+        if (weather == Weather.Fine) return;
         foreach (var drop in falling)
         {
             var isSeen = Age(drop, life, camera);
-            if (weather == KRBVisual.EWeather.Snow) Drift(drop, isSeen);
+            if (weather == Weather.Snow) Drift(drop, isSeen);
             else if (isSeen) drop.At -= new Vector2(4.8f, 12) / yard;
         }
-        if (weather == KRBVisual.EWeather.Rain) foreach (var splash in onGround) Age(splash, splashLife, camera);
+        if (weather == Weather.Rain) foreach (var splash in onGround) Age(splash, splashLife, camera);
     }
 
     public void Paint(Canvas canvas, ClipCamera camera)
     {
-        if (weather == KRBVisual.EWeather.Fine) return;
+        if (weather == Weather.Fine) return;
         var unit = camera.Scale / yard;
         foreach (var drop in falling)
         {
             if (drop.Count >= life) continue;
             var at = camera.At(drop.At);
-            if (weather == KRBVisual.EWeather.Snow) canvas.Disc(at, drop.Size * unit, Color.White.Fade(drop.Alpha));
+            if (weather == Weather.Snow) canvas.Disc(at, drop.Size * unit, Color.White.Fade(drop.Alpha));
             else canvas.Line(at.X, at.Y, at.X + 5 * unit, at.Y - 12 * unit, Color.White.Fade(0.5f), 1.6f * unit);
         }
-        if (weather != KRBVisual.EWeather.Rain) return;
+        if (weather != Weather.Rain) return;
         foreach (var splash in onGround)
         {
             if (splash.Count >= splashLife) continue;
