@@ -2,8 +2,10 @@ namespace Pitchvane.Game;
 
 public sealed partial class FirstEvening_Panel
 {
+    internal const float Margin = 24;
+
     private const int stepsAtOnce = 2;
-    private const float margin = 24, question = 330, usualTable = 496, lowTable = 450, uprightRoom = 300, face = 31;
+    private const float question = 330, usualTable = 496, lowTable = 450, uprightRoom = 300, face = 31;
 
     private static readonly Color wood = Color.Hex(0x8A5C38), edge = Color.Hex(0xB98654), board = Color.Hex(0x734A2B),
         mug = Color.Hex(0xE9E2D2), darkMug = Color.Hex(0x3B463F), chalk = Color.Hex(0xFBF8F0), softChalk = Color.Hex(0xE9D9C4);
@@ -55,7 +57,7 @@ public sealed partial class FirstEvening_Panel
             {
                 new Drawing((canvas, box) => PaintTable(canvas, box, top)),
                 room,
-                new Column(gap: Ui.IsLow ? 14 : 18, padding: new Sides(margin, Ui.IsLow ? 44 : 74, margin, 20))
+                new Column(gap: Ui.IsLow ? 14 : 18, padding: new Sides(Margin, Ui.IsLow ? 44 : 74, Margin, 20))
                 {
                     ribbon, Promises(club),
                     new Row(gap: 16, align: Align.Stretch, grow: 1)
@@ -78,7 +80,7 @@ public sealed partial class FirstEvening_Panel
             new ScrollArea
             {
                 new Layers(height: uprightRoom) { room, room.People }.Clip(),
-                new Column(gap: 16, padding: margin)
+                new Column(gap: 16, padding: Margin)
                 {
                     new Row(gap: 16, align: Align.Stretch) { Speeches(club, isTight: false).Select(x => x.Grow().With(y => y.Basis = 0)) },
                     ribbon, Promises(club), papers, last,

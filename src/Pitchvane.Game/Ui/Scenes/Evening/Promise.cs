@@ -28,8 +28,8 @@ internal sealed class Promise : Tile
     {
         base.Paint(canvas, box);
         if (Ui.IsUpright) return;
-        var ribbon = Ui.Size.X - 2 * 24;
-        var at = 24 + PlaceRibbon.MiddleOf(club, place) * ribbon - InWindow.X;
+        var ribbon = Ui.Size.X - 2 * FirstEvening_Panel.Margin;
+        var at = FirstEvening_Panel.Margin + PlaceRibbon.MiddleOf(club, place) * ribbon - InWindow.X;
         if (at < tip + 4 || at > box.Width - tip - 4) return;
         canvas.FillShape(Shape.Polygon(new(at, -tip + 1), new(at + tip, 1), new(at - tip, 1)), Background ?? Palette.Sheet);
     }
