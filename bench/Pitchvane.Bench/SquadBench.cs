@@ -57,7 +57,7 @@ static class SquadBench
             {
                 var player = new Player { _pID = (short)DataManager.Players.Count, _dominantFoot = (Side)Rng.Next(0, 4) };
                 var position = i < 3 ? PlayingPosition.GK : (PlayingPosition)Rng.Next(1, 14);
-                player.GenerateAsNewPlayer(level + Rng.Next(-4, 5), position, Country.England, Rng.Next(17, 34), id, false);
+                player.GenerateAsNewPlayer(level + Rng.Next(-4, 5), position, Country.England, Rng.Next(17, 34), false);
                 player._clubID = id;
                 player._contractEnd = (short)Rng.Next(2024, 2028);
                 DataManager.Players.Add(player);

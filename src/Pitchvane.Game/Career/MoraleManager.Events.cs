@@ -15,7 +15,7 @@ public static partial class MoraleManager
         UpdateFansConfidenceInYou(InBoardroom ? 25 : 50);
     }
 
-    public static void UpdateConfidenceImmediatlyAfterWinningCompetition(bool isLeague, int tier, string compID)
+    public static void UpdateConfidenceImmediatlyAfterWinningCompetition()
     {
         UpdateBoardConfidenceInManager(20);
         UpdateFansConfidenceInManager(20);

@@ -5,7 +5,7 @@ public static partial class MoraleManager
 {
     private const int mostLossesADay = 5;
 
-    public static void UpdateMoraleAfterLosingStaff(Staff lostStaff, bool firedByBoard)
+    public static void UpdateMoraleAfterLosingStaff(Staff lostStaff)
     {
         if (MyClub is { } club) MoveEverybody(club, (club.GetClubRating() - lostStaff.GetRating()) * 0.5f);
     }

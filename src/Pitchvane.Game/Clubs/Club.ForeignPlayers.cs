@@ -24,7 +24,7 @@ public sealed partial class Club
     /// <summary>The rule that stands in the way, or <see cref="Utils.ForeignPlayerPolicy.NoRestriction"/>.</summary>
     public Utils.ForeignPlayerPolicy CanClubSignPlayer(Player player)
     {
-        var policy = Utils.GetLeagueForeignPolicy(_countryID, _tier);
+        var policy = Utils.GetLeagueForeignPolicy(_countryID);
         var allowed = policy switch
         {
             Utils.ForeignPlayerPolicy.WorkPermit => Utils.IsEUPlayer(player) || Utils.WillPlayerBeGrantedWorkPermit(player),

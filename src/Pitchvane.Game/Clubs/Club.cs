@@ -82,7 +82,7 @@ public sealed partial class Club
 
     /// <summary>Where somebody from here comes from; the rest of the world plays in one league.</summary>
     public Country DrawNationality() =>
-        _countryID == Country.Other ? CompetitionManager.GetRandomCountryForOtherCountriesClub(_clubID) : _countryID;
+        _countryID == Country.Other ? CompetitionManager.GetRandomCountry() : _countryID;
 
     /// <summary>The user made this club himself.</summary>
     public bool IsCustomClub() => DataManager.CurrentUser?.CustomClub == _clubID;

@@ -127,8 +127,6 @@ public static partial class CompetitionManager
 
     public static Country GetRandomCountry() => nations[Rng.Next(0, nations.Length)];
 
-    public static Country GetRandomCountryForOtherCountriesClub(int clubID) => GetRandomCountry();
-
     /// <summary>By the league's own id or its playoff's.</summary>
     private static League? FindLeague(string? id)
     {

@@ -61,8 +61,6 @@ public static partial class CompetitionManager
             FindOwner(fixture)?.CheckForCompetitionMessages(result, fixture, ourRank, opponent, opponentRank);
     }
 
-    public static int GetPrematchAward(Fixture fixture) => 0;
-
     internal static bool SendDrawMail(Fixture fixture, bool final)
     {
         if (MyClub is not { } club || !fixture.Involves(club)) return false;

@@ -32,7 +32,7 @@ public abstract partial class ContinentalCompetition
     /// <summary>The user's club has won.</summary>
     private void Celebrate(PVXUser user, Club club)
     {
-        MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(false, 1, ID);
+        MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition();
         user.IncreaseCupWins(ID, DateManager.gameDate.Year);
         RewardsList.NewReward(FinalReward, 0, ID, 0);
         AchievementManager.UnlockAchievement(FinalAchievement);

@@ -85,7 +85,7 @@ public sealed partial class CupData
     {
         var major = _tier == 1;
         var user = DataManager.CurrentUser;
-        MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(false, _tier, _compID!);
+        MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition();
         user?.IncreaseCupWins(_compID!, DateManager.gameDate.Year);
         club.AdjustFanbase(major ? 100_000 : 30_000);
         user?.AdjustReputation(major ? 5 : 3, true);

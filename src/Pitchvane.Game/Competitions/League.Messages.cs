@@ -119,7 +119,7 @@ public sealed partial class League
     private void CelebrateTitle(Fixture fixture, Club club)
     {
         var tier = club.GetTier(false);
-        MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(true, tier, _compID!);
+        MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition();
         Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, new(club, fixture._compID));
         RewardsList.NewReward(Reward.RewardType.WinLeague, 0, _compID, 0);
         if (tier != 1) RewardsList.NewReward(Reward.RewardType.Promotion, 0);

@@ -9,7 +9,7 @@ public sealed partial class GameController
     public Country AwardsCountry => _myClub?._countryID ?? DataManager.CurrentUser?._prefCountry ?? Country.England;
 
     /// <summary>The last month of a season is honoured like any other.</summary>
-    public void SendManagerOfTheMonthAndTopScorersEmails(Country forCountry, bool lastOfSeason)
+    public void SendManagerOfTheMonthAndTopScorersEmails(Country forCountry)
     {
         if (DataManager.CurrentUser is not { } user) return;
         user.ClearMonthlyAwards();

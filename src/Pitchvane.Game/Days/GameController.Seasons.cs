@@ -22,7 +22,7 @@ public sealed partial class GameController
         if (_myClub is { } club) Try(() => KeepSeasonRecords(club));
         Try(StaffTransferMarket.ProcessOffers);
         StaffTransferMarket.ClearSearchRequests();
-        Try(() => DataManager.CurrentUser?.campaignController.EndOfSeason(_myClub));
+        Try(() => DataManager.CurrentUser?.campaignController.EndOfSeason());
         yield return null;
         yield return ForEach(DataManager.Clubs, CloseSeason);
         MailManager.HoldMail(DateManager.GetDaysUntilEndOfSeason());

@@ -64,7 +64,7 @@ internal static class Timetable
         monthly.In(November, December, January, May).Do("board review", MoraleManager.UpdateMoraleBoardReview),
         monthly.In(March, April).ForMyClub("youth contracts", x => x._squadController.CheckOnYouthContracts(Today.Month)),
         monthly.NotIn(June, July).Do("awards of the month",
-            x => x.SendManagerOfTheMonthAndTopScorersEmails(x.AwardsCountry, Today.Month == May)),
+            x => x.SendManagerOfTheMonthAndTopScorersEmails(x.AwardsCountry)),
         monthly.NotIn(May, June).ForMyClub("monthly messages", x => x.CheckForMonthlyMessages()),
         monthly.ForMyClub("monthly finances", x => x._financeController.UpdateMonthlyFinances()),
         monthly.In(May).ForMyClub("request to share", MyClubDays.AskToShare),
@@ -119,7 +119,7 @@ internal static class Timetable
         daily.Do("loan recalls", x => x.CheckForLoanRecalls(Today)),
         daily.Run("transfer window", x => x.ProcessTransferWindow(Today)),
         On(1, September).ForOtherClubs("youth for open searches", x => x._squadController.GenerateYouthToFillSearchRequests()),
-        On(1, September).Do("surplus free agents", () => DataManager.TrimFreeAgentPlayersInOverwhelmedRoles(fullTrim: false)),
+        On(1, September).Do("surplus free agents", () => DataManager.TrimFreeAgentPlayersInOverwhelmedRoles()),
         daily.Do("campaigns' day", x => DataManager.CurrentUser?.campaignController.DailyUpdate(x._myClub)),
 
         // Whoever looks for a club doesn't sleep through the vacancies.

@@ -30,7 +30,7 @@ internal sealed class ScoutSearch
     public static List<Player> Find(UserPlayerSearchRequest search, StaffType scoutRole, Club club)
     {
         var scouting = new ScoutSearch(search, club);
-        var wonderFloor = scouting.byPromise ? TransferMarket.GetScoutWonderkidSearchMin(search, scoutRole, club) : -1;
+        var wonderFloor = scouting.byPromise ? TransferMarket.GetScoutWonderkidSearchMin(scoutRole, club) : -1;
         var (least, most) = scouting.GetLevels(scoutRole);
 
         List<Player> found = [], wonders = [];

@@ -30,7 +30,7 @@ public static partial class TransferMarket
 
     /// <summary>After the move: tells the user how his own offer fared.</summary>
     public static void InformMyClubIfNeeded(Club? oldClub, Club? joiningClub, Player player, PlayerTransferOffer? ourOffer,
-        PlayerTransferOffer? winningOffer, int numBids)
+        PlayerTransferOffer? winningOffer)
     {
         if (joiningClub != null && joiningClub == MyClub)
         {
@@ -67,7 +67,7 @@ public static partial class TransferMarket
             winner._club!._squadController.Hire(player, winner._wageAmount, fee, -1, -1);
             if (winner._linkedRequest is { } search && IsOpen(search)) RemoveSearchRequest(search);
         }
-        if (winner != null || contracted || ours != null) InformMyClubIfNeeded(seller, winner?._club, player, ours, winner, offers.Count);
+        if (winner != null || contracted || ours != null) InformMyClubIfNeeded(seller, winner?._club, player, ours, winner);
     }
 
     /// <summary>The first among equals.</summary>

@@ -29,9 +29,7 @@ public static partial class TransferMarket
     public static int GetActiveScoutSearchCount(Staff? scout) =>
         scout != null && DoesScoutSearchAlreadyExist(scout.GetStaffRole(true)) ? 1 : 0;
 
-    public static int GetMaxScoutSearches(Staff? scout) => 1;
-
-    public static int GetRemainingScoutSearches(Staff? scout) => GetMaxScoutSearches(scout) - GetActiveScoutSearchCount(scout);
+    public static int GetRemainingScoutSearches(Staff? scout) => 1 - GetActiveScoutSearchCount(scout);
 
     public static int GetSearchDuration() => searchDays;
 
@@ -87,7 +85,7 @@ public static partial class TransferMarket
     }
 
     /// <summary>Now and then a scout comes across a wonder: the potential it has at least, or -1.</summary>
-    public static int GetScoutWonderkidSearchMin(UserPlayerSearchRequest searchRequest, StaffType scoutRole, Club? club)
+    public static int GetScoutWonderkidSearchMin(StaffType scoutRole, Club? club)
     {
         if (club?.GetStaffMember(scoutRole) is not { } scout) return -1;
         var luck = Rng.Next(0, Math.Max((int)(club.GetClubRating() - scout.ScoutingOfYouth) * 2 + 30, 1));

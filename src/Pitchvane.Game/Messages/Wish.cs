@@ -121,5 +121,5 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
         posts.Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is { IsYourself: false } && Staff.IsReal(x));
 
     private static Wish SaidBy(Staff? speaker, string words, Way way) => speaker is null ? new(null, words, "", way)
-        : new(Person.Of(speaker), words, $"{speaker._name} · {Utils.GetRoleString(speaker, showFavouredRole: false)}", way);
+        : new(Person.Of(speaker), words, $"{speaker._name} · {Utils.GetRoleString(speaker)}", way);
 }

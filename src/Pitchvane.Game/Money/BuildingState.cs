@@ -5,7 +5,7 @@ public readonly record struct BuildingState(ConstructionType Type, int Level, in
 {
     public bool CanUpgrade => Obstacle is null;
 
-    public int NextDays => ConstructionController.GetDefaultJobDuration(Type, Level + 1, false, 0, 1);
+    public int NextDays => ConstructionController.GetDefaultJobDuration(Type, Level + 1, 0, 1);
 
     /// <summary>The training ground leads and the academy follows; what fans are offered can't outgrow the stadium.</summary>
     public static BuildingState Of(Club club, ConstructionType type)

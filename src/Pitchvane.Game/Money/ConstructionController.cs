@@ -25,7 +25,7 @@ public static partial class ConstructionController
     public static ConstructionJob BeginNewConstructionJob(Club club, ConstructionType type, int newLevel, int cost, bool expedited,
         int upgradeNumber)
     {
-        var days = GetDefaultJobDuration(type, newLevel, false, club.GetStadiumTier(), upgradeNumber);
+        var days = GetDefaultJobDuration(type, newLevel, club.GetStadiumTier(), upgradeNumber);
         var job = new ConstructionJob(club._clubID, type, days, newLevel, expedited);
         activeJobs.Add(job);
         if (MyClub != club || DataManager.CurrentUser is not { } user) return job;
@@ -35,7 +35,7 @@ public static partial class ConstructionController
     }
 
     /// <summary>In days. Seating goes by the steps added and the stadium's tier, all else by the new level.</summary>
-    public static int GetDefaultJobDuration(ConstructionType type, int newLevel, bool expedited, int stadiumLevel, int increaseAmount) =>
+    public static int GetDefaultJobDuration(ConstructionType type, int newLevel, int stadiumLevel, int increaseAmount) =>
         type switch
         {
             ConstructionType.stadium => 70 * newLevel + 154,

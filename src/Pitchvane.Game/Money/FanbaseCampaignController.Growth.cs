@@ -62,7 +62,7 @@ public sealed partial class FanbaseCampaignController
         else communityCampaignMonthlyFanbase = 0;
     }
 
-    public void EndOfSeason(Club? myClub) => socialMediaCampaignRunning = communityCampaignRunning = false;
+    public void EndOfSeason() => socialMediaCampaignRunning = communityCampaignRunning = false;
 
     public void ApplyFanbaseIncrease(Club? myClub, CampaignType campaign)
     {

@@ -12,7 +12,6 @@ public sealed partial class FinanceController
     public void AddFixtureRevenue(Fixture f)
     {
         if (f._homeTeam is null || f._awayTeam is null) return;
-        if (f._compID is { Length: > 3 }) GrantAwardMoney(CompetitionManager.GetPrematchAward(f));
         if (GetTakings(f, _seasonTicketSales) is not { Price: > 0 } takings) return;
         _twGateIncome += takings.Gate;
         _twMerchIncome += takings.Merchandise;

@@ -29,7 +29,7 @@ public sealed class UpgradeOffer(Club club, ConstructionType type, int newLevel)
 
     public int CoinCost => GetUpgradeCoinCost(club, type, newLevel);
 
-    public int Days => ConstructionController.GetDefaultJobDuration(type, newLevel, false, club.GetStadiumTier(), Steps);
+    public int Days => ConstructionController.GetDefaultJobDuration(type, newLevel, club.GetStadiumTier(), Steps);
 
     /// <summary>No club on earth could pay for the largest stadium.</summary>
     public bool IsForCoinsOnly => Cost == 0 || type == ConstructionType.stadium && newLevel == Club.GetMaxStadiumTier();

@@ -30,7 +30,7 @@ public sealed partial class StaffController
         {
             TransferMarket.CancelScoutSearch(departure.Role);
         }
-        MoraleManager.UpdateMoraleAfterLosingStaff(departure.Firee, departure.FiredByBoard);
+        MoraleManager.UpdateMoraleAfterLosingStaff(departure.Firee);
     }
 
     private void OnManagerLost(Departure departure)

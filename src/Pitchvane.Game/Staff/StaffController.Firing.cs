@@ -43,7 +43,7 @@ public sealed partial class StaffController
         if (departure.Severance) Finance.PaySeverance(departure.Firee.GetDefaultSeverence());
         departure.Firee.SetClub(null);
         _allStaff[index] = null;
-        if (ShouldHireCaretaker((StaffType)index, _parentClub))
+        if (ShouldHireCaretaker((StaffType)index))
             _allStaff[index] = CreateCaretakerFromAssistantManager((StaffType)index);
     }
 

@@ -55,7 +55,7 @@ public sealed partial class StaffController
         _allStaff[(int)old] = null;
         _allStaff[(int)newRole] = staff;
         staff.SetStaffRole(newRole);
-        if (ShouldHireCaretaker(old, _parentClub)) _allStaff[(int)old] = CreateCaretakerFromAssistantManager(old);
+        if (ShouldHireCaretaker(old)) _allStaff[(int)old] = CreateCaretakerFromAssistantManager(old);
         if (old == StaffType.Manager || Staff.IsAssistantRole(old)) RestoreInterimManagerIfAsked();
         if (IsMyClub && IsSupportRole(old) && GenerateApplicantsForSupportStaffRole(old, true, 6)
             && !(old == StaffType.CommercialManager && DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach))

@@ -25,7 +25,7 @@ public sealed partial class StaffController
         _allStaff[0] = assistant;
         assistant.SetStaffRole(StaffType.Manager);
         assistant._wage *= wageMultiplierWhenPromotingToManager;
-        _allStaff[(int)assistantRole] = ShouldHireCaretaker(assistantRole, _parentClub) ? CreateCaretaker(assistantRole) : null;
+        _allStaff[(int)assistantRole] = ShouldHireCaretaker(assistantRole) ? CreateCaretaker(assistantRole) : null;
         if (assistant.GetContractExpiryYear() <= DateManager.GetEndOfSeasonDate().Year) assistant.ExtendContract(1, -1);
         _parentClub.UpdateStaffRating();
     }

@@ -7,7 +7,7 @@ public sealed partial class StaffController
 {
     private const int WeeksBetweenStaffChecks = 6;
 
-    public void CheckManagerWantsStaff(Staff newManager, bool forNewManager)
+    public void CheckManagerWantsStaff(Staff newManager)
     {
         if (DataManager.UserMsgData() is not { } story) return;
         var week = DateManager.GetWeek();

@@ -19,7 +19,7 @@ public sealed partial class StaffController
     public static bool IsSupportRole(StaffType role) => Contains(supportRoles, role);
 
     /// <summary>Whether a vacant role is looked after by a caretaker.</summary>
-    public static bool ShouldHireCaretaker(StaffType staffType, Club? forClub) =>
+    public static bool ShouldHireCaretaker(StaffType staffType) =>
         staffType >= StaffType.Max || (IsKeyRole(staffType) && staffType != StaffType.U23Manager);
 
     public static string GetStaffRoleString(StaffType role) => Texts.Get(StaffTitle.Of(role).Short);

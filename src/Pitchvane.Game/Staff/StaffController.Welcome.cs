@@ -69,7 +69,7 @@ public sealed partial class StaffController
             CareerChoices.HearManager(hiree, delay: 1);
         if (IsDirectorOrChairman)
         {
-            if (user._managerHireConditions != PVXUser.ManagerControl.ReleaseStaff) CheckManagerWantsStaff(hiree, false);
+            if (user._managerHireConditions != PVXUser.ManagerControl.ReleaseStaff) CheckManagerWantsStaff(hiree);
             if (rating > clubRating + 4 && _parentClub._squadController.GetFirstStringPlayers() is { Count: > 0 } players)
                 PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)],
                     TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7, hiree);

@@ -40,7 +40,7 @@ public sealed partial class StaffController
 
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {
-            if (_allStaff[(int)role] == null && ShouldHireCaretaker(role, parentClub)
+            if (_allStaff[(int)role] == null && ShouldHireCaretaker(role)
                 && !(Staff.IsAssistantRole(role) && GetAssistantManager() != null))
                 _allStaff[(int)role] = CreateCaretaker(role);
             _allStaff[(int)role]?.SetClub(parentClub);

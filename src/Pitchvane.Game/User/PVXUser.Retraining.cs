@@ -43,7 +43,7 @@ public sealed partial class PVXUser
     /// <summary>A man who learns something knows it at once, for points.</summary>
     public void BuyRestOfTraining(Player player)
     {
-        if (GetPlayerRetrainingTimer(player._pID) is { } training && SpendDP(StoreManager.GetCompleteTrainingCost(player)))
+        if (GetPlayerRetrainingTimer(player._pID) is { } training && SpendDP(StoreManager.GetCompleteTrainingCost()))
             ForceCompleteTraining(training);
     }
 

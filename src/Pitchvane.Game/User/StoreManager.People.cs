@@ -8,9 +8,9 @@ public static partial class StoreManager
 
     public static bool HireAgent(int agent) => Pay(Utils.GetAgentCost(agent), () => DataManager.CurrentUser!.SetAgent(agent));
 
-    public static bool BribeAgent(int agent, Player player) => PayPoints(GetAgentBribeCost(agent, player));
+    public static bool BribeAgent(Player player) => PayPoints(GetAgentBribeCost(player));
 
-    public static bool BribeAgent(int agent, Staff staff) => PayPoints(GetAgentBribeCost(agent, staff));
+    public static bool BribeAgent(Staff staff) => PayPoints(GetAgentBribeCost(staff));
 
     public static bool PersuadeRenewContract(Player player) => PayPoints(GetPersuadeContractRenewCost(player));
 
@@ -37,7 +37,7 @@ public static partial class StoreManager
 
     public static bool PurchasePersuadePlayerToBeFit(Player player)
     {
-        GetPersuadePlayerToBeFitCost(player, out var coins, out var points);
+        GetPersuadePlayerToBeFitCost(out var coins, out var points);
         return NeedsHealing(player) && DataManager.CurrentUser is { } user && user.CanAfford(coins) && user.CanAffordDP(points)
             && user.SpendCoins(coins) && PayPoints(points, () =>
             {

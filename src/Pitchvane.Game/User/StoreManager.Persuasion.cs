@@ -3,19 +3,19 @@ namespace Pitchvane.Game;
 /// <summary>What it costs in directors' points to change somebody's mind.</summary>
 public static partial class StoreManager
 {
-    public static int GetAgentBribeCost(int agent, Player player) =>
+    public static int GetAgentBribeCost(Player player) =>
         GetGap(player.GetRoundedOverllRatingWithPotential(), player.GetAttractiveness(MyClub));
 
-    public static int GetAgentBribeCost(int agent, Staff staff) =>
+    public static int GetAgentBribeCost(Staff staff) =>
         MyClub is { } club ? GetGap(staff.GetRating(), staff.GetAttractiveness(club)) : 1;
 
     public static int GetPersuadeContractRenewCost(Player player) => GetRenewCost(player.GetRoundedOverallRating());
 
     public static int GetPersuadeContractRenewCost(Staff staff) => GetRenewCost(staff.GetRating());
 
-    public static int GetPersuadeFacilitiesGoodEnoughCost(Staff staff) => 2;
+    public static int GetPersuadeFacilitiesGoodEnoughCost() => 2;
 
-    public static int GetPersuadeManagerChangeTacticsCost(Staff? manager) => 2;
+    public static int GetPersuadeManagerChangeTacticsCost() => 2;
 
     public static int GetConvinceManagerToAllowWeakStaffSigningCost() => 1;
 
@@ -35,11 +35,11 @@ public static partial class StoreManager
 
     public static int GetSetPenaltyTakerCost() => DataManager.CurrentUser is { InBoardroom: true } ? 1 : 0;
 
-    public static void GetPersuadePlayerToBeFitCost(Player player, out int coins, out int directorsPoints) =>
+    public static void GetPersuadePlayerToBeFitCost(out int coins, out int directorsPoints) =>
         (coins, directorsPoints) = (0, 1);
 
     /// <summary>Finishes a retraining at once.</summary>
-    public static int GetCompleteTrainingCost(Player player) => 3;
+    public static int GetCompleteTrainingCost() => 3;
 
     public static int GetExpeditePotentialReportCost(Player player) =>
         GetHurryCost(player, PlayerScoutReport.PlayerScoutReportType.PotentialReport);

@@ -47,7 +47,7 @@ public static partial class DataManager
     }
 
     /// <summary>Fills the record with a free agent such as the world needs.</summary>
-    public static void GenerateAsNewPlayer(Player newPlayer, float[] shares, int clubID)
+    public static void GenerateAsNewPlayer(Player newPlayer, float[] shares)
     {
         var position = GetPositionForNewlyGeneratedPlayer(shares);
         var draw = Rng.Next(0, 1001);
@@ -56,6 +56,6 @@ public static partial class DataManager
         var potential = Rng.Next(potentials[band].Least, potentials[band].Limit) + Rng.Next(-5, -1);
         var age = Rng.Next(17, band == potentials.Length - 1 ? 21 : 30);
         newPlayer.BecomeSomebodyElse(newPlayer._countryID, position);
-        newPlayer.GenerateAsNewPlayer(potential, position, newPlayer._countryID, age, clubID, myClub: false);
+        newPlayer.GenerateAsNewPlayer(potential, position, newPlayer._countryID, age, myClub: false);
     }
 }

@@ -15,9 +15,9 @@ public static partial class DataManager
     public static short GetNextFreePlayerID() => (short)(playersByID.HighestID + 1);
 
     /// <summary>A record to turn into a new player, if possible of a man of that nationality.</summary>
-    public static Player GetEmptyPlayer(int clubID, Country nationality)
+    public static Player GetEmptyPlayer(Country nationality)
     {
-        if (nationality == Country.Other) nationality = CompetitionManager.GetRandomCountryForOtherCountriesClub(clubID);
+        if (nationality == Country.Other) nationality = CompetitionManager.GetRandomCountry();
         var place = nationality == Country.Max ? -1 : EmptyPlayers.FindIndex(x => x._countryID == nationality && IsForgotten(x));
         if (place < 0)
         {

@@ -35,7 +35,7 @@ public static partial class DataManager
                 shares = GetPlayersInPositionsAsPrecentageOfOverall();
                 yield return null;
             }
-            GenerateAsNewPlayer(GetEmptyPlayer(-1, Country.Max), shares, -1);
+            GenerateAsNewPlayer(GetEmptyPlayer(Country.Max), shares);
         }
         OrderManagers();
     }

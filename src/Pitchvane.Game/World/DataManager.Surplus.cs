@@ -7,7 +7,7 @@ public static partial class DataManager
     private const int leastStaffRating = 49;
 
     /// <summary>At most half of a position's free agents go, the oldest first.</summary>
-    public static void TrimFreeAgentPlayersInOverwhelmedRoles(bool fullTrim = false)
+    public static void TrimFreeAgentPlayersInOverwhelmedRoles()
     {
         var shares = GetPlayersInPositionsAsPrecentageOfOverall();
         var atClubs = CountPlayersAtClubs();

@@ -9,7 +9,7 @@ public static partial class Utils
     }
 
     /// <summary>All leagues of a country share one rule.</summary>
-    public static ForeignPlayerPolicy GetLeagueForeignPolicy(Country country, int tier) => country switch
+    public static ForeignPlayerPolicy GetLeagueForeignPolicy(Country country) => country switch
     {
         Country.England or Country.Scotland => ForeignPlayerPolicy.WorkPermit,
         Country.Germany => ForeignPlayerPolicy.Min12NationalPlayers,
@@ -20,10 +20,10 @@ public static partial class Utils
         _ => ForeignPlayerPolicy.NoRestriction,
     };
 
-    public static string GetLeagueForeignPolicyString(Country country, int tier)
+    public static string GetLeagueForeignPolicyString(Country country)
     {
         var name = GetCountryString(country);
-        return GetLeagueForeignPolicy(country, tier) switch
+        return GetLeagueForeignPolicy(country) switch
         {
             ForeignPlayerPolicy.WorkPermit => Texts.Get("RulesEng/Sco", name),
             ForeignPlayerPolicy.Min12NationalPlayers => Texts.Get("RulesGer", name),
@@ -59,7 +59,7 @@ public static partial class Utils
     /// <summary>Who plays in such a league already may stay; the young are judged by what they can become.</summary>
     public static bool WillPlayerBeGrantedWorkPermit(Player player)
     {
-        if (player._currentClub is { } club && GetLeagueForeignPolicy(club._countryID, club._tier) == ForeignPlayerPolicy.WorkPermit)
+        if (player._currentClub is { } club && GetLeagueForeignPolicy(club._countryID) == ForeignPlayerPolicy.WorkPermit)
             return true;
         var rating = player.GetRoundedOverallRating();
         if (player.GetAge() <= 20) rating = (3 * (int)player.GetPotential() + 2 * rating) / 5;

@@ -6,7 +6,7 @@ public static partial class Utils
     public static string GetRoleString(StaffType staffType) => Texts.Get(StaffTitle.Of(staffType).Full);
 
     /// <summary>His post, or that he only minds it; for somebody without a club, his trade.</summary>
-    public static string GetRoleString(Staff staff, bool showFavouredRole) =>
+    public static string GetRoleString(Staff staff) =>
         staff._currentClub is null ? GetStaffTypeString(staff.GetStaffType())
         : staff is { IsCaretaker: true, _position: StaffType.Manager } ? Texts.Get("Caretaker")
         : staff.IsCaretaker ? Texts.Get("CaretakerFor", GetRoleString(staff.GetStaffRole(true)))

@@ -38,7 +38,7 @@ public sealed class AwardTests : IDisposable
         var league = world.Game._myClub!._currentLeague!;
         var players = league.GetLeaguePlayers();
         for (var i = 0; i < 7; i++) (players[i]._seasonStats._leagueGoals, players[i]._seasonStats._nlGoals) = (1, (ushort)i);
-        world.Game.SendManagerOfTheMonthAndTopScorersEmails(Country.England, lastOfSeason: false);
+        world.Game.SendManagerOfTheMonthAndTopScorersEmails(Country.England);
         var awards = DataManager.CurrentUser!.monthlyLeagueAwards;
         Assert.Equal(CompetitionManager.Leagues.Count(x => x._country == Country.England), awards.Count);
         Assert.Equal([7, 6, 5, 4, 3], awards.Find(x => x.competitionId == league._compID)!.topScorerInfo.Select(x => x.totalGoals));

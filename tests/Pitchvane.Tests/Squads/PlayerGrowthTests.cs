@@ -48,7 +48,7 @@ public sealed class PlayerGrowthTests : IDisposable
             for (var i = 0; i < 40; i++)
             {
                 var player = new Player { _playerName = "B.Dahl", _dominantFoot = IsOnTheLeft(position) ? Side.Left : Side.Right };
-                player.GenerateAsNewPlayer(75, position, Country.Norway, 20, 1, false);
+                player.GenerateAsNewPlayer(75, position, Country.Norway, 20, false);
                 if (player._position == position) asked++;
                 Assert.EndsWith(".Dahl", player._playerName);
                 Assert.InRange(player.GetPotential(), 66, 82);
@@ -68,7 +68,7 @@ public sealed class PlayerGrowthTests : IDisposable
     public void Potential_stays_in_its_range(float asked, float built)
     {
         var player = new Player();
-        player.GenerateAsNewPlayer(asked, PlayingPosition.CB, Country.Norway, 30, 1, false);
+        player.GenerateAsNewPlayer(asked, PlayingPosition.CB, Country.Norway, 30, false);
         Assert.InRange(player.GetDefending(), built - 3, built + 2.1f);
     }
 

@@ -68,7 +68,7 @@ public class PlayerRatingTests
     [InlineData(80, 80, 80, 50, Side.Right, PlayingPosition.CF)]
     public void Attributes_tell_where_somebody_plays_best(
         float def, float mid, float atk, float crossing, Side foot, PlayingPosition best) =>
-        Assert.Equal(best, Player.GetBestPositionFromStats(def, mid, atk, 0, 0, crossing, foot));
+        Assert.Equal(best, Player.GetBestPositionFromStats(def, mid, atk, crossing, foot));
 
     [Fact]
     public void Outfield_players_can_learn_four_positions_and_goalkeepers_none()

@@ -119,9 +119,9 @@ public sealed class SquadRosterTests : IDisposable
         player.SetContract(DateManager.gameDate.AddYears(-5), DateManager.gameDate);
         player.SetRetiring(true);
         ours._squadController.ReleasePlayer(player, false, null, 0);
-        Assert.NotSame(player, DataManager.GetEmptyPlayer(1, Country.England));
+        Assert.NotSame(player, DataManager.GetEmptyPlayer(Country.England));
         Newspaper.ClearNewspaperHeadlines();
-        Assert.Same(player, DataManager.GetEmptyPlayer(1, Country.England));
+        Assert.Same(player, DataManager.GetEmptyPlayer(Country.England));
     }
 
     [Fact]

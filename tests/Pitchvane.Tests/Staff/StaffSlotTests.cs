@@ -66,7 +66,7 @@ public class StaffSlotTests : IDisposable
         club._staffController.Fire(manager, true, false, false);
         var caretaker = StaffWorld.Holder(club, StaffType.Manager)!;
         Assert.Equal((true, (int)(0.8f * assistant.GetRating()), 200), (caretaker.IsCaretaker, caretaker._rating, caretaker._wage));
-        Assert.Equal(Texts.Get("Caretaker"), Utils.GetRoleString(caretaker, showFavouredRole: false));
+        Assert.Equal(Texts.Get("Caretaker"), Utils.GetRoleString(caretaker));
         Assert.Equal(assistant._preferredFormation, caretaker._preferredFormation);
         Assert.DoesNotContain(caretaker, DataManager.Staffs);
         Assert.Matches(@"^\w\..+", caretaker._name);

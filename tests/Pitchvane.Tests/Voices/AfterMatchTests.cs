@@ -363,6 +363,6 @@ public sealed class AfterMatchTests
         SetResults(results);
         var match = FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0];
         GameController.Instance!._todaysFixture = match;
-        Ours.CheckForPostMatchMessages(match.GetWinner() == Ours ? 1 : match.GetLoser() == Ours ? -1 : 0, 90, meddling);
+        Ours.CheckForPostMatchMessages(match.GetWinner() == Ours ? 1 : match.GetLoser() == Ours ? -1 : 0, meddling);
     }
 }

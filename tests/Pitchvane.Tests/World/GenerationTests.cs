@@ -46,17 +46,17 @@ public sealed class GenerationTests
     {
         using var world = new TestWorld();
         var known = DataManager.Players.Count;
-        var record = DataManager.GetEmptyPlayer(1, Country.Portugal);
+        var record = DataManager.GetEmptyPlayer(Country.Portugal);
         Assert.Equal((Country.Portugal, known), (record._countryID, DataManager.Players.Count));
         Assert.DoesNotContain(record, DataManager.EmptyPlayers);
 
         var shares = DataManager.GetPlayersInPositionsAsPrecentageOfOverall();
-        DataManager.GenerateAsNewPlayer(record, shares, -1);
+        DataManager.GenerateAsNewPlayer(record, shares);
         Assert.True(record.IsFreeAgent);
         Assert.InRange(record.GetAge(), 17, 30);
 
         DataManager.EmptyPlayers.Clear();
-        var fresh = DataManager.GetEmptyPlayer(1, Country.Max);
+        var fresh = DataManager.GetEmptyPlayer(Country.Max);
         Assert.Same(fresh, DataManager.GetPlayer(DataManager.Players.Max(x => x._pID)));
         Assert.Equal(known + 1, DataManager.Players.Count);
     }
@@ -78,7 +78,7 @@ public sealed class GenerationTests
         {
             Rng.Seed(3);
             player.BecomeSomebodyElse(Country.England, PlayingPosition.CM);
-            player.GenerateAsNewPlayer(70, PlayingPosition.CM, Country.England, 20, 1, myClub: false);
+            player.GenerateAsNewPlayer(70, PlayingPosition.CM, Country.England, 20, myClub: false);
             return fields.Describe(player).Split('\n');
         }
     }

@@ -118,7 +118,7 @@ public sealed class PackagedPeopleTests : IDisposable
     {
         var foreign = squad.Count(x => x._countryID != club._countryID);
         var outsideEurope = squad.Count(x => !Utils.IsEUPlayer(x) && !(club._countryID == France && Utils.IsAfricanPlayer(x)));
-        Assert.True(Utils.GetLeagueForeignPolicy(club._countryID, club._tier) switch
+        Assert.True(Utils.GetLeagueForeignPolicy(club._countryID) switch
         {
             Utils.ForeignPlayerPolicy.Min12NationalPlayers => squad.Count - foreign >= 12,
             Utils.ForeignPlayerPolicy.Max6NonEU => outsideEurope < 6,

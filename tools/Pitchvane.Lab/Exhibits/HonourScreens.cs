@@ -50,7 +50,7 @@ internal static class HonourScreens
         Exhibits.Define("week-team", () => Open(null, () =>
         {
             var game = GameController.Instance!;
-            game.SendManagerOfTheMonthAndTopScorersEmails(Country.England, false);
+            game.SendManagerOfTheMonthAndTopScorersEmails(Country.England);
             game.CalculateTeamOfTheWeek(game._myClub);
             PanelManager.Get<MonthlyAwardsPanel>()!.SetLetter(
                 MailManager.GetMail(false).First(x => x._mailType == Mail.MailType.TeamOfTheWeek));

@@ -24,7 +24,7 @@ public sealed class PlayerMaker
         for (var tries = 1; ; tries++)
         {
             potential = Math.Clamp(potential, LowestPotential, BestPotential);
-            player.GenerateAsNewPlayer(potential, position, nation, age, player._clubID, myClub: false);
+            player.GenerateAsNewPlayer(potential, position, nation, age, myClub: false);
             player.UpdateOverallRating();
             var missing = Math.Min(rating - player._overall, highestPotential - player.GetPotential());
             if (Suits(player, position) && (Math.Abs(missing) < CloseEnough || tries >= Tries)) break;
@@ -37,7 +37,7 @@ public sealed class PlayerMaker
     public Player MakeLearner(Country nation, PlayingPosition position, int age, float potential, short clubID)
     {
         var player = Begin(nation, position);
-        do player.GenerateAsNewPlayer(potential, position, nation, age, player._clubID, myClub: false);
+        do player.GenerateAsNewPlayer(potential, position, nation, age, myClub: false);
         while (!Suits(player, position));
         player.UpdateOverallRating();
         return Finish(player, clubID);

@@ -10,7 +10,7 @@ public sealed partial class Club
     public void CheckForMonthlyMessages() => new MonthEnd(this).Run();
 
     /// <summary>After a competitive match; the result is 1, 0 or -1.</summary>
-    public void CheckForPostMatchMessages(int result, int matchLength, int meddlingCost)
+    public void CheckForPostMatchMessages(int result, int meddlingCost)
     {
         if (GameController.Instance?._todaysFixture is { } match && match.Involves(this))
             new AfterMatch(this, match, result, meddlingCost).Run();

@@ -32,10 +32,10 @@ public partial class Player
     }
 
     /// <summary>Makes this record a new free agent with the growth that his age has earned him.</summary>
-    public void GenerateAsNewPlayer(float targetPotential, PlayingPosition targetPos, Country country, int age, int clubID, bool myClub)
+    public void GenerateAsNewPlayer(float targetPotential, PlayingPosition targetPos, Country country, int age, bool myClub)
     {
         ForgetFormerLife();
-        if (country == Country.Other) country = CompetitionManager.GetRandomCountryForOtherCountriesClub(clubID);
+        if (country == Country.Other) country = CompetitionManager.GetRandomCountry();
         var potential = Math.Clamp(targetPotential, lowestPotential, highestPotential);
         DrawAttributes(potential, targetPos);
         _baseLevel = DrawBaseLevel(potential, myClub);

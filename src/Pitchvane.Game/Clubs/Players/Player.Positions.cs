@@ -27,11 +27,10 @@ public partial class Player
     {
         float g = GetGoalkeeping(), d = GetDefending(), m = GetMidfielding(), a = GetAttacking();
         if (g > (a + GetFinishing()) / 2 && g > m && g > d) return PlayingPosition.GK;
-        return GetBestPositionFromStats(d, m, a, 0, 0, _crossing, _dominantFoot);
+        return GetBestPositionFromStats(d, m, a, _crossing, _dominantFoot);
     }
 
-    public static PlayingPosition GetBestPositionFromStats(float def, float mid, float atk, float finish, float pace,
-        float crossing, Side side)
+    public static PlayingPosition GetBestPositionFromStats(float def, float mid, float atk, float crossing, Side side)
     {
         var wide = crossing >= 75;
         var left = side is Side.Left or Side.RightPrefersLeft;

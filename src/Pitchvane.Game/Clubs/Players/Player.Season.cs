@@ -15,7 +15,7 @@ public partial class Player
     public bool CameOnLastMatch => _lastClubMatchStartTime > 0;
 
     /// <summary>Adds a match of his club to the season.</summary>
-    public void UpdateSeasonStats(bool wasLeague, bool wasStarPlayer, int matchDuration)
+    public void UpdateSeasonStats(bool wasLeague)
     {
         if (_lastMatchStats is not { } match) return;
         if (PlayedLastMatch)

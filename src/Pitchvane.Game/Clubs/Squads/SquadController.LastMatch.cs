@@ -46,7 +46,7 @@ public partial class SquadController
         foreach (var player in _lastStartingEleven.Concat(_lastStartingSubs))
         {
             if (!HasPlayed(player)) continue;
-            player.UpdateSeasonStats(leagueMatch, player == starPlayer, matchDuration);
+            player.UpdateSeasonStats(leagueMatch);
             if (player._lastMatchStats!._yellowCards > 0) PunishYellowCards(player);
         }
     }

@@ -15,12 +15,12 @@ public partial class SquadController
             Newspaper.ClearNewspaperHeadline(Newspaper.NewsPaperHeadline.YouthPlayerPromoted);
             return scholar;
         }
-        var player = DataManager.GetEmptyPlayer(_parentClub._clubID, _parentClub._countryID);
+        var player = DataManager.GetEmptyPlayer(_parentClub._countryID);
         if (pos == PlayingPosition.Count)
             pos = DrawPosition(_parentClub.GetStaffMember(StaffType.Manager)?._preferredFormation ?? FormationID.Preset_433);
         player.BecomeSomebodyElse(DrawNationality(), pos);
         var potential = Math.Clamp(GetClubRating() + Rng.Next(age <= 17 ? -8 : -4, 5), 50, 95);
-        player.GenerateAsNewPlayer(potential, pos, player._countryID, age, _parentClub._clubID, IsOurs);
+        player.GenerateAsNewPlayer(potential, pos, player._countryID, age, IsOurs);
         if (age >= 18) player.ApplyGrowth();
         if (IsOurs) player.SetAsUserYouth(2); // joins as a promoted scholar
         Hire(player, player.GetWageEstimateForClub(_parentClub, false), 0, -1, -1);

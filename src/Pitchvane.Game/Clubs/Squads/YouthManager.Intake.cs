@@ -13,10 +13,10 @@ public static partial class YouthManager
         var year = GetYear(scholarYear);
         for (var i = 0; i < year.Length; i++)
         {
-            var scholar = DataManager.GetEmptyPlayer(club._clubID, club._countryID);
+            var scholar = DataManager.GetEmptyPlayer(club._countryID);
             var position = GetNextYouthPosition();
             scholar.BecomeSomebodyElse(club.DrawNationality(), position);
-            scholar.GenerateAsNewPlayer(GetYouthPlayerPotential(), position, scholar._countryID, age, club._clubID, true);
+            scholar.GenerateAsNewPlayer(GetYouthPlayerPotential(), position, scholar._countryID, age, true);
             scholar.SetContract(today, contractEnd);
             scholar.SetDateOfBirth(new DateTime(today.Year - age, 8, 31).AddDays(Rng.Next(0, 365)));
             scholar.SetAsUserYouth(scholarYear);

@@ -130,7 +130,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
 
     private void LookAtStaff()
     {
-        if (Manager is { IsCaretaker: false } manager) Club._staffController.CheckManagerWantsStaff(manager, false);
+        if (Manager is { IsCaretaker: false } manager) Club._staffController.CheckManagerWantsStaff(manager);
     }
 
     private void WriteAboutCulture()

@@ -45,7 +45,7 @@ public sealed partial class MatchEngine
         if (userSide >= 0) RecordUserResult(GetResult(ClubOf(userSide)), userSide);
         CompetitionManager.ReportMatchResult(fixture, skipChecks);
         if (userSide >= 0)
-            ClubOf(userSide).CheckForPostMatchMessages(GetResult(ClubOf(userSide)), MatchDur / ticksPerMinute, _playerMeddlingCost);
+            ClubOf(userSide).CheckForPostMatchMessages(GetResult(ClubOf(userSide)), _playerMeddlingCost);
     }
 
     private void RecordUserResult(int result, int userSide)

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 /// <summary>Another club would borrow a player, and haggles over how much of his wage it pays.</summary>
 public sealed class LoanCall(Staff manager, LoanBid bid)
-    : PhoneCall(new(manager._name, Utils.GetRoleString(manager, false), Person.Of(manager), bid.Borrower))
+    : PhoneCall(new(manager._name, Utils.GetRoleString(manager), Person.Of(manager), bid.Borrower))
 {
     public enum LoanNegotiationState { intro, loanAgreed, reOffer, pullOut }
 

@@ -18,7 +18,7 @@ public readonly record struct SpeakerData(Person Who, string Name, string Title,
 
     /// <summary>Whoever holds that post, or else the board.</summary>
     public static SpeakerData OfStaff(Club club, StaffType post) => club.GetStaffMember(post) is { } member && Staff.IsReal(member)
-        ? new(Person.Of(member), member._name, Utils.GetRoleString(member, false), RoomOf(post))
+        ? new(Person.Of(member), member._name, Utils.GetRoleString(member), RoomOf(post))
         : OfBoard(club);
 
     public static SpeakerData OfAgent(int agent, string client) => new(Person.OfAgent(agent), Utils.GetAgentName(agent),
@@ -42,5 +42,5 @@ public readonly record struct SpeakerData(Person Who, string Name, string Title,
     private static string TitleOf(Staff staff, TickerTapeEntry talk) =>
         talk is { panelType: TickerTapeEntry.TickerTapePanelType.PlayerRetiresDueToInjury, AboutPlayer: { } player } && MyClub is not null
             ? Texts.Get(player.RoleInWords)
-            : Utils.GetRoleString(staff, false);
+            : Utils.GetRoleString(staff);
 }

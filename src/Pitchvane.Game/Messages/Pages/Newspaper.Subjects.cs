@@ -85,12 +85,12 @@ public sealed partial class Newspaper
         Subject.TheMember => Topic.Member?._name,
         Subject.TheMemberAtClub => Topic.Member is { _currentClub: not null } staff ? staff._name : null,
         Subject.StaffsClub => Topic.Member?._currentClub?._clubName,
-        Subject.StaffsRole => Topic.Member is { } staff ? Utils.GetRoleString(staff, false) : null,
+        Subject.StaffsRole => Topic.Member is { } staff ? Utils.GetRoleString(staff) : null,
         Subject.StaffsPost => Topic.Member is { } staff ? StaffController.GetStaffRoleString(staff.GetStaffRole(true)) : null,
         Subject.StaffsManager => ManagerOf(Topic.Member?._currentClub)?._name,
         Subject.Retiree => Topic.WhoRetires.Member?._name ?? Topic.WhoRetires.Player?._playerName,
         Subject.RetireesTrade => Topic.WhoRetires is { Member: { } member }
-            ? Utils.GetRoleString(member, false)
+            ? Utils.GetRoleString(member)
             : Topic.WhoRetires.Player?.GetRoleString(),
         Subject.RetireesClub => (Topic.WhoRetires.Member?._currentClub ?? Topic.WhoRetires.Player?._currentClub)?._clubName,
         _ => throw new ArgumentOutOfRangeException(nameof(subject), subject, "Nobody knows who that is"),

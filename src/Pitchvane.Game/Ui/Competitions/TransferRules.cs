@@ -17,7 +17,7 @@ public sealed class TransferRules : BasePanel
     protected override Element Layout() => new Layers
     {
         infoType == CompetitionInfoType.TransferRules
-            ? Rules(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1))
+            ? Rules(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country))
             : new PopUpSheet("UI_PastWinners", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)], width: 600)
             {
                 new Row(gap: 24, align: Align.Start)

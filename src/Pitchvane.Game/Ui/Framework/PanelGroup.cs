@@ -80,6 +80,6 @@ public sealed class PanelGroup(bool isPopupGroup = false, SFX m_inSound = SFX.CO
 
     private static void Play(SFX sound)
     {
-        if (sound != SFX.COUNT && !SoundManager.IsSoundEffectPlaying(sound)) SoundManager.PlaySoundEffect(sound, pauseable: false);
+        if (sound != SFX.COUNT && !SoundManager.IsSoundEffectPlaying(sound)) SoundManager.PlaySoundEffect(sound);
     }
 }

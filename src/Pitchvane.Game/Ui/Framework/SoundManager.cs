@@ -35,9 +35,7 @@ public sealed partial class SoundManager : Component
         if (m_instance == this) m_instance = null;
     }
 
-    public static AudioSource? PlaySoundEffect(SFX id, bool pauseable) => PlaySoundEffect(id, loop: false, pauseable);
-
-    public static AudioSource? PlaySoundEffect(SFX id, bool loop, bool pauseable) => m_instance?.Play(id, loop);
+    public static AudioSource? PlaySoundEffect(SFX id, bool loop = false) => m_instance?.Play(id, loop);
 
     public static bool IsSoundEffectPlaying(SFX id) =>
         m_instance is { } player && id is >= 0 and < SFX.COUNT && player.m_instances[(int)id] is { IsPlaying: true };

@@ -47,7 +47,7 @@ public sealed class TypedText(float secondsPerLetter, Font? font = null) : Text(
         if (time - lastSound >= BetweenSounds)
         {
             lastSound = time;
-            SoundManager.PlaySoundEffect(SFX.buttonclick3, pauseable: false);
+            SoundManager.PlaySoundEffect(SFX.buttonclick3);
         }
         if (Keys.IsHurry) Complete();
     }

@@ -170,7 +170,7 @@ public sealed class AchievementPanel : BasePanel
     private void Claim(Achievement x)
     {
         if (!AchievementManager.ClaimReward(x)) return;
-        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.itemacquired, pauseable: false);
+        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.itemacquired);
         rewardClaimed = true;
         Fill();
     }

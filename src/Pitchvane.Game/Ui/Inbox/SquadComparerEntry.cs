@@ -23,7 +23,7 @@ public sealed class SquadComparerEntry : Tile
         var face = new Portrait(38);
         face.Avatar.SetFromStaff(member);
         Add(face);
-        var role = Utils.GetRoleString(member, showFavouredRole: false);
+        var role = Utils.GetRoleString(member);
         AddPerson(member._name, member._currentClub is { } club ? $"{role} · {club._clubName}" : role, member.GetRating());
     }
 

@@ -27,7 +27,7 @@ public sealed partial class LoanWatchPanel : BasePanel
     {
         onTop = card.Player;
         Fill();
-        SoundManager.PlaySoundEffect(SFX.swoosh2, pauseable: false);
+        SoundManager.PlaySoundEffect(SFX.swoosh2);
         Motion.Start(0.35f, x => (large!.Turn, large.Scale) = (straight + 6 * (1 - x), new(0.9f + 0.1f * x)));
     }
 }

@@ -69,7 +69,7 @@ public abstract class TodaysMatchPanel : BasePanel
     {
         if (waiting is not [var next, ..]) return;
         waiting.RemoveAt(0);
-        SoundManager.PlaySoundEffect(SFX.tweet, pauseable: false);
+        SoundManager.PlaySoundEffect(SFX.tweet);
         Motion.Start(lerpTime, x => (next.Alpha, next.Scale) = (x, new(float.Lerp(smallest, 1, x))), GrowNext, isEven: true);
     }
 }

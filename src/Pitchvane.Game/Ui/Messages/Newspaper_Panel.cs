@@ -25,7 +25,7 @@ public sealed partial class Newspaper_Panel : HubPopUp, IComesByItself
         (headline, subHeading, quote) = (next.GetHeadlineText(), next.GetSubHeadingText(), next.GetQuoteText());
         interviewed = Newspaper.GetRandomInterview();
         Outdate();
-        SoundManager.PlaySoundEffect(isTabloid ? SFX.BreakNews : SFX.newshit, pauseable: false);
+        SoundManager.PlaySoundEffect(isTabloid ? SFX.BreakNews : SFX.newshit);
         BringIn();
     }
 

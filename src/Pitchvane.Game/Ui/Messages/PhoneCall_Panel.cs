@@ -37,7 +37,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
     internal override void Dismiss(bool calledByManager)
     {
         FallSilent();
-        SoundManager.PlaySoundEffect(SFX.hangUp, pauseable: false);
+        SoundManager.PlaySoundEffect(SFX.hangUp);
         base.Dismiss(calledByManager);
         if (call is not { } ended) return;
         call = null;
@@ -80,7 +80,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
     {
         (call, hasRungTwice, isSaid, ringing) = (next, false, false, 0);
         Outdate();
-        SoundManager.PlaySoundEffect(SFX.incomingCall, loop: true, pauseable: false);
+        SoundManager.PlaySoundEffect(SFX.incomingCall, loop: true);
         BringIn();
     }
 
@@ -99,7 +99,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
             return;
         }
         FallSilent();
-        SoundManager.PlaySoundEffect(SFX.hangUp, pauseable: false);
+        SoundManager.PlaySoundEffect(SFX.hangUp);
         (hasRungTwice, phone.Interactable, phone.Alpha) = (true, false, 0.5f);
         Countdown.Start(timeBetweenCalls, RingAgain);
     }
@@ -108,7 +108,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
     {
         if (call is null || !IsShown) return;
         (phone.Interactable, phone.Alpha) = (true, 1);
-        SoundManager.PlaySoundEffect(SFX.incomingCall, loop: true, pauseable: false);
+        SoundManager.PlaySoundEffect(SFX.incomingCall, loop: true);
     }
 
     /// <summary>An answer that fails, or leaves nothing to say, ends the call, so that nobody is held on the line.</summary>
@@ -135,7 +135,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
 
     private void Speak()
     {
-        SoundManager.PlaySoundEffect(SFX.phoneCall, loop: true, pauseable: false);
+        SoundManager.PlaySoundEffect(SFX.phoneCall, loop: true);
         face.Speak(true);
         words.Type(call!.Words, Listen);
     }

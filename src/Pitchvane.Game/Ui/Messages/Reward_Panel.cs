@@ -19,7 +19,7 @@ public abstract class Reward_Panel : HubPopUp, IComesByItself
     {
         showReward = RewardsList.Offer();
         Outdate();
-        SoundManager.PlaySoundEffect(Sound, pauseable: false);
+        SoundManager.PlaySoundEffect(Sound);
         BringIn();
     }
 

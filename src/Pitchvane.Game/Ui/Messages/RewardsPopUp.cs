@@ -41,7 +41,7 @@ public sealed class RewardsPopUp : Reward_Panel
     {
         base.BringInCompleteEvent();
         if (repSlider is null) return;
-        SoundManager.PlaySoundEffect(showReward!.extraRewardInfo < 0 ? SFX.RepReduction : SFX.EnergyBoost, pauseable: false);
+        SoundManager.PlaySoundEffect(showReward!.extraRewardInfo < 0 ? SFX.RepReduction : SFX.EnergyBoost);
         Motion.Start(lerpTime, repSlider.MoveTo);
     }
 

@@ -29,12 +29,12 @@ internal sealed class GameListener : Component
 
     private static void MailArrived()
     {
-        if (!SoundManager.IsSoundEffectPlaying(SFX.incommingMail)) SoundManager.PlaySoundEffect(SFX.incommingMail, pauseable: false);
+        if (!SoundManager.IsSoundEffectPlaying(SFX.incommingMail)) SoundManager.PlaySoundEffect(SFX.incommingMail);
     }
 
-    private static void RewardGiven() => SoundManager.PlaySoundEffect(SFX.rewardGiven, pauseable: false);
+    private static void RewardGiven() => SoundManager.PlaySoundEffect(SFX.rewardGiven);
 
-    private static void Bought() => SoundManager.PlaySoundEffect(SFX.purchase, pauseable: false);
+    private static void Bought() => SoundManager.PlaySoundEffect(SFX.purchase);
 
     private static void GoToMatch() => LoadingScene.Open(SceneID.MatchDay);
 

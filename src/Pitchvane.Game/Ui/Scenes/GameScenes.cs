@@ -36,8 +36,8 @@ public static class GameScenes
 
     private static void PlayClick(Control control)
     {
-        if (control is Button or Tile) SoundManager.PlaySoundEffect(SFX.buttonclick, pauseable: false);
-        else if (control is Toggle or DropDown) SoundManager.PlaySoundEffect(SFX.buttonclick3, pauseable: false);
+        if (control is Button or Tile) SoundManager.PlaySoundEffect(SFX.buttonclick);
+        else if (control is Toggle or DropDown) SoundManager.PlaySoundEffect(SFX.buttonclick3);
     }
 
     /// <summary>One of them fills the window.</summary>

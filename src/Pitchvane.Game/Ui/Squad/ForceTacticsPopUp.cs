@@ -18,7 +18,7 @@ public sealed class ForceTacticsPopUp : BasePanel
         proposal is not { } wish ? null : new PopUpSheet(staff!.IsYourself ? "UI_Tactics" : "UI_SuggestTactics",
             [new Button("Cancel", Dismiss), new Button("UI_PlayThisWay", OnAccept, ButtonStyle.Strong)], 920)
         {
-            new Text($"{staff._name} · {Utils.GetRoleString(staff, showFavouredRole: false)}", Font.Text17).Soft(),
+            new Text($"{staff._name} · {Utils.GetRoleString(staff)}", Font.Text17).Soft(),
             new Row(gap: 24, align: Align.Stretch)
             {
                 new Column(gap: 12, width: Length.Part(0.34f))

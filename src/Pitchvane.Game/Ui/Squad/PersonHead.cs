@@ -31,7 +31,7 @@ public sealed class PersonHead : Column
         PlayerInfoEntry.Flag(player._countryID, 22), PlayerInfoEntry.PositionPlate(player._position));
 
     public static PersonHead Of(Staff member) => new(Person.Of(member), member._currentClub, 0, member._name,
-        $"{Utils.GetRoleString(member, showFavouredRole: false)} · {member.GetAge()} · "
+        $"{Utils.GetRoleString(member)} · {member.GetAge()} · "
             + Utils.GetPlayingStyleString(member._preferredPlaystyle),
         member.GetRating(), PlayerInfoEntry.Flag(member._countryID, 22));
 

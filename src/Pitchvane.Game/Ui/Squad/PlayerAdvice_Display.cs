@@ -120,7 +120,7 @@ public sealed class PlayerAdvice_Display : Tile
             ? StoreManager.PurchasePlayerFitnessProgram(player)
             : StoreManager.PurchasePlayerSharpnessProgram(player);
         if (!isPaid) return;
-        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.EnergyBoost, pauseable: false);
+        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.EnergyBoost);
         Show(fitness, player!._fitness);
         Show(sharpness, player._matchSharpness);
         ShowBoost();

@@ -22,7 +22,7 @@ public sealed partial class MyStaffDataCard
     {
         if (staffMember is not { } member) return;
         var isManager = member.GetStaffRole(true) == StaffType.Manager;
-        band.Title = IsOurs && isManager ? "UI_ManagersOffice" : Phrase.Plain(Utils.GetRoleString(member, showFavouredRole: true));
+        band.Title = IsOurs && isManager ? "UI_ManagersOffice" : Phrase.Plain(Utils.GetRoleString(member));
         band.Note.Value = IsOurs && !isManager ? "" : IsOurs ? Locale.Date(DateManager.gameDate)
             : member._currentClub?._clubName ?? Texts.Get("FreeAgent");
         band.Wear(member._currentClub);

@@ -28,7 +28,7 @@ internal static partial class StaffOffice
         {
             board.Add(new Column(gap: 10, grow: 1, padding: 8)
             {
-                IsLow ? null : new Text(Utils.GetRoleString(member, showFavouredRole: true), Font.Head28, lines: 2),
+                IsLow ? null : new Text(Utils.GetRoleString(member), Font.Head28, lines: 2),
                 new Label(WorkOf(member), Font.Text17, lines: 0), new Spacer(),
                 MyClub is { } club ? new Row(gap: 24, align: Align.Start)
                 {

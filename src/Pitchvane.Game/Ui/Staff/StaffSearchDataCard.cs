@@ -38,7 +38,7 @@ public sealed class StaffSearchDataCard : HubPopUp
             new RatingColour(member.GetRating(), Font.Head28, 48, 40),
             new Column(grow: 1)
             {
-                new Text($"{Utils.GetRoleString(member, showFavouredRole: true)} · {member.GetAge()}", Font.Bold17) { IsName = true },
+                new Text($"{Utils.GetRoleString(member)} · {member.GetAge()}", Font.Bold17) { IsName = true },
                 new Text(member._currentClub is null ? member.GetQualification() : Texts.Get("UI_WageUntil",
                     Money(member._wage), StaffDataCard.LastMonthOf(member)), Font.Text14).Soft(),
             },

@@ -41,7 +41,7 @@ internal static class StaffTransferMarket_ListItem
         {
             new Column(gap: 5, grow: 1)
             {
-                new Text(Utils.GetRoleString(member, showFavouredRole: true), Font.Bold12).Soft(),
+                new Text(Utils.GetRoleString(member), Font.Bold12).Soft(),
                 new Text(member._name, Font.Bold17) { IsName = true },
                 new Row(gap: 8)
                 {

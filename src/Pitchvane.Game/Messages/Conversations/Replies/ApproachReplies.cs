@@ -58,19 +58,19 @@ internal static class ApproachReplies
     {
         if (talk.AboutPlayer is { } player)
             return Approach(player,
-                IsOurs(player) ? StoreManager.PersuadeRenewContract(player) : StoreManager.BribeAgent(talk.agent, player));
+                IsOurs(player) ? StoreManager.PersuadeRenewContract(player) : StoreManager.BribeAgent(player));
         if (Persuasion.Of(talk) is not var (member, _, isNewPost)) return Outcome.Settled;
         return Approach(member, Talk.IsOurs(member) ? StoreManager.PersuadeRenewContract(member)
-            : member.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.BribeAgent(talk.agent, member)
-            : Talk.User.SpendDP(StoreManager.GetPersuadeFacilitiesGoodEnoughCost(member)), isNewPost);
+            : member.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.BribeAgent(member)
+            : Talk.User.SpendDP(StoreManager.GetPersuadeFacilitiesGoodEnoughCost()), isNewPost);
     }
 
     private static Outcome BribeForDirector(TickerTapeEntry talk)
     {
-        if (talk.AboutPlayer is { } player) return Approach(player, StoreManager.BribeAgent(talk.agent, player));
+        if (talk.AboutPlayer is { } player) return Approach(player, StoreManager.BribeAgent(player));
         if (Persuasion.Of(talk) is not { Member: var member } wish) return Outcome.Settled;
         Talk.User.roleToApproachFor = wish.Post;
-        return Approach(member, StoreManager.BribeAgent(talk.agent, member));
+        return Approach(member, StoreManager.BribeAgent(member));
     }
 
     /// <summary>Whoever was paid for listens, and so does his agent.</summary>

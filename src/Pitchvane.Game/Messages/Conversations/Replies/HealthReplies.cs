@@ -31,7 +31,7 @@ internal static class HealthReplies
     {
         if (!player.IsNearlyFit)
             return new("PROCEED", () => SendToClinic(player)) { Coins = GetPlayerRehabPrice(player) };
-        GetPersuadePlayerToBeFitCost(player, out var coins, out var points);
+        GetPersuadePlayerToBeFitCost(out var coins, out var points);
         return new("PROCEED", () => TalkIntoPlaying(player)) { Coins = coins, Points = points };
     }
 

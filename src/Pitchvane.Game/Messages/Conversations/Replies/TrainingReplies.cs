@@ -14,7 +14,7 @@ internal static class TrainingReplies
         {
             Answers = talk => talk.GetMsgStaff() is not { } manager ? [] :
             [
-                ForPoints("ButtonOkay", GetPersuadeManagerChangeTacticsCost(manager),
+                ForPoints("ButtonOkay", GetPersuadeManagerChangeTacticsCost(),
                     () => ForcedTactics.Force(manager, TacticsWish.Of(talk))),
             ],
         },

@@ -31,7 +31,7 @@ internal static class ManagerTalk
             >= 35 => "DressingRoomNegativeManager",
             _ => "DressingRoomDisruptiveManager",
         }) : null, [ManagersThoughts3]),
-        (e => Say(e, StoreManager.GetPersuadeManagerChangeTacticsCost(e.GetMsgStaff())), [ManagerTacticsChangeAccept]),
+        (e => Say(e, StoreManager.GetPersuadeManagerChangeTacticsCost()), [ManagerTacticsChangeAccept]),
         (e => Say(e, Utils.GetFormationString(NewTactics.Of(e).Formation)), [ManagerNewTacticsAfterPromotion]),
         (ExplainTactics, [ManagerNewTacticsToImprove, ManagerNewTacticsBehindTarget]),
         (e => MonthAhead.Of(e) == 6 ? Texts.Get("PlanForPreSeason") : Say(e), [PlanForNextMonth]),

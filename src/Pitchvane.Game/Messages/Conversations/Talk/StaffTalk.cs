@@ -14,7 +14,7 @@ internal static class StaffTalk
         (e => IsOurs(e.GetMsgStaff()) ? Say(e) : null,
             [ComManagerIntroduction, ManagerIntroduction, ScoutIntroduction, ManagerContractUp, ManagerRequestsSupport]),
         (e => e.AboutStaff is { } staff && IsOurs(staff)
-            ? Say(e, Utils.GetRoleString(staff, false), staff._name, Money(staff.GetDefaultSeverence()))
+            ? Say(e, Utils.GetRoleString(staff), staff._name, Money(staff.GetDefaultSeverence()))
             : null, [ManagerStaffNotWanted, ManagerStaffNotWanted2]),
         (e => e.AboutStaff is { } staff && IsOurs(staff) ? Say(e, staff._name) : null, [ScoutNotGoodEnough, CommercialManNotGoodEnough]),
         (e => e.AboutStaff is { } staff ? Say(e, staff._name) : null, [PlayerReactionToManagerLeaving, StaffApproachDeclined]),
@@ -83,16 +83,16 @@ internal static class StaffTalk
         {
             var isOurs = MyClub is { } club && (player._currentClub == club || club._squadController.IsLoanedOutFromThisClub(player));
             return Say(entry,
-                isOurs ? StoreManager.GetPersuadeContractRenewCost(player) : StoreManager.GetAgentBribeCost(entry.agent, player));
+                isOurs ? StoreManager.GetPersuadeContractRenewCost(player) : StoreManager.GetAgentBribeCost(player));
         }
         if (Persuasion.Of(entry) is not { Member: var staff }) return null;
         return Say(entry, IsOurs(staff) ? StoreManager.GetPersuadeContractRenewCost(staff)
-            : staff.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.GetAgentBribeCost(entry.agent, staff)
-            : StoreManager.GetPersuadeFacilitiesGoodEnoughCost(staff));
+            : staff.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.GetAgentBribeCost(staff)
+            : StoreManager.GetPersuadeFacilitiesGoodEnoughCost());
     }
 
     private static string? PersuadeForDirector(TickerTapeEntry entry) =>
-        entry.AboutPlayer is { } player ? Say(entry, StoreManager.GetAgentBribeCost(Utils.GetAgent(player), player))
-        : Persuasion.Of(entry) is { Member: var staff } ? Say(entry, StoreManager.GetAgentBribeCost(Utils.GetAgent(staff), staff))
+        entry.AboutPlayer is { } player ? Say(entry, StoreManager.GetAgentBribeCost(player))
+        : Persuasion.Of(entry) is { Member: var staff } ? Say(entry, StoreManager.GetAgentBribeCost(staff))
         : null;
 }

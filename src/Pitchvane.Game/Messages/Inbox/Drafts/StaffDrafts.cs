@@ -107,5 +107,5 @@ internal static class StaffDrafts
     /// <summary>The post that the mail is about.</summary>
     private static string PostOf(Mail mail) => Utils.GetRoleString(Post.Of(mail));
 
-    private static string? PostOf(Staff? member) => member is null ? null : Utils.GetRoleString(member, false);
+    private static string? PostOf(Staff? member) => member is null ? null : Utils.GetRoleString(member);
 }

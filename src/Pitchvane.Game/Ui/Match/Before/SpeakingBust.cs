@@ -15,7 +15,7 @@ internal sealed class SpeakingBust : Row
         Add(new ScrollArea(gap: 4, padding: new Sides(0, 10, 12, 6))
         {
             speaker is null || size < leastNamed ? null
-                : new Text($"{speaker._name} · {Utils.GetRoleString(speaker, false)}", Font.Text12, lines: 2).Soft(),
+                : new Text($"{speaker._name} · {Utils.GetRoleString(speaker)}", Font.Text12, lines: 2).Soft(),
             words,
         });
     }

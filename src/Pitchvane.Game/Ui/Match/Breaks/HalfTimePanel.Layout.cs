@@ -59,7 +59,7 @@ public sealed partial class HalfTimePanel
                 new Row(gap: 10, align: Align.Baseline)
                 {
                     new Text(main.From._name, Font.Head28) { IsName = true },
-                    new Text(Utils.GetRoleString(main.From, true), Font.Text15).Soft(),
+                    new Text(Utils.GetRoleString(main.From), Font.Text15).Soft(),
                 },
                 new Text(main.Words, Ui.IsLow ? Font.Text17 : Font.Text20, lines: 0),
             },

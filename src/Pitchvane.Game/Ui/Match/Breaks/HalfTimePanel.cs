@@ -39,7 +39,7 @@ public sealed partial class HalfTimePanel : TodaysMatchPanel
     private void OnOpen(int answer)
     {
         talk!.Open(answer);
-        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.RepReduction, pauseable: false);
+        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.RepReduction);
         ShowEffect(answer);
         Later(timeToTakeIn, () => PanelManager.Get<ManagerHalfTimeTeamTalk>()?.StartTeamTalk(talk, Texts.Get(talk.GetOpenings()[answer])));
     }

@@ -31,7 +31,7 @@ public sealed partial class ManagerHalfTimeTeamTalk : TodaysMatchPanel
         if (answer < talk.Players.Count)
         {
             moraleChange = talk.Tell(answer);
-            SoundManager.PlaySoundEffect(SFX.Hoover, pauseable: false);
+            SoundManager.PlaySoundEffect(SFX.Hoover);
             React(answer, individualFeedback, 1.5f);
         }
         else SetState(inPossession);
@@ -60,7 +60,7 @@ public sealed partial class ManagerHalfTimeTeamTalk : TodaysMatchPanel
     private void SetState(TeamTalkState newState)
     {
         (currentState, response) = (newState, -1);
-        SoundManager.PlaySoundEffect(newState == finish ? SFX.WindSwoosh : SFX.panelswish, pauseable: false);
+        SoundManager.PlaySoundEffect(newState == finish ? SFX.WindSwoosh : SFX.panelswish);
         if (newState != finish)
         {
             Fill();

@@ -186,7 +186,7 @@ public sealed partial class HighlightViewer : Element
         if (events.HasFlag(HighlightEvents.SFX_POST)) Play(SFX.BallPost);
         if (events.HasFlag(HighlightEvents.CROWD_ANGRY)) Play(SFX.CrowdAngry);
 
-        static void Play(SFX sound) => SoundManager.PlaySoundEffect(sound, pauseable: false);
+        static void Play(SFX sound) => SoundManager.PlaySoundEffect(sound);
     }
 
     private void End()

@@ -29,6 +29,6 @@ public sealed partial class ActiveMatch_Panel
             lastCrowdSoundTriggered = (lastCrowdSoundTriggered + Rng.Show.Next(1, crowdSounds.Length)) % crowdSounds.Length;
         }
         lastCrowdSoundTriggerTime = minute;
-        SoundManager.PlaySoundEffect(crowdSounds[lastCrowdSoundTriggered], pauseable: true);
+        SoundManager.PlaySoundEffect(crowdSounds[lastCrowdSoundTriggered]);
     }
 }

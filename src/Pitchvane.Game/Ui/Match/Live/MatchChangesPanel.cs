@@ -65,7 +65,7 @@ public sealed partial class MatchChangesPanel : BasePanel
 
     private void SwitchMarkers(int first, int second)
     {
-        if (changes!.Switch(first, second)) SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.swoosh1, pauseable: false);
+        if (changes!.Switch(first, second)) SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.swoosh1);
         taken = PlaceToClear;
         Fill();
     }

@@ -32,7 +32,7 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
         (adviceText.Value, adviceType) = (adviceStr, matchAdviceType);
         bubble.Border = staff._currentClub is { } club ? Utils.HexToColor(club._color1) : Palette.NightRule;
         (scale, timeOnScreen, lerping, Visible) = (0, 0, true, true);
-        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.Hoover, pauseable: false);
+        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.Hoover);
         Frame(0);
         if (forceClickThrough) OnClick();
     }

@@ -72,7 +72,7 @@ public abstract class Ceremony : Element
     private void Show(float now)
     {
         foreach (var (at, sound) in sounds)
-            if (at > Time && at <= now) SoundManager.PlaySoundEffect(sound, pauseable: false);
+            if (at > Time && at <= now) SoundManager.PlaySoundEffect(sound);
         (Time, Visible) = (now, now >= 0);
         if (now >= leastSeen && Input.IsAnythingPressed)
         {

@@ -118,7 +118,7 @@ public sealed partial class FirstEvening_Panel
         var board = Say($"{speaker.Name}, {speaker.Title}", IsOwner ? "UI_EveningAdviser" : "UI_EveningBoard",
             club.GetExpectedFinishLowerBound(), BubbleTip.Left);
         if (TableTalk.FindHelper(club) is not { } helper) return [board];
-        var name = $"{helper._name}, {Utils.GetRoleString(helper, false)}";
+        var name = $"{helper._name}, {Utils.GetRoleString(helper)}";
         var place = club.GetPlaceOfSquad();
         return [Say(name, place == 1 ? "UI_EveningHelperFirst" : "UI_EveningHelper", place, BubbleTip.Right), board];
 

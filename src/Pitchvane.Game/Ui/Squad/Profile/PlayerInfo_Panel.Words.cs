@@ -49,7 +49,7 @@ public sealed partial class PlayerInfo_Panel
                 ? new Row(gap: 8)
                 {
                     new Text(Texts.Get("TrainingInProgress", Locale.Date(DateManager.gameDate.AddDays(training.countdown)))).Grow(),
-                    new PricedButton("UI_FinishNow", StoreManager.GetCompleteTrainingCost(player),
+                    new PricedButton("UI_FinishNow", StoreManager.GetCompleteTrainingCost(),
                         Do(x => DataManager.CurrentUser?.BuyRestOfTraining(x)), inPoints: true),
                 }
                 : null,
@@ -98,7 +98,7 @@ public sealed partial class PlayerInfo_Panel
     }
 
     private static string NameOf(Staff speaker) =>
-        Utils.NameWithTitle(speaker._name, Utils.GetRoleString(speaker, showFavouredRole: false));
+        Utils.NameWithTitle(speaker._name, Utils.GetRoleString(speaker));
 
     private Row Coming(Player player, PlayerScoutReport.PlayerScoutReportType report, int price, Func<Player, bool> hurry) => new(gap: 8)
     {

@@ -42,7 +42,7 @@ public sealed class ChosenPlayer : Element
             {
                 new Text(member._name, Font.Head38) { IsName = true, Grow = 1 }, new RatingColour(member.GetRating(), Font.Head28, 48, 40),
             },
-            new Text(Utils.GetRoleString(member, showFavouredRole: false)).Soft(),
+            new Text(Utils.GetRoleString(member)).Soft(),
             new Text(string.Join(" · ", Utils.GetPersonalityString(member._personality),
                 Utils.GetFormationString(member._preferredFormation),
                 Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: true))), Font.Text17, lines: 2)

@@ -15,7 +15,7 @@ internal sealed class StaffFile : Row
         Add(new Column(gap: 2, grow: 1)
         {
             new Text(member._name, Font.Head34) { IsName = true },
-            new Text(string.Join(" · ", Utils.GetRoleString(member, showFavouredRole: true), member.GetAge(),
+            new Text(string.Join(" · ", Utils.GetRoleString(member), member.GetAge(),
                 Utils.GetCountryString(member._countryID)), Font.Text14) { IsName = true, IsSoft = true },
         }.Least(Ui.IsUpright ? 240 : 150));
         if (StaffOffice.Standing(member) is { } standing) Add(Part(standing));
