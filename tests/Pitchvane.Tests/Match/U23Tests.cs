@@ -66,6 +66,15 @@ public sealed class U23Tests : IDisposable
         Assert.Equal(offered, MailManager.DoesMailExist(Mail.MailType.WatchU23Match));
     }
 
+    [Fact]
+    public void Whoever_has_watched_hears_once_who_was_best()
+    {
+        user.U23OpponentClubID = TestWorld.Find("Vauxley")._clubID;
+        club.SendU21PreMatchAlertAndSetUpSquad();
+        SkippedMatch.Play(club.GetU23MatchFixture()!, club);
+        Assert.Single(MailManager.GetMail(unreadOnly: false), x => x._mailType == Mail.MailType.U23Game);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Whoever_is_hurt_stays_at_home(bool isNewList)
     {

@@ -30,11 +30,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
 
     internal override void BringIn(bool calledByManager)
     {
-        if (Today is { } fixture && MyClub is { } club)
-        {
-            (posts, seen, isTold) = (MatchPosts.Of(fixture, club), club, false);
-            if (fixture._fixtureType == FixtureType.U23) club.SendU23Report(fixture);
-        }
+        if (Today is { } fixture && MyClub is { } club) (posts, seen, isTold) = (MatchPosts.Of(fixture, club), club, false);
         base.BringIn(calledByManager);
     }
 
