@@ -6,6 +6,8 @@ namespace Pitchvane.Game;
 /// <summary>What players and staff think of each other. True when somebody has spoken.</summary>
 internal sealed partial class Fortnight
 {
+    private const int controlling = Staff.Controlling;
+
     /// <summary>Praise that three people give in the same words is worth nothing.</summary>
     private const int aSeason = 52;
 
@@ -47,7 +49,7 @@ internal sealed partial class Fortnight
     {
         if (Assistant is not { } assistant || Manager is not { } manager || !IsManagerKnown) return false;
         var rating = manager.GetRating();
-        if (Rank >= 5 && rating <= Rating - 2 && manager._personality == Staff.Controlling)
+        if (Rank >= 5 && rating <= Rating - 2 && manager._personality == controlling)
         {
             if (DrawFrom(Squad.GetFirstStringPlayers()) is not { } player
                 || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, 7)) return false;
