@@ -25,7 +25,7 @@ public static partial class MoraleManager
         var expectation = !IsDateValidForBiWeeklyChecks(DateManager.gameDate, startAddingExpectationMorale, stopAddingExpectationMorale) ? 0
             : club._leagueRank > club._expectedRank ? -1 : 1;
         var (squadRank, strength, wageRank) = CompareWithLeague(club);
-        var intensity = user.trainingIntensity switch { 0 => -0.5f, 2 => 0.5f, _ => 0 };
+        var intensity = user.trainingIntensity switch { PVXUser.HardTraining => -0.5f, PVXUser.EasyTraining => 0.5f, _ => 0 };
         var users = (user.GetRating() + 10 - rating) / 30 + user._coins switch { > 1_000_000 => -10, > 400_000 => -2, _ => 0 };
 
         UpdateStaffMorale(manager, manager, coaches + assistants + Agree(manager, coach?._preferredPlaystyle, 0.5f)

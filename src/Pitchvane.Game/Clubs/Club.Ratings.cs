@@ -42,7 +42,8 @@ public sealed partial class Club
         if (!IsMyClub) return (1 + (GetClubRating() - 60) / 200f) * MedicalFactor;
         var physio = GetStaffMember(StaffType.Physiotherapist);
         var care = physio is null ? 0.7f : 1 + (physio.GetRating() - 60) / 200f;
-        return care * MedicalFactor + DataManager.CurrentUser?.trainingIntensity switch { 0 => 0.05f, 2 => -0.05f, _ => 0 };
+        return care * MedicalFactor
+            + DataManager.CurrentUser?.trainingIntensity switch { PVXUser.HardTraining => 0.05f, PVXUser.EasyTraining => -0.05f, _ => 0 };
     }
 
     private float MedicalFactor => 0.9f + 0.04f * _medicalLevel;

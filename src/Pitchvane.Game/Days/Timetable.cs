@@ -11,8 +11,6 @@ internal static class Timetable
         January = 1, February = 2, March = 3, April = 4, May = 5, June = 6,
         July = 7, August = 8, September = 9, October = 10, November = 11, December = 12;
 
-    private const int balancedTraining = 1;
-
     internal static readonly Days daily = new(_ => true);
     private static readonly Days weekly = new(_ => DateManager.IsWeeklyProcessDay());
     private static readonly Days monthly = new(x => x.AddDays(1).Day == 1);
@@ -154,7 +152,7 @@ internal static class Timetable
     /// <summary>The hardest weeks are over, also for whoever takes over his first squad later.</summary>
     private static void EndPreSeason()
     {
-        if (DataManager.CurrentUser is { } user) user.trainingIntensity = balancedTraining;
+        if (DataManager.CurrentUser is { } user) user.trainingIntensity = PVXUser.BalancedTraining;
     }
 
     private static void FinaliseSeasonTicketSales(Club club)

@@ -173,6 +173,10 @@ public sealed partial class DiaryManager
         return buildUp[Math.Clamp(daysBeforeMatch, 1, buildUp.Length) - 1];
     }
 
-    private static TrainingIntensity[] BuildUpOf(int? trainingIntensity) =>
-        trainingIntensity switch { 0 => intenseBuildUp, 1 => balancedBuildUp, _ => relaxedBuildUp };
+    private static TrainingIntensity[] BuildUpOf(int? trainingIntensity) => trainingIntensity switch
+    {
+        PVXUser.HardTraining => intenseBuildUp,
+        PVXUser.BalancedTraining => balancedBuildUp,
+        _ => relaxedBuildUp,
+    };
 }

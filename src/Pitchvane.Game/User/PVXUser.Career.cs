@@ -46,8 +46,10 @@ public sealed partial class PVXUser
     public int signingOnBonus;
     public bool playingAnyClubMode;
 
-    /// <summary>0 very intense, 1 balanced, 2 relaxed.</summary>
+    /// <summary>How hard the squad trains, one of these three; every day has a <see cref="TrainingIntensity"/> of its own.</summary>
     public int trainingIntensity;
+
+    internal const int HardTraining = 0, BalancedTraining = 1, EasyTraining = 2;
 
     public readonly List<PlayerRetrainingTimer> _retrainingTimers = [];
     public readonly List<TrophiesWon> trophiesWon = [];

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>How hard the squad works, who breaks down, and who is fit for the next match.</summary>
 internal sealed partial class ClubDay
 {
-    private const int hardTraining = 0, easyTraining = 2;
+    private const int hardTraining = PVXUser.HardTraining, easyTraining = PVXUser.EasyTraining;
 
     /// <summary>Before a match: a squad that leaves later is not back in time.</summary>
     private static readonly int lastDayForCamp = DiaryManager.GetDaysNeededForActivity(DiaryEvent.squadRecoveryResort);
