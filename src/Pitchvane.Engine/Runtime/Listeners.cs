@@ -1,10 +1,10 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Pitchvane.Engine;
 
 /// <summary>
-/// Static events outlive every scene. A component that ends lets go of them by itself, as far as its own methods listen; a static
-/// method belongs to no component.
+/// Static events outlive every scene. A component that ends lets go of them by itself; a static method belongs to no component.
 /// </summary>
 internal static class Listeners
 {
@@ -15,10 +15,15 @@ internal static class Listeners
         foreach (var happening in EventsOf(typeof(Listeners).Assembly).Concat(EventsOf(component.GetType().Assembly)))
         {
             if (happening.GetValue(null) is not Delegate heard) continue;
-            var left = Delegate.Combine([.. heard.GetInvocationList().Where(x => x.Target != component)]);
+            var left = Delegate.Combine([.. heard.GetInvocationList().Where(x => !IsOf(component, x.Target))]);
             if (left != heard) happening.SetValue(null, left);
         }
     }
+
+    /// <summary>His own method listens, or a lambda that knows something else beside him.</summary>
+    private static bool IsOf(Component component, object? listener) => listener == component
+        || listener?.GetType() is { } closure && closure.IsDefined(typeof(CompilerGeneratedAttribute), inherit: false)
+            && closure.GetFields().Any(x => x.GetValue(listener) == component);
 
     /// <summary>What keeps the handlers of an event has its name.</summary>
     private static FieldInfo[] EventsOf(Assembly assembly)

@@ -14,13 +14,18 @@ public sealed class ListenerTests : IDisposable
         Objects.Destroy(first);
         Stage.Tick(0.1f);
         Rings?.Invoke();
-        Assert.Equal((1, 2), (first.Heard, second.Heard));
+        Assert.Equal((11, 22), (first.Heard, second.Heard));
     }
 
     private sealed class Hearer : Component
     {
         public int Heard { get; private set; }
 
-        protected internal override void Created() => Rings += () => Heard++;
+        protected internal override void Created()
+        {
+            var more = 10;
+            Rings += () => Heard++;
+            Rings += () => Heard += more;
+        }
     }
 }
