@@ -47,7 +47,7 @@ internal static class CloseSheets
         var scene = make(GroundDay.AtKickOff(match), Eleven(match._homeTeam!), Eleven(match._awayTeam!));
         return new Grid([Length.Rest, Length.Rest], gap: 8)
         {
-            moments.Select(x => new Drawing((canvas, box) => scene.Paint(canvas, box, x)).Height(440)),
+            moments.Select(x => new Drawing((canvas, box) => scene.Paint(canvas, box, x)).Height(Ui.IsUpright ? 628 : 440)),
         };
 
         static Player[] Eleven(Club club) => club._squadController._matchSquad._activePlayers!;

@@ -57,10 +57,12 @@ public readonly record struct GroundCamera(
     /// From the lawn before the far goal to all that stands behind the other one. The goal and the lawn are left out: whoever plays
     /// there is drawn before it.
     /// </summary>
-    public static GroundCamera BehindGoal()
+    /// <param name="tall">How much higher the picture is, all of it sky and roofs.</param>
+    public static GroundCamera BehindGoal(float tall = 1)
     {
-        const float distance = 62, ahead = 40, boards = 55;
-        return new(-90, -3, distance, 15, new(0, 0.1f)) { Ahead = ahead, LeavesOut = boards - ahead + distance };
+        const float distance = 62, ahead = 40, boards = 55, sees = 15, shift = 0.1f;
+        var high = float.RadiansToDegrees(2 * MathF.Atan(tall * MathF.Tan(float.DegreesToRadians(sees / 2))));
+        return new(-90, -3, distance, high, new(0, (shift + tall - 1) / tall)) { Ahead = ahead, LeavesOut = boards - ahead + distance };
     }
 
     /// <summary>How far around its target things throw shadows.</summary>

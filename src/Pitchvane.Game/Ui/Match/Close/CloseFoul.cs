@@ -36,6 +36,8 @@ public sealed class CloseFoul : CloseScene
 
     public override float Climax => hit;
 
+    private protected override (float First, float Last) Middle => (770, 770);
+
     public override IReadOnlyList<(float At, SFX Sound)> Sounds => [(hit, SFX.CrowdAngry)];
 
     private protected override void PaintScene(Canvas canvas, float time)

@@ -44,6 +44,8 @@ public sealed class CloseGoal : CloseScene
 
     public override float Climax => inNet;
 
+    private protected override (float First, float Last) Middle => (560, 970);
+
     public override IReadOnlyList<(float At, SFX Sound)> Sounds => [(kick, SFX.BallKick), (inNet, SFX.NetWhoosh)];
 
     private protected override void PaintScene(Canvas canvas, float time)
@@ -76,16 +78,20 @@ public sealed class CloseGoal : CloseScene
         PaintBall(canvas, eye, at with { Y = float.Lerp(at.Y, CloseBall.Radius, fallen * fallen) }, flown * 3 + fallen);
     }
 
-    /// <summary>A post, the bar out of sight, and the net between it and us.</summary>
+    /// <summary>The net between the goal and us; only an upright window sees up to its bar.</summary>
     private static void PaintNet(Canvas canvas, float time)
     {
-        PaintPost(canvas, eye, post, goalLine, -10);
-        Vector2 top = eye.At(post, netDeep, netHigh), down = eye.At(post, netDeep);
-        CloseNet back = new(eye.At(-5.4f, netDeep, netHigh), top, down, eye.At(-5.4f, netDeep)),
-            side = new(eye.At(post, goalLine, barHigh), top, down, eye.At(post, goalLine));
+        const float left = -5.4f;
+        Vector2 top = eye.At(post, netDeep, netHigh), down = eye.At(post, netDeep), bar = eye.At(post, goalLine, barHigh);
+        PaintBar(canvas, eye, bar, goalLine);
+        PaintPost(canvas, eye, post, goalLine, bar.Y);
+        CloseNet back = new(eye.At(left, netDeep, netHigh), top, down, eye.At(left, netDeep)),
+            side = new(bar, top, down, eye.At(post, goalLine)),
+            roof = new(eye.At(left, netDeep, netHigh), top, bar, eye.At(left, goalLine, barHigh));
         var deep = Easing.Out(Easing.Part(time, inNet - 0.02f, inNet + 0.1f))
             * (1 - 0.55f * Easing.Both(Easing.Part(time, inNet + 0.15f, inNet + 0.6f)));
         back.Paint(canvas, 58, 17, Thread.Fade(0.34f), 2.2f, back.Find(eye.At(corner)), deep);
         side.Paint(canvas, 12, 17, Thread.Fade(0.26f), 1.8f);
+        if (Ui.IsUpright) roof.Paint(canvas, 58, 8, Thread.Fade(0.26f), 1.8f);
     }
 }

@@ -14,7 +14,6 @@ internal sealed class CloseGround : IDisposable
     /// <summary>So many fill all that is seen of a rail.</summary>
     private const int crowdAtRail = 500;
 
-    private static readonly GroundCamera behindGoal = GroundCamera.BehindGoal();
     private static readonly Color night = Color.Hex(0x07140F);
 
     private readonly GroundDay day, empty;
@@ -32,6 +31,11 @@ internal sealed class CloseGround : IDisposable
         sponsors = ClipBoards.SponsorsAt(day.Plan);
     }
 
+    /// <summary>How much of the stage: an upright window also sees what is above it, and the lawn at our feet.</summary>
+    public Rect Seen { get; set; } = new(0, 0, LawnCamera.Wide, LawnCamera.High);
+
+    private static float Tall => Ui.IsUpright ? 1.6f : 1;
+
     public void Dispose()
     {
         foreach (var rows in people.Values) rows.Dispose();
@@ -45,15 +49,17 @@ internal sealed class CloseGround : IDisposable
     /// <param name="joy">From 0, when everybody waits, to 1.</param>
     public void Paint(Canvas canvas, LawnCamera eye, float zoom, float time, float joy)
     {
-        var stage = new Rect(0, 0, LawnCamera.Wide, LawnCamera.High);
-        Skies.Paint(canvas, stage, light, eye.Horizon);
+        canvas.Save();
+        canvas.Move(0, Seen.Y);
+        Skies.Paint(canvas, Seen with { Y = 0 }, light, eye.Horizon - Seen.Y);
+        canvas.Restore();
         if (Find(empty, isUrgent: true) is { } picture)
         {
-            var place = new Rect(LawnCamera.Wide / 2 * (1 - zoom), eye.Horizon - picture.Horizon * LawnCamera.High * zoom,
-                LawnCamera.Wide * zoom, LawnCamera.High * zoom);
+            var high = LawnCamera.High * Tall * zoom;
+            var place = new Rect(LawnCamera.Wide / 2 * (1 - zoom), eye.Horizon - picture.Horizon * high, LawnCamera.Wide * zoom, high);
             canvas.Draw(picture.Picture, place);
             PaintPeople(canvas, picture, place, time, joy);
-            canvas.Fill(stage with { Height = eye.Horizon + 4 }, night.Fade(Dimness * float.Lerp(1, 0.7f, joy)));
+            canvas.Fill(Seen with { Height = eye.Horizon - Seen.Y + 4 }, night.Fade(Dimness * float.Lerp(1, 0.7f, joy)));
             PaintBoards(canvas, picture, place);
             PaintLawn(canvas, eye, eye.Reach(Y(picture, place, new(boardsAt, 0, 0))));
         }
@@ -63,8 +69,9 @@ internal sealed class CloseGround : IDisposable
     /// <summary>Whoever plays stands out from the stand behind him.</summary>
     private float Dimness => light.IsDark ? 0.5f : stand is { Roof: not StandRoof.None } ? 0.36f : stand is null ? 0 : 0.24f;
 
-    private static GroundPhotograph? Find(GroundDay day, bool isUrgent) => GroundAlbum.Find(day, behindGoal,
-        (int)(LawnCamera.Wide * Ui.PixelScale), (int)(LawnCamera.High * Ui.PixelScale), () => { }, isUrgent);
+    private static GroundPhotograph? Find(GroundDay day, bool isUrgent) => GroundAlbum.Find(day,
+        GroundCamera.BehindGoal(Tall), (int)(LawnCamera.Wide * Ui.PixelScale), (int)(LawnCamera.High * Tall * Ui.PixelScale), () => { },
+        isUrgent);
 
     private void PaintPeople(Canvas canvas, GroundPhotograph picture, Rect place, float time, float joy)
     {
@@ -86,7 +93,7 @@ internal sealed class CloseGround : IDisposable
         void Rows(float step, float top, float foot)
         {
             if (step <= 0) return;
-            var box = new Rect(0, Math.Max(0, top), LawnCamera.Wide, foot - Math.Max(0, top));
+            var box = new Rect(0, Math.Max(Seen.Y, top), LawnCamera.Wide, foot - Math.Max(Seen.Y, top));
             if (!people.TryGetValue((joy > 0, step), out var rows))
                 people[(joy > 0, step)] = rows = new(MatchKits.Home, joy > 0 ? ClipTerrace.Mood.Glad : ClipTerrace.Mood.Waits, head * step,
                     light.IsDark ? 0.3f : stand?.Roof > StandRoof.None ? 0.22f : 0.05f, Full);
@@ -121,8 +128,9 @@ internal sealed class CloseGround : IDisposable
     /// <summary>Mown stripes that run to the horizon.</summary>
     private void PaintLawn(Canvas canvas, LawnCamera eye, float ahead)
     {
-        const float near = 2.2f, wide = 5.5f;
-        canvas.Fill(new(0, eye.At(0, ahead).Y, LawnCamera.Wide, LawnCamera.High), grass.Dark);
+        const float near = 1.5f, wide = 5.5f;
+        var far = eye.At(0, ahead).Y;
+        canvas.Fill(new(0, far, LawnCamera.Wide, Seen.Bottom - far), grass.Dark);
         for (var i = -14; i < 14; i += 2)
         {
             var (left, right) = (i * wide, (i + 1) * wide);

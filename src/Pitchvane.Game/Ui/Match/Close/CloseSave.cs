@@ -38,6 +38,8 @@ public sealed class CloseSave : CloseScene
 
     public override float Climax => touch;
 
+    private protected override (float First, float Last) Middle => (540, 970);
+
     public override IReadOnlyList<(float At, SFX Sound)> Sounds => [(kick, SFX.BallKick), (touch, SFX.CrowdExcited)];
 
     private protected override void PaintScene(Canvas canvas, float time)
@@ -78,8 +80,7 @@ public sealed class CloseSave : CloseScene
             .Paint(canvas, 12, 16, Thread.Fade(0.26f), 1.2f);
         PaintLine(canvas, eye, goalLine);
         var (bar, width) = (A(post, goalLine, barHigh), 0.12f * eye.Metre(goalLine));
-        canvas.Fill(new(-20, bar.Y - width, bar.X + width + 20, width), Chalk);
-        canvas.Fill(new(-20, bar.Y - 0.3f * width, bar.X + 20, 0.3f * width), ChalkShade);
+        PaintBar(canvas, eye, bar, goalLine);
         PaintPost(canvas, eye, post, goalLine, bar.Y - width);
     }
 }

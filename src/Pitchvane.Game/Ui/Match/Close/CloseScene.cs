@@ -11,8 +11,11 @@ public abstract class CloseScene(GroundDay day) : IDisposable
 {
     public const float Lasts = 2;
 
-    /// <summary>In an upright window its sides are cut off, up to here.</summary>
-    private const float narrowest = 940;
+    /// <summary>A narrower window shows so much from left to right, and follows what happens.</summary>
+    private const float narrowest = 940, turns = 0.56f;
+
+    /// <summary>Of what an upright window sees more, above the stage and not at our feet.</summary>
+    private const float skyShare = 0.62f;
 
     private protected static readonly Color Chalk = Color.Hex(0xF4F6F0), ChalkShade = Color.Hex(0xB7C4BC), Thread = Color.Hex(0xF4F8F4);
 
@@ -24,6 +27,9 @@ public abstract class CloseScene(GroundDay day) : IDisposable
 
     /// <summary>When everybody knows what has come of it.</summary>
     public abstract float Climax { get; }
+
+    /// <summary>What a narrow window has in its middle until somebody shoots, and when everybody knows.</summary>
+    private protected abstract (float First, float Last) Middle { get; }
 
     /// <summary>What is heard on the pitch, and when.</summary>
     public abstract IReadOnlyList<(float At, SFX Sound)> Sounds { get; }
@@ -40,14 +46,16 @@ public abstract class CloseScene(GroundDay day) : IDisposable
     /// <param name="time">In seconds.</param>
     public void Paint(Canvas canvas, Rect box, float time)
     {
-        var scale = Math.Min(Math.Max(box.Width / LawnCamera.Wide, box.Height / LawnCamera.High), box.Width / narrowest);
+        var scale = Math.Max(box.Width / LawnCamera.Wide, Math.Min(box.Height / LawnCamera.High, box.Width / narrowest));
+        var (wide, high) = (box.Width / scale, box.Height / scale);
+        var middle = float.Lerp(Middle.First, Middle.Last, Easing.Both(Easing.Part(time, Climax - turns, Climax)));
+        var left = Math.Clamp(middle - wide / 2, 0, LawnCamera.Wide - wide);
+        Ground.Seen = new(0, (LawnCamera.High - high) * (high > LawnCamera.High ? skyShare : 0.5f), LawnCamera.Wide, high);
         canvas.Save();
         canvas.Clip(box);
-        canvas.Fill(box, Palette.Night);
-        canvas.Move(box.Centre.X, box.Centre.Y);
+        canvas.Move(box.X, box.Y);
         canvas.Scale(scale);
-        canvas.Move(-LawnCamera.Wide / 2, -LawnCamera.High / 2);
-        canvas.Clip(new Rect(0, 0, LawnCamera.Wide, LawnCamera.High));
+        canvas.Move(-left, -Ground.Seen.Y);
         PaintScene(canvas, time);
         canvas.Restore();
     }
@@ -109,6 +117,15 @@ public abstract class CloseScene(GroundDay day) : IDisposable
         const float half = 20, width = 0.12f;
         Vector2 from = eye.At(-half, ahead), to = eye.At(half, ahead + width);
         canvas.Fill(new(from.X, to.Y, eye.At(half, ahead).X - from.X, from.Y - to.Y), Chalk);
+    }
+
+    /// <summary>From the left edge to over the post, its lower side in the shade.</summary>
+    /// <param name="end">Where it lies on the post.</param>
+    private protected static void PaintBar(Canvas canvas, LawnCamera eye, Vector2 end, float ahead)
+    {
+        var width = 0.12f * eye.Metre(ahead);
+        canvas.Fill(new(-20, end.Y - width, end.X + width + 20, width), Chalk);
+        canvas.Fill(new(-20, end.Y - 0.3f * width, end.X + 20, 0.3f * width), ChalkShade);
     }
 
     /// <summary>An upright iron, its right side in the shade.</summary>
