@@ -11,22 +11,29 @@ public static partial class CompetitionManager
         (LM, LM, 1, 1), (RM, RM, 1, 1), (LW, LW, 2, 2), (RW, RW, 2, 2), (CF, CF, 2, 2),
     ];
 
-    /// <summary>Calls players up for a break or a tournament: the best of each position. It is noted on the players alone.</summary>
+    /// <summary>Calls players up for a break or a tournament. It is noted on the players alone.</summary>
     private static void SelectInternationalSquad(Country nation, List<Player> players, InternationalType type, bool seniorSquad)
     {
+        foreach (var player in ChooseInternationalSquad(nation, players, type, seniorSquad)) player._onInternationalDuty = true;
+    }
+
+    /// <summary>The best of each position.</summary>
+    private static HashSet<Player> ChooseInternationalSquad(Country nation, List<Player> players, InternationalType type, bool seniorSquad)
+    {
+        HashSet<Player> squad = [];
         var candidates = players.FindAll(x => !x.IsRetired
             && (x._squadStatus == SquadStatus.Prospects ? !seniorSquad && x.GetRoundedOverallRating() > 54 : seniorSquad)
             && (!x.IsInjured() || x.GetEstimatedDaysLeftUntilRecovery() < 14));
-        if (candidates.Count == 0) return;
+        if (candidates.Count == 0) return squad;
         var minRating = GetLeagueCountForCountry(nation) > 0 ? 0 : 67;
         var checkFitness = type == InternationalType.Friendly;
         foreach (var place in squadPlaces)
         {
             var count = checkFitness ? place.Break : place.Tournament;
-            foreach (var player in GetEligible(candidates, place.Position, place.OrElse, minRating, checkFitness).Take(count))
-                player._onInternationalDuty = true;
+            squad.UnionWith(GetEligible(candidates, place.Position, place.OrElse, minRating, checkFitness).Take(count));
         }
-        SwapOutliers(candidates, minRating, checkFitness);
+        SwapOutliers(squad, candidates, minRating, checkFitness);
+        return squad;
     }
 
     /// <summary>The players of a position, best first.</summary>
@@ -37,20 +44,19 @@ public static partial class CompetitionManager
             .OrderByDescending(x => x.GetRoundedOverallRating());
 
     /// <summary>Sends home whoever is far below the rest when a neighbouring position has a better player to spare.</summary>
-    private static void SwapOutliers(List<Player> candidates, int minRating, bool checkFitness)
+    private static void SwapOutliers(HashSet<Player> squad, List<Player> candidates, int minRating, bool checkFitness)
     {
-        var squad = candidates.FindAll(x => x._onInternationalDuty);
         if (squad.Count == 0) return;
         var average = squad.Average(x => x.GetRoundedOverallRating());
-        foreach (var player in squad)
+        foreach (var player in candidates.FindAll(squad.Contains))
         {
             var rating = player.GetRoundedOverallRating();
             if (rating >= average - 4 || GetNeighbour(player._position) is not { } neighbour) continue;
             var better = GetEligible(candidates, neighbour, neighbour, minRating, checkFitness)
-                .FirstOrDefault(x => !x._onInternationalDuty);
+                .FirstOrDefault(x => !squad.Contains(x));
             if (better is null || better.GetRoundedOverallRating() <= rating + 3) continue;
-            player._onInternationalDuty = false;
-            better._onInternationalDuty = true;
+            squad.Remove(player);
+            squad.Add(better);
         }
     }
 

@@ -24,4 +24,11 @@ public static partial class CompetitionManager
         squad.RemoveAll(x => x.GetRoundedOverallRating() < average - farBelow && x.GetAge() <= oldestProspect);
         return squad;
     }
+
+    /// <summary>Who would be called up today, from the keeper forward.</summary>
+    public static List<Player> PredictNationalSquad(Country nation) =>
+    [
+        .. ChooseInternationalSquad(nation, DataManager.Players.FindAll(x => x._countryID == nation), InternationalType.Friendly,
+            seniorSquad: true).OrderBy(x => x._position),
+    ];
 }

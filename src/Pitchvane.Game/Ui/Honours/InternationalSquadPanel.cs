@@ -4,7 +4,9 @@ namespace Pitchvane.Game;
 public sealed class InternationalSquadPanel : BasePanel
 {
     private const int seatsWhenEmpty = 24;
-    private const float aroundWindows = 420, leastWindow = 110, tallestWindow = 222, sign = 62, widestFace = 120;
+    private const int abreastUpright = 6, rowsUpright = 5;
+    private const float aroundWindows = 420, aroundUpright = 620, leastWindow = 110, tallestWindow = 222, sign = 62, widestFace = 120,
+        between = 10;
 
     private Country selectedCountry = Country.England;
     private Page page = null!;
@@ -13,7 +15,8 @@ public sealed class InternationalSquadPanel : BasePanel
     private Column windows = null!;
     private Row side = null!;
 
-    private static float WindowHeight => Math.Clamp((Ui.Size.Y - aroundWindows) / 2, leastWindow, tallestWindow);
+    private static float WindowHeight => Math.Clamp(
+        Ui.IsUpright ? (Ui.Size.Y - aroundUpright) / rowsUpright - between : (Ui.Size.Y - aroundWindows) / 2, leastWindow, tallestWindow);
 
     public void SetCountry(Country country) => selectedCountry = country;
 
@@ -24,7 +27,7 @@ public sealed class InternationalSquadPanel : BasePanel
             (flags = new Row(gap: 8, wraps: Ui.IsUpright)),
             (bus = new TeamBus
             {
-                new ScrollArea { (windows = new Column(gap: 10)) }, (side = TeamBus.Side()),
+                new ScrollArea { (windows = new Column(gap: between)) }, (side = TeamBus.Side()),
             }).Corner(4),
         },
     };
@@ -34,14 +37,17 @@ public sealed class InternationalSquadPanel : BasePanel
         flags.Replace(CompetitionManager.NationalTeams.Select(x =>
             new CountryTile(() => OnSelectCountry(x), x == selectedCountry, 62, 96, Name(x))));
         var squad = CompetitionManager.GetNationalSquad(selectedCountry);
+        var isOnDuty = squad.Count > 0;
+        if (!isOnDuty) squad = CompetitionManager.PredictNationalSquad(selectedCountry);
         var ours = squad.Count(x => MyClub is { } club && x._currentClub == club);
-        page.Band.Note.Value = squad.Count == 0 ? Texts.Get("UI_NobodyOnDuty") : ours == 0 ? "" : Texts.Get("UI_YoursOnTheBus", ours);
+        page.Band.Note.Value = squad.Count == 0 ? Texts.Get("UI_NobodyOnDuty") : !isOnDuty ? Texts.Get("UI_WouldBeOnDuty")
+            : ours == 0 ? "" : Texts.Get("UI_YoursOnTheBus", ours);
         AvatarManager.GetInternationalKit((int)selectedCountry, out var style, out var first, out var second);
         bus.Colour = first.Contrast(Color.White) < 2 ? second : first;
-        var inRow = Ui.IsUpright ? 5 : Math.Max(12, (squad.Count + 1) / 2);
-        IEnumerable<Element> passengers = squad.Count == 0 ? Enumerable.Range(0, seatsWhenEmpty).Select(_ => new Element())
-            : squad.Select(x => new PlayerBust(x, Math.Min(WindowHeight - sign, widestFace), 100, (style, first, second))
-                .With(bust => bust.Width = Length.Part(1)));
+        var inRow = Ui.IsUpright ? abreastUpright : Math.Max(12, (squad.Count + 1) / 2);
+        var seats = squad.Count == 0 ? seatsWhenEmpty : (squad.Count + inRow - 1) / inRow * inRow;
+        var passengers = Enumerable.Range(0, seats).Select(i => i >= squad.Count ? new Element()
+            : new PlayerBust(squad[i], Math.Min(WindowHeight - sign, widestFace), 100, (style, first, second)).Width(Length.Part(1)));
         windows.Replace(passengers.Chunk(inRow).Select(x => new Grid([.. Enumerable.Repeat(Length.Rest, inRow)], gap: 5)
         {
             x.Select(passenger => TeamBus.Seat(passenger, WindowHeight)),
@@ -49,7 +55,7 @@ public sealed class InternationalSquadPanel : BasePanel
         var flag = Ui.IsUpright ? 48 : 64;
         side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), flag, flag * 0.75f),
             new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Ui.IsUpright ? Font.Head38 : Font.Head66),
-            squad.Count == 0 && !Ui.IsUpright && FindNextBreak() is { } day
+            !isOnDuty && !Ui.IsUpright && FindNextBreak() is { } day
                 ? new Text(Texts.Get("UI_BusLeaves", Locale.OnDay(day)), Font.Text20) : null]);
     }
 
