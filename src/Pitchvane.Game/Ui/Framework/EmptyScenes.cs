@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// What an empty page looks at: the closed gate of a ground for whoever has no club, a tray without letters, a door with nobody behind
 /// it. Each is drawn round its middle, <see cref="High"/> high, and goes on to both sides.
 /// </summary>
-internal static class EmptyScenes
+internal static partial class EmptyScenes
 {
     public const float High = 836;
 

@@ -18,7 +18,7 @@ public sealed class LoanOffersPanel : BasePanel
         page = new Page("LoanOffers", GoToLastPanel);
         page.Add(new Card(padding: 0, gap: 0, grow: 1)
         {
-            (nobody = new EmptyNote(EmptyScenes.Door, "UI_NoLoanOffers", way: EmptyNote.To(Destination.Squad, "UI_Squad"))),
+            (nobody = new EmptyNote(EmptyScenes.Telephone, "UI_NoLoanOffers", way: EmptyNote.To(Destination.Squad, "UI_Squad"))),
             (few = Ui.IsUpright ? new Column(grow: 1) : new Row(align: Align.Stretch, grow: 1)),
             (list = new ScrollArea { (offers = Ui.Size.X < roomForTwo ? new Column() : new Grid([Length.Rest, Length.Rest])) }),
         });

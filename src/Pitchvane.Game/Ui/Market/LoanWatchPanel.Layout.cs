@@ -30,7 +30,7 @@ public sealed partial class LoanWatchPanel
     private void ShowCards(List<LoanRecord> records)
     {
         if (records.Count == 0)
-            content.Replace([new EmptyNote(EmptyScenes.Door, "UI_NobodyOnLoan", way: EmptyNote.To(Destination.Squad, "UI_Squad"))]);
+            content.Replace([new EmptyNote(EmptyScenes.Platform, "UI_NobodyOnLoan", way: EmptyNote.To(Destination.Squad, "UI_Squad"))]);
         else if (asTable)
             content.Replace([new Column(padding: 24)
             {

@@ -9,14 +9,17 @@ internal sealed class MarketList : Element
     private const int veryFew = 3;
 
     private readonly Table<Player> players = PlayerInfoEntry.MakeMarketList(x => Destinations.Go(new Way(Destination.Player, x)));
-    private readonly EmptyNote nobody = new(EmptyScenes.Door, "UI_NobodyFound");
+    private readonly EmptyNote nobody;
     private readonly Element few = Ui.IsUpright ? new Column(grow: 1) : new Row(align: Align.Stretch, grow: 1);
     private readonly Text count = new(Font.Text14);
     private readonly Row foot;
     private IReadOnlyList<Player> first = [];
 
-    public MarketList()
+    /// <param name="whereNobodyIs">One of the <see cref="EmptyScenes"/>.</param>
+    /// <param name="way">Where it goes on from there.</param>
+    public MarketList(Action<Canvas, float> whereNobodyIs, Element? way = null)
     {
+        nobody = new(whereNobodyIs, "UI_NobodyFound", way: way);
         (Grow, MinHeight, Background) = (1, 320, Palette.Sheet);
         players.Feature(6, x =>
         {

@@ -31,7 +31,8 @@ public sealed partial class ScoutHubPanel
                     new Row(gap: 6) { ScoutedPlayerEntry.IconOf(PotentialReport), new Label("PotentialReport", Font.Text14).Soft() },
                 },
                 new Line(),
-                (nobody = new EmptyNote(EmptyScenes.Door, "UI_NobodyWatched", way: EmptyNote.To(Destination.TransferMarket, "UI_Market"))),
+                (nobody = new EmptyNote(EmptyScenes.Lookout, "UI_NobodyWatched",
+                    way: EmptyNote.To(Destination.TransferMarket, "UI_Market"))),
                 (calendar = new ScrollArea(across: true) { (days = new Row(align: Align.Stretch, grow: 1)) }),
             }.Least(height: Ui.IsLow ? 206 : 260),
         });

@@ -15,7 +15,7 @@ public sealed class TransferMarketShortlist_Panel : BasePanel
         new TitleBand("UI_Shortlist", GoToLastPanel),
         TransferMarket_Panel.AboveList(new PlayerWishes("UI_ShortlistSentence", filter, RefineList),
             remove = new Button("UI_RemoveAllShown", AskToRemove, ButtonStyle.Danger)),
-        (players = new MarketList()),
+        (players = new MarketList(EmptyScenes.Notebook, EmptyNote.To(Destination.TransferMarket, "UI_Market"))),
     };
 
     protected override void Fill() => RefineList();

@@ -13,7 +13,8 @@ public sealed partial class TransferMarket_Panel
         wishes = new PlayerWishes("UI_MarketSentence", _filter, WishChanged);
         return new Column(fill: Palette.Sheet)
         {
-            (band = new TitleBand("Transfer Market", GoToLastPanel)), AboveList(wishes, name), (players = new MarketList()),
+            (band = new TitleBand("Transfer Market", GoToLastPanel)), AboveList(wishes, name),
+            (players = new MarketList(EmptyScenes.Lookout)),
         };
     }
 
