@@ -5,6 +5,10 @@ namespace Pitchvane.Game;
 /// <summary>All buildings of the club on one page: how good they are for a club like ours, and what the next level costs.</summary>
 public sealed class StadiumFacilities_Panel : BasePanel
 {
+    private static readonly GroundCamera overTraining = GroundCamera.Over(new(-14, -214), 280, 20, 36);
+
+    private const float leastView = 180, roundStadium = 70;
+
     private Page page = null!;
     private Card stadiumSide = null!, trainingSide = null!;
 
@@ -12,7 +16,8 @@ public sealed class StadiumFacilities_Panel : BasePanel
 
     protected override Element Layout() => page = new Page("UI_Ground", GoToLastPanel)
     {
-        (stadiumSide = new Card(gap: 0, grow: 1) { Basis = 0 }), (trainingSide = new Card(gap: 0, grow: 1) { Basis = 0 }),
+        (stadiumSide = new Card(gap: 0, padding: 0, grow: 1) { Basis = 0 }),
+        (trainingSide = new Card(gap: 0, padding: 0, grow: 1) { Basis = 0 }),
     };
 
     protected override void Fill()
@@ -20,12 +25,24 @@ public sealed class StadiumFacilities_Panel : BasePanel
         if (MyClub is not { } club) return;
         page.Band.Title = Phrase.Plain(club.GetGroundName());
         page.Band.Note.Value = Texts.Get("CapacityAmount", Locale.Number(club.GetCapacity(true)));
-        stadiumSide.Replace([new StadiumView(club).Grow(), new Line(), Stands(club), .. Buildings(club, facilities, medical)]);
-        trainingSide.Replace([new TrainingGroundDisplay(club).Grow(), .. Buildings(club, trainingGround, academy, fitness)]);
+        var around = (Ui.IsLow ? 2 : 1) * roundStadium;
+        var stadium = GroundCamera.Over(default, StadiumTier.Of(club.GetStadiumTier()).EdgeX * 2 + around, 24, 40);
+        stadiumSide.Replace([View(club, stadium), Buildings(club, Stands(club), facilities, medical)]);
+        trainingSide.Replace([View(club, overTraining), Buildings(club, null, trainingGround, academy, fitness)]);
     }
 
-    private IEnumerable<Element> Buildings(Club club, params ConstructionType[] types) =>
-        types.SelectMany(x => new Element[] { new Line(), Building(club, x) });
+    /// <summary>As it looks today, at noon.</summary>
+    private static GroundScene View(Club club, GroundCamera camera)
+    {
+        var view = new GroundScene(camera) { Grow = 1, MinHeight = leastView };
+        view.Show(GroundDay.Of(club, DateManager.gameDate, DayHour.Noon));
+        return view;
+    }
+
+    private Column Buildings(Club club, Row? first, params ConstructionType[] types) => new(padding: (6, 18))
+    {
+        first, types.Select((x, i) => new Column { first is null && i == 0 ? null : new Line(), Building(club, x) }),
+    };
 
     private static Row Stands(Club club)
     {
@@ -54,7 +71,7 @@ public sealed class StadiumFacilities_Panel : BasePanel
             canOrder ? () => FacilitiesUpgradePopUp.Ask(new UpgradeOffer(club, type, building.Level + 1), Fill) : null);
     }
 
-    private static Row Line(Phrase name, string rating, int steps, int level, string state, Action? order) => new(gap: 16, padding: (14, 0))
+    private static Row Line(Phrase name, string rating, int steps, int level, string state, Action? order) => new(gap: 16, padding: (12, 0))
     {
         new Column(gap: 4) { new Label(name, Font.Bold17), new Text(rating).Soft() }.With(x => (x.Grow, x.Basis) = (1, 0)),
         new Column(gap: 8) { new SegmentedProgressBar(steps, level), new Text(state) }.With(x => (x.Grow, x.Basis) = (1, 0)),

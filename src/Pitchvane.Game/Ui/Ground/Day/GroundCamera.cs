@@ -68,6 +68,16 @@ public readonly record struct GroundCamera(
     /// <summary>How far around its target things throw shadows.</summary>
     internal float ShadowReach(float distance) => distance < afar ? distance * 0.7f : 70;
 
+    /// <summary>Over so many metres of ground round one place, whatever stands there.</summary>
+    public static GroundCamera Over(Vector2 place, float wide, float yaw, float pitch)
+    {
+        const float distance = 400;
+        return new(yaw, pitch, distance, 0, default, -place.Y, float.RadiansToDegrees(2 * MathF.Atan(wide / 2 / distance)))
+        {
+            Ahead = place.X,
+        };
+    }
+
     /// <summary>For what is drawn on the pitch in a picture of this size.</summary>
     public PitchSight Sight(float width, float height) =>
         new(Set(1, 0, HourLight.Of(DayHour.Noon, Weather.Fine), width / height), width, height);
