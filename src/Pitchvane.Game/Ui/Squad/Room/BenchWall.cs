@@ -25,7 +25,9 @@ internal sealed class BenchWall : Element
     /// <summary>Whoever looks at the board also learns what the light means.</summary>
     public void Hang(MagnetBoard board, float right)
     {
-        Add(board.Size(MagnetBoard.Wide, place.Height - PlaceSize.Beam - 24).At(default, PlaceSize.Beam + 10, right));
+        var room = place.Height - PlaceSize.Beam - 14;
+        Add(board.Size(MagnetBoard.Wide, room < MagnetBoard.HighWithSkip ? Math.Min(room, place.Floor - PlaceSize.Beam - 20) : room)
+            .At(default, PlaceSize.Beam + 10, right));
         Add(new Label("UI_WhoStarts", Font.Text14, chalk, TextAlign.Right).Size(MagnetBoard.Wide, PlaceSize.Beam - 4)
             .At(default, 0, right));
     }

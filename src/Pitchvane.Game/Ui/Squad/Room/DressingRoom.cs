@@ -50,10 +50,11 @@ public sealed class DressingRoom : ScrollArea
             plan = Seating.Plan(players, SeatsIn(whole));
         }
         var starters = club._squadController.GetPredictedFormation();
-        var board = corner > 0 ? null : new MagnetBoard(club, starters);
+        var board = new MagnetBoard(club, starters);
         places.Clear();
         Chosen = null;
-        Replace(plan.Select((x, i) => MakeBench(x, i == 0 && corner > 0 ? withCorner : whole, high, starters, note, ref board)));
+        Replace(plan.Select((x, i) => MakeBench(x, i == 0 && corner > 0 ? withCorner : whole, high, starters, note,
+            ref board, mayHang: i > 0 || corner == 0)));
         return isScrolled;
     }
 
@@ -62,13 +63,13 @@ public sealed class DressingRoom : ScrollArea
 
     private static int SeatsIn(float width) => (int)(width / (Ui.IsUpright ? narrowestUpright : narrowest));
 
-    /// <summary>The first one with room for it has the board at its end.</summary>
-    private BenchWall MakeBench(
-        List<Seating.Group> groups, float width, float high, Player?[] starters, BenchNote note, ref MagnetBoard? board)
+    /// <summary>The first one with room for it has the board at its end, but not beside whoever is shown large.</summary>
+    private BenchWall MakeBench(List<Seating.Group> groups, float width, float high, Player?[] starters, BenchNote note,
+        ref MagnetBoard? board, bool mayHang)
     {
         var seated = groups.Sum(x => x.Players.Count);
         width -= between * (groups.Count - 1);
-        var hasBoard = board is not null && width - seated * narrowest >= MagnetBoard.Wide;
+        var hasBoard = board is not null && mayHang && width - seated * narrowest >= MagnetBoard.Wide;
         var wide = MathF.Floor(Math.Min(high * broadest, (width - (hasBoard ? MagnetBoard.Wide : 0)) / seated));
         var size = new PlaceSize(wide, high);
         var bench = new BenchWall(groups, size, edge, between)

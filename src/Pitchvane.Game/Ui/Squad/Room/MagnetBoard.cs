@@ -5,9 +5,10 @@ namespace Pitchvane.Game;
 /// <summary>What stands in a free corner of the dressing room: on the wall the side for the next match, and below it the kit.</summary>
 internal sealed class MagnetBoard : Element
 {
-    public const float Wide = 216;
+    /// <summary>Where less is left, the kit isn't there.</summary>
+    public const float Wide = 216, HighWithSkip = high + 96;
 
-    private const float high = 220, columns = 21, rows = 23, skipWide = 136, skipHigh = 96;
+    private const float high = 220, columns = 21, rows = 23, skipWide = 136;
 
     private static readonly Color steel = Color.Hex(0xB9C4BE), white = Color.Hex(0xFBFBF7), leather = Color.Hex(0xF7F4EA);
     private static readonly Color glass = Color.Hex(0xBFDDE8), cap = Color.Hex(0x1B3F8B);
@@ -36,11 +37,12 @@ internal sealed class MagnetBoard : Element
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        canvas.Fill(new(0, 0, Wide, high), steel);
-        canvas.Fill(new(6, 6, Wide - 12, high - 12), white);
+        var tall = Math.Min(high, box.Height);
+        canvas.Fill(new(0, 0, Wide, tall), steel);
+        canvas.Fill(new(6, 6, Wide - 12, tall - 12), white);
         canvas.Write(title, new(18, 10, Wide - 36, 26), Font.Head20, Palette.Ink);
-        PaintPitch(canvas, new(18, 42, Wide - 36, high - 60), eleven, formation, cloth);
-        if (box.Height < high + skipHigh) return;
+        PaintPitch(canvas, new(18, 42, Wide - 36, tall - 60), eleven, formation, cloth);
+        if (box.Height < HighWithSkip) return;
         canvas.Save();
         canvas.Move(6, box.Height - 76);
         PaintSkip(canvas);
