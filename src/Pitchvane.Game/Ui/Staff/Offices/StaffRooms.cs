@@ -17,7 +17,7 @@ internal static partial class StaffRooms
             AcademyManager => (PaintSchool, new AcademyManager_Panel(), OfTheScholars()),
             U23Manager => (PaintSchool, new U23ManagerPanel(), OfTheYoung(club)),
             HeadScout or OverseasScout or YouthScout => (PaintStudy, new ScoutsMap(post), OfTheSearch(post)),
-            CommercialManager => (PaintStudy, Income(club), Texts.Get("UI_CommercialSays",
+            CommercialManager => (PaintStudy, new SalesWindow(club), Texts.Get("UI_CommercialSays",
                 Money(club._financeController.GetSponsorshipRevenue(SponsorshipType.max, annual: true)))),
             _ => (PaintChangingRoom, new CoachsBoard(member, club), OfTheTeam(member, club)),
         };
@@ -54,66 +54,30 @@ internal static partial class StaffRooms
 
     private static bool IsTired(Player player) => !player.IsInjured() && player._fitness < StoreManager.fitnessRequiredForBoost;
 
+    /// <summary>All on the track, and above it whoever needs his help.</summary>
     private static StaffBoard Measured(Club club)
     {
         var healthy = club._squadController._allPlayers.Where(x => !x.IsInjured()).ToList();
+        var tired = healthy.Where(IsTired).OrderBy(x => x._fitness).ToList();
+        var blunt = healthy.Where(x => x._matchSharpness < StoreManager.sharpnessRequiredForBoost).OrderBy(x => x._matchSharpness).ToList();
         return new StaffBoard
         {
-            new ScrollArea(gap: 12)
+            new Row(gap: 24, align: Align.Stretch)
             {
-                People("UI_ShortOfFitness", healthy.Where(IsTired).OrderBy(x => x._fitness), AdviceDisplayType.Fitness),
-                People("UI_ShortOfSharpness", healthy.Where(x => x._matchSharpness < StoreManager.sharpnessRequiredForBoost)
-                    .OrderBy(x => x._matchSharpness), AdviceDisplayType.Sharpness),
-                new Label("UI_Squad", Font.Head28),
-                new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 10) { healthy.OrderBy(x => x._fitness).Select(Legs) },
-            },
+                People("UI_ShortOfFitness", tired, AdviceDisplayType.Fitness),
+                People("UI_ShortOfSharpness", blunt, AdviceDisplayType.Sharpness),
+            }.With(x => x.Shrink = 0),
+            new RunningTrack(healthy),
         };
 
-        static Row Legs(Player player) => new(gap: 10, height: 26)
+        static Column People(Phrase heading, List<Player> players, AdviceDisplayType offer) => new Column(gap: 8)
         {
-            new Text(player.GetSurname(), Font.Text15) { IsName = true, Width = 96 }, PlayerInfoEntry.ConditionBar(player._fitness).Grow(),
-            new Text($"{player._fitness:0}", Font.Head17.Counting, align: TextAlign.Right) { Width = 28 },
-        };
-
-        static Column People(Phrase heading, IEnumerable<Player> players, AdviceDisplayType offer)
-        {
-            List<Element> found = [.. players.Select(x => new PlayerAdvice_Display(x, offer))];
-            return new(gap: 12)
-            {
-                new Label(heading, Font.Head28), found.Count == 0 ? new Label("UI_Nobody").Soft() : new Row(gap: 10, wraps: true) { found },
-            };
-        }
-    }
-
-    private static StaffBoard Income(Club club)
-    {
-        var money = club._financeController;
-        return new StaffBoard
-        {
-            new Label("UI_HisFigures", Font.Head34),
-            new Grid([Length.Rest, Length.Rest], [Length.Rest, Length.Rest, Length.Rest], gap: 24)
-            {
-                Sum("UI_SponsorsAYear", money.GetSponsorshipRevenue(SponsorshipType.max, annual: true)),
-                Sum("UI_CommerceAYear", money.GetWeeklyCommercialIncome() * weeksInYear),
-                Sum("UI_GateAMatch", money.GetGateReceiptsPerGame()), Sum("UI_MerchandiseAMatch", money.GetMerchRevenuePerGame()),
-                Sum("UI_AverageTicket", (int)money.GetAverageTicketPrice()), Figure("UI_Fans", Locale.Number(club._fanbase)),
-            }.Grow(),
-            new Row(gap: 10, height: Ui.IsLow ? 44 : 64, align: Align.Stretch)
-            {
-                Enumerable.Range(0, (int)SponsorshipType.NamingRights).Select(x => money.GetSponsor((SponsorshipType)x)).Where(x => x >= 0)
-                    .Select(x => new Row(padding: (6, 6), justify: Justify.Centre, grow: 1, fill: Color.White)
-                    {
-                        new Image(SponsorshipManager.GetSponsorImage(x), height: Ui.IsLow ? 32 : 50) { Shrink = 1 },
-                    }.Frame(Palette.Rule).Corner(4).Tip(SponsorshipManager.GetSponsorName(x) ?? "")),
-            },
-        };
-
-        static Column Sum(Phrase caption, int amount) => Figure(caption, amount == 0 ? "–" : Money(amount));
-
-        static Column Figure(Phrase caption, string value) => new(gap: 2, justify: Justify.Centre)
-        {
-            new Text(value, Font.Head38, Palette.ClubOnPaper), new Label(caption, Font.Text17).Soft(),
-            new Line().Margin(new Sides(Top: 10)),
-        };
+            new Label(heading, Font.Head28),
+            players.Count == 0 ? new Label("UI_Nobody").Soft()
+                : new ScrollArea(across: true)
+                {
+                    new Row(gap: 10, padding: new Sides(Bottom: 12)) { players.Select(x => new PlayerAdvice_Display(x, offer)) },
+                },
+        }.Part(Math.Clamp(players.Count, 2, 5));
     }
 }
