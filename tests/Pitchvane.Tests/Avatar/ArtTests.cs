@@ -28,8 +28,6 @@ public sealed class ArtTests
         { "sponsors' boards", AvatarManager._sponsorBoards },
         { "coaching badges", AvatarManager._coachingBadges },
         { "business badges", AvatarManager._businessBadges },
-        { "stadiums", AvatarManager._stadiums },
-        { "training grounds", AvatarManager._trainingGrounds },
     };
 
     [Theory, MemberData(nameof(Sets), DisableDiscoveryEnumeration = true)]

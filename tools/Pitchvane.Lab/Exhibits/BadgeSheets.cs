@@ -30,14 +30,6 @@ internal static class BadgeSheets
 
     public static Element Flags() => FaceSheets.Sheet(Pictures("flags", 40, 30), Pictures("sponsors", 76, 38));
 
-    public static Element Grounds() => FaceSheets.Sheet(
-        Enumerable.Range(0, 7).Select(tier => new Layers(width: 270, height: 189)
-        {
-            new Image(AvatarManager._stadiums[tier]),
-            new Image(AvatarManager.GetSeats(tier + 1, Math.Min(tier + 1, 5)), tint: FaceSheets.Colours[tier]),
-        }),
-        Pictures("grounds", 200, 140).Where((_, i) => i >= 42));
-
     private static IEnumerable<Element> Worn(int style, (int First, int Second, int Third) row)
     {
         var kit = new Kit(style, Color.Hex(row.First), Color.Hex(row.Second), Color.Hex(row.Third));

@@ -56,6 +56,5 @@ public static class WorkbenchExhibits
         Exhibits.Define("badges", BadgeSheets.Badges);
         Exhibits.Define("flags", BadgeSheets.Flags);
         Exhibits.Define("widgets", WidgetSheet.Screen);
-        Exhibits.Define("grounds", BadgeSheets.Grounds);
     }
 }

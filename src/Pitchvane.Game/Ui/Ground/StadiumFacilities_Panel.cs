@@ -5,10 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>All buildings of the club on one page: how good they are for a club like ours, and what the next level costs.</summary>
 public sealed class StadiumFacilities_Panel : BasePanel
 {
-    private static readonly GroundCamera overTraining = GroundCamera.Over(new(-14, -214), 280, 20, 36);
-
-    private const float leastView = 180, roundStadium = 70;
-
     private Page page = null!;
     private Card stadiumSide = null!, trainingSide = null!;
 
@@ -25,18 +21,9 @@ public sealed class StadiumFacilities_Panel : BasePanel
         if (MyClub is not { } club) return;
         page.Band.Title = Phrase.Plain(club.GetGroundName());
         page.Band.Note.Value = Texts.Get("CapacityAmount", Locale.Number(club.GetCapacity(true)));
-        var around = (Ui.IsLow ? 2 : 1) * roundStadium;
-        var stadium = GroundCamera.Over(default, StadiumTier.Of(club.GetStadiumTier()).EdgeX * 2 + around, 24, 40);
-        stadiumSide.Replace([View(club, stadium), Buildings(club, Stands(club), facilities, medical)]);
-        trainingSide.Replace([View(club, overTraining), Buildings(club, null, trainingGround, academy, fitness)]);
-    }
-
-    /// <summary>As it looks today, at noon.</summary>
-    private static GroundScene View(Club club, GroundCamera camera)
-    {
-        var view = new GroundScene(camera) { Grow = 1, MinHeight = leastView };
-        view.Show(GroundDay.Of(club, DateManager.gameDate, DayHour.Noon));
-        return view;
+        stadiumSide.Replace(
+            [GroundViews.OfStadium(club, isLow: Ui.IsLow || Ui.IsUpright), Buildings(club, Stands(club), facilities, medical)]);
+        trainingSide.Replace([GroundViews.OfTraining(club), Buildings(club, null, trainingGround, academy, fitness)]);
     }
 
     private Column Buildings(Club club, Row? first, params ConstructionType[] types) => new(padding: (6, 18))

@@ -230,9 +230,9 @@ public sealed partial class ClubOverviewPanel
     private static IEnumerable<Element> Facilities(Club shown)
     {
         yield return People(shown);
-        yield return new Card
+        yield return new Card(padding: 0)
         {
-            new Row(gap: 24, height: 240, align: Align.Stretch) { new StadiumView(shown).Grow(), new TrainingGroundDisplay(shown).Grow() },
+            new Row(gap: 4, height: 240, align: Align.Stretch) { GroundViews.OfStadium(shown, isLow: true), GroundViews.OfTraining(shown) },
         };
         foreach (var ground in grounds)
             yield return new Card(padding: (16, 24))
