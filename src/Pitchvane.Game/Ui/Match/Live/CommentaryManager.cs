@@ -48,8 +48,14 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     public void AddCommentary(Commentary line, float delay)
     {
         if (line.Words.Length == 0 || skipMatch && !IsStory(line)) return;
-        if (delay <= 0 || skipMatch) ShowCommentary(line);
-        else upcomingCommentary.Add(new(delay * Patience, line));
+        if (delay > 0 && !skipMatch)
+        {
+            upcomingCommentary.Add(new(delay * Patience, line));
+            return;
+        }
+        foreach (var due in upcomingCommentary) ShowCommentary(due.Line); // what became of the last kick comes first
+        upcomingCommentary.Clear();
+        ShowCommentary(line);
     }
 
     public override void Frame(float seconds)
@@ -58,10 +64,10 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         if (timeSinceLastCommentary >= isOldAfter) FallSilent();
         for (var i = 0; i < upcomingCommentary.Count; i++)
         {
-            if (KeepsEndToHimself && upcomingCommentary[i].Line.IsOutcome) continue;
-            upcomingCommentary[i] = upcomingCommentary[i] with { Delay = upcomingCommentary[i].Delay - seconds };
-            if (upcomingCommentary[i].Delay > 0) continue;
-            ShowCommentary(upcomingCommentary[i].Line);
+            var due = upcomingCommentary[i] with { Delay = upcomingCommentary[i].Delay - seconds };
+            upcomingCommentary[i] = due;
+            if (due.Delay > 0 || KeepsEndToHimself && due.Line.IsOutcome) continue;
+            ShowCommentary(due.Line);
             upcomingCommentary.RemoveAt(i--);
         }
         ShowGamePlanCommentaryIfPossible();
@@ -182,13 +188,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         SayWithWhistle(LastWhistle);
     }
 
-    /// <summary>What became of the last kick comes first.</summary>
-    private void SayWithWhistle(string words)
-    {
-        foreach (var due in upcomingCommentary) ShowCommentary(due.Line);
-        upcomingCommentary.Clear();
-        AddCommentary(new(MatchTime.LastMinute(engine!), words), 0);
-    }
+    private void SayWithWhistle(string words) => AddCommentary(new(MatchTime.LastMinute(engine!), words), 0);
 
     private void SkipMatch()
     {
