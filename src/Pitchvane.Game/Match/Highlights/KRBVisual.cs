@@ -14,6 +14,12 @@ public sealed partial class KRBVisual
 
     private const float replayLead = 60, replayTail = 40, slowest = 0.05f, slow = 0.5f, flagged = 0.25f;
 
+    /// <summary>
+    /// Moments of the clip: so long before a shot is decided somebody kicks the ball with whom it begins, and so long he is seen before
+    /// he does. What comes earlier is midfield, without a line or a goal to tell where it is.
+    /// </summary>
+    private const int leastMove = 200, beforeKick = 22;
+
     /// <summary>How many yards from the middle the camera may show.</summary>
     private static readonly Vector2 maxCameraExtent = new(54, 68);
 
@@ -67,6 +73,9 @@ public sealed partial class KRBVisual
     /// <summary>So many moments of the clip are left until the ball is in the net; none when it never is.</summary>
     public float? ToGoal => rep is null || fCutSceneTime > 0 || goalAt < 0 ? null : goalAt - fProgress;
 
+    /// <summary>1 when the upper goal is attacked, -1 for the lower one.</summary>
+    public int Ahead => (int)mirror.Y;
+
     /// <summary>Who attacks, and where. What was mirrored no longer is.</summary>
     public void SetFocusTeamEnd(ETeam team, EEnd end)
     {
@@ -102,7 +111,7 @@ public sealed partial class KRBVisual
             && PlayerOrder[x] != rep.iKeyPlayerID).MaxBy(x => nearest[PlayerOrder[x]]);
         (PlayerOrder[sprite], PlayerOrder[idle]) = (PlayerOrder[idle], PlayerOrder[sprite]);
         isGone[sprite] = true;
-        ApplyCurrentFrame();
+        Seek(Beginning(clip));
     }
 
     /// <summary>Penalties after the match are between two men; the others wait at the centre circle.</summary>
@@ -121,7 +130,7 @@ public sealed partial class KRBVisual
         bShowFlagUp = bOffsideFound = bOffsideReplay = false;
         if (clip is null) return false;
         goalAt = Array.FindIndex(clip.frames, x => x.iFlags.HasFlag(HighlightEvents.GOAL_ANIM));
-        ApplyCurrentFrame();
+        Seek(fProgress);
         Linesman = LineToWatch();
         Camera = CamConstrain(Ball.At);
         return true;
@@ -189,9 +198,25 @@ public sealed partial class KRBVisual
     private void StartReplay()
     {
         bOffsideReplay = true;
-        fProgress = Math.Max(fOffsidePassProgress - replayLead, 0);
+        Seek(Math.Max(fOffsidePassProgress - replayLead, 0));
+    }
+
+    private static int Beginning(Replay clip)
+    {
+        const HighlightEvents decided = HighlightEvents.GOAL_ANIM | HighlightEvents.CROWD_OOH;
+        var end = Array.FindIndex(clip.frames, x => (x.iFlags & decided) != 0);
+        var kick = end < leastMove ? -1
+            : Array.FindLastIndex(clip.frames, end - leastMove, x => x.iFlags.HasFlag(HighlightEvents.SFX_BALL));
+        return Math.Max(kick - beforeKick, 0);
+    }
+
+    /// <summary>To another moment; what was to be heard until then is not.</summary>
+    private void Seek(float progress)
+    {
+        fProgress = progress;
         rep!.SetCurrent(0);
-        rep.ProgressTo(fProgress);
+        rep.ProgressTo(progress);
+        rep.current.iFlags = HighlightEvents.None;
         ApplyCurrentFrame();
     }
 

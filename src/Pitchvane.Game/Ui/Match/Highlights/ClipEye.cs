@@ -26,10 +26,19 @@ internal sealed class ClipEye
     /// <summary>So many men beside the nearest are seen, as long as that takes no more than this part of the chosen view.</summary>
     private const int company = 4;
 
-    private const float widestCompany = 0.7f;
+    private const float widestCompany = 0.9f;
+
+    /// <summary>
+    /// How many yards from the middle the goal is. What lies before it tells where one is: so it is seen as well, as far as that takes
+    /// no more than a part of the chosen view.
+    /// </summary>
+    private const float goal = 57, widestOutlook = 0.7f;
 
     /// <summary>How far to the right and up a scorer is seen, in parts of half the picture: his name stands on the lower left.</summary>
     private static readonly Vector2 besideCaption = new(0.15f, 0.2f);
+
+    /// <summary>So many yards at the foot of the picture lie under the match's own buttons.</summary>
+    private const float underButtons = 3;
 
     /// <summary>How many yards from the middle may be seen, and what is left around the ball and the men beside it.</summary>
     private static readonly Vector2 farthest = new(54, 70), margin = new(8.5f, 7.5f);
@@ -74,11 +83,20 @@ internal sealed class ClipEye
         isCelebrated = scorer.Mood == KRBVisual.Mood.Scorer;
         if (isCelebrated) least = greatest = scorer.At - besideCaption * most * Closest * new Vector2(shape, 1);
         else
+        {
             for (var i = 0; i <= parts; i++)
             {
                 var place = visual.BallIn((int)float.Lerp(aheadAtFirst, ahead, Math.Min(1, age / openingTime)) * i / parts);
                 (least, greatest) = (Vector2.Min(least, place), Vector2.Max(greatest, place));
             }
+            var room = 2 * (widestOutlook * most - margin.Y);
+            if (visual.Ahead > 0)
+            {
+                least.Y -= underButtons;
+                greatest.Y = Math.Max(greatest.Y, Math.Min(goal, least.Y + room));
+            }
+            else least.Y = Math.Min(least.Y, Math.Max(-goal, greatest.Y - room));
+        }
         var needed = (greatest - least) / 2 + margin;
         var middle = (least + greatest) / 2;
         var half = new[] { needed.Y, needed.X / shape, Math.Min(Company(visual, middle), widestCompany * most), most * Closest }.Max();
