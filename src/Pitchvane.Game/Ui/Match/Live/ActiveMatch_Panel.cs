@@ -30,7 +30,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     public ActiveMatch_Panel()
     {
-        commentary = new(pitch);
+        commentary = new(pitch) { KeepsEndToHimself = () => hlViewer.IsPlaying || moment.IsPlaying };
         advice = new(this);
         _displayPanels = [stats, pitch, players, figures, commentary, advice];
     }
@@ -138,7 +138,6 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         if (!isAsked && !isStopped && !isOnTactics) hlViewer.Advance(dt);
         if (_matchEngine is { IsPaused: false }) clips.Pass(dt);
         pitch.ClipBeginsIn = hlViewer.BeginsIn;
-        commentary.KeepsEndToHimself = hlViewer.IsPlaying || moment.IsPlaying;
         if (!isStopped)
             foreach (var view in _displayPanels) view.Frame(dt);
         screen.Alpha = hlViewer.Visible ? 0 : 1; // nobody sees it behind a clip, so it need not be drawn

@@ -36,7 +36,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     private float Patience => engine?.Patience ?? 1;
 
     /// <summary>Something is shown, or about to be: nobody tells how it ends before it has been seen.</summary>
-    public bool KeepsEndToHimself { private get; set; }
+    public required Func<bool> KeepsEndToHimself { private get; init; }
 
     /// <summary>What the last goal means, and how the last foul came about.</summary>
     public string LastGoal { get; private set; } = "";
@@ -60,13 +60,14 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     public override void Frame(float seconds)
     {
-        if (!KeepsEndToHimself) timeSinceLastCommentary += seconds;
+        if (!KeepsEndToHimself()) timeSinceLastCommentary += seconds;
         if (timeSinceLastCommentary >= isOldAfter) FallSilent();
         for (var i = 0; i < upcomingCommentary.Count; i++)
         {
             var due = upcomingCommentary[i] with { Delay = upcomingCommentary[i].Delay - seconds };
             upcomingCommentary[i] = due;
-            if (due.Delay > 0 || KeepsEndToHimself && due.Line.IsOutcome) continue;
+            if (due.Delay > 0) continue;
+            if (due.Line.IsOutcome && KeepsEndToHimself()) break;
             ShowCommentary(due.Line);
             upcomingCommentary.RemoveAt(i--);
         }
@@ -188,7 +189,13 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         SayWithWhistle(LastWhistle);
     }
 
-    private void SayWithWhistle(string words) => AddCommentary(new(MatchTime.LastMinute(engine!), words), 0);
+    /// <summary>The last kick may still have to be seen.</summary>
+    private void SayWithWhistle(string words)
+    {
+        var line = new Commentary(MatchTime.LastMinute(engine!), words);
+        if (KeepsEndToHimself()) upcomingCommentary.Add(new(upcomingCommentary.Select(x => x.Delay).Append(0).Max(), line));
+        else AddCommentary(line, 0);
+    }
 
     private void SkipMatch()
     {
