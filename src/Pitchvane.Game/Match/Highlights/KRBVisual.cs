@@ -90,6 +90,16 @@ public sealed partial class KRBVisual
     /// <summary>The clip's shooter is shown by this man of the attacking side.</summary>
     public void SetKeyPlayer(int iIndex) => PlayerSwap(rep?.iKeyPlayerID ?? -1, iIndex);
 
+    /// <summary>Whoever brings the ball in is shown by this man. Before a short corner that is who takes it.</summary>
+    public void SetPasser(int iIndex, bool isCorner)
+    {
+        if (rep is null) return;
+        var ball = rep.init.tBall;
+        PlayerSwap(isCorner ? Enumerable.Range(0, Men).MinBy(x => Away(rep.init.tPlayers[x])) : rep.iSecondaryPlayerID, iIndex);
+
+        int Away(Replay.TReplayObj man) => Math.Abs(man.iPX - ball.iPX) + Math.Abs(man.iPZ - ball.iPZ);
+    }
+
     public bool IsOnPitch(int sprite) => !isGone[sprite];
 
     /// <summary>Where the ball will be so many moments of the clip later, or at its end.</summary>
@@ -111,7 +121,7 @@ public sealed partial class KRBVisual
             && PlayerOrder[x] != rep.iKeyPlayerID).MaxBy(x => nearest[PlayerOrder[x]]);
         (PlayerOrder[sprite], PlayerOrder[idle]) = (PlayerOrder[idle], PlayerOrder[sprite]);
         isGone[sprite] = true;
-        Seek(Beginning(clip));
+        Seek(fProgress);
     }
 
     /// <summary>Penalties after the match are between two men; the others wait at the centre circle.</summary>
@@ -121,8 +131,6 @@ public sealed partial class KRBVisual
     }
 
     /// <summary>False when the clip is missing or broken.</summary>
-    public bool LoadHighlight(HighlightsDB.THDBEntry dbEntry) => Load(Replay.Load(HighlightsDB.Folder + dbEntry.sName));
-
     public bool Load(Replay? clip)
     {
         rep = clip;
@@ -130,7 +138,7 @@ public sealed partial class KRBVisual
         bShowFlagUp = bOffsideFound = bOffsideReplay = false;
         if (clip is null) return false;
         goalAt = Array.FindIndex(clip.frames, x => x.iFlags.HasFlag(HighlightEvents.GOAL_ANIM));
-        Seek(fProgress);
+        Seek(Beginning(clip));
         Linesman = LineToWatch();
         Camera = CamConstrain(Ball.At);
         return true;

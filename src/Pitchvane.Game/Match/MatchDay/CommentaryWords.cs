@@ -8,26 +8,33 @@ public sealed partial class CommentaryWords
 {
     private readonly HashSet<Phrase> said = [];
 
+    /// <summary>Of the shot that is spoken of.</summary>
+    public SeenShot Seen { private get; set; }
+
     public string Corner(Player taker) => Say(corners, null, taker.GetSurname());
 
     /// <param name="crosser">Whose ball it was, if anybody's.</param>
     public string Shot(Player striker, ShotType kind, Player? crosser) => kind switch
     {
-        ShotType.ShortShot => Say(shortShots, null, striker.GetSurname()),
-        ShotType.LongShot => Say(longShots, null, striker.GetSurname()),
-        ShotType.Freekick => Say(freeKicks, null, striker.GetSurname()),
+        ShotType.ShortShot => Say(shortShots, FitsShort, striker.GetSurname()),
+        ShotType.LongShot => Say(longShots, x => !Seen.IsInClip || !neverSeenLong.Contains(x), striker.GetSurname()),
+        ShotType.Freekick => Say(freeKicks, x => Seen.IsHeader ? metFreeKicks.Contains(x) : x is not (8 or 10), striker.GetSurname()),
         ShotType.Penalty => Say(penalties, null, striker.GetSurname()),
         ShotType.Rebound => Say(rebounds, null, striker.GetSurname()),
         _ => Finish(striker, crosser),
     };
 
-    public string Miss() => Say(misses, null);
+    public string Miss() => Seen.Past == SeenShot.Miss.Flag ? Texts.Get("MissOffside")
+        : Say(misses, seenMisses.TryGetValue(Seen.Past, out var fitting) ? x => fitting.Contains(x) : null);
 
-    public string Save(Player? keeper, bool isParried) =>
-        Say(isParried ? parries : saves, keeper is null ? x => !namesKeeper[isParried ? 1 : 0].Contains(x) : null, keeper?.GetSurname());
+    public string Save(Player? keeper, bool isParried) => Say(isParried ? parries : saves,
+        x => (keeper is not null || !namesKeeper[isParried ? 1 : 0].Contains(x))
+            && (isParried || !Seen.IsInClip || !neverSeenSave.Contains(x)),
+        keeper?.GetSurname());
 
     /// <summary>After one kick of many nobody runs riot.</summary>
-    public string Goal(Player scorer, bool isShootout) => Say(goals, isShootout ? x => calmGoals.Contains(x) : null, scorer.GetSurname());
+    public string Goal(Player scorer, bool isShootout) => Say(goals,
+        x => (!isShootout || calmGoals.Contains(x)) && (!Seen.IsInClip || !neverSeenGoal.Contains(x)), scorer.GetSurname());
 
     public string PenaltyFoul(Player fouler, Player victim)
     {
@@ -47,9 +54,13 @@ public sealed partial class CommentaryWords
             : Texts.Get(phrase, fouler.GetSurname(), victim.GetSurname());
     }
 
+    private bool FitsShort(int phrase) => !Seen.IsInClip
+        || !neverSeenShort.Contains(phrase) && !(Seen.BuildUp == HighlightsDB.BuildUp.Through ? isMarked : isAlone).Contains(phrase);
+
     private string Finish(Player striker, Player? crosser)
     {
-        var phrase = Choose(finishes, crosser is null ? x => !needsCrosser.Contains(x) : null, out var number);
+        var phrase = Choose(finishes, x => (crosser is not null || !needsCrosser.Contains(x))
+            && !(Seen.IsHeader ? volleys : headers).Contains(x) && !(Seen.IsInClip && neverSeenFinish.Contains(x)), out var number);
         return number is 3 or 12 or 29
             ? Texts.Get(phrase, crosser?.GetSurname(), striker.GetSurname())
             : Texts.Get(phrase, striker.GetSurname(), crosser?.GetSurname());

@@ -50,6 +50,9 @@ public sealed partial class HighlightViewer : Element
         }
     }
 
+    /// <summary>What the clip shows that was chosen last.</summary>
+    public SeenShot Seen { get; private set; }
+
     /// <summary>Seconds; the match leads up to it until then.</summary>
     public float BeginsIn => IsPlaying && !Visible ? beginsIn : 0;
 
@@ -68,8 +71,9 @@ public sealed partial class HighlightViewer : Element
     /// <summary>False when no clip fits or the one chosen is broken; the callback has run by then. Else it runs after the clip.</summary>
     /// <param name="outcome">A goal, a save or a miss.</param>
     /// <param name="after">In so many seconds.</param>
+    /// <param name="passer">Who brought the ball in, if anybody did.</param>
     public bool ShowShotHighlight(Action completionCallback, Player shooter, HighlightsDB.Outcome outcome,
-        ShotType shotType, bool shootout, bool resultedInCorner, float after = 0)
+        ShotType shotType, bool shootout, bool resultedInCorner, float after = 0, Player? passer = null)
     {
         var (home, away) = (_matchEngine!.GetTeam(0), _matchEngine.GetTeam(1));
         (attackers, attempt) = (shooter._squadRef == home ? ETeam.HOME : ETeam.AWAY, outcome);
@@ -82,7 +86,9 @@ public sealed partial class HighlightViewer : Element
             completionCallback();
             return false;
         }
-        tKRBVisual.SetKeyPlayer(Array.IndexOf(shooter._squadRef!._activePlayers, shooter));
+        var men = shooter._squadRef!._activePlayers;
+        tKRBVisual.SetKeyPlayer(Array.IndexOf(men, shooter));
+        if (passer is not null) tKRBVisual.SetPasser(Array.IndexOf(men, passer), shotType == ShotType.Corner);
         Dress(home, ETeam.HOME);
         Dress(away, ETeam.AWAY);
         if (shootout) tKRBVisual.LeaveKickerAlone();
@@ -149,7 +155,9 @@ public sealed partial class HighlightViewer : Element
         tKRBVisual.SetFocusTeamEnd(attackers, isSouth ? EEnd.SOUTH : EEnd.NORTH);
         tKRBVisual.SetMirror(matchState % 2 == 0 && Rng.Show.Next(0, 2) == 0);
         Frame();
-        return tKRBVisual.LoadHighlight(clip);
+        if (Replay.Load(HighlightsDB.Folder + clip.sName) is not { } moves) return false;
+        Seen = SeenShot.Of(clip, moves);
+        return tKRBVisual.Load(moves);
     }
 
     private void Dress(MatchSquad squad, ETeam team)

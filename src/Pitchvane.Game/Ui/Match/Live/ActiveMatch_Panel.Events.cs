@@ -7,6 +7,10 @@ public sealed partial class ActiveMatch_Panel
 {
     private readonly ClipChoice clips = new();
 
+    /// <summary>What everybody sees of the last shot, and who has just brought the ball in.</summary>
+    private SeenShot seen;
+    private Player? crosser;
+
     /// <summary>Several changes at once are one interruption.</summary>
     private bool subMadeThisFrame;
 
@@ -21,11 +25,14 @@ public sealed partial class ActiveMatch_Panel
         match.FoulEvent += FoulEvent;
         match.SubstitutionEvent += SubMade;
         match.CornerGiven_Event += CornerGiven;
+        match.CornerTaken_Event += BroughtIn;
+        match.Cross_Event += BroughtIn;
         match.PenaltyShootout_Event += PenaltyShootout;
     }
 
     private void MatchUpdated()
     {
+        crosser = null;
         ShowClock();
         if (!_isSkipping) UpdateCrowdSounds(_matchEngine!.GetMatchTime() / 60);
     }
@@ -37,6 +44,8 @@ public sealed partial class ActiveMatch_Panel
     }
 
     private void CornerGiven(int team) => Wait(0.75f);
+
+    private void BroughtIn(Player player) => crosser = player;
 
     private void PenaltyShootout()
     {
@@ -141,7 +150,16 @@ public sealed partial class ActiveMatch_Panel
     }
 
     /// <summary>The engine waits for the clip, and goes on after it. False when there is none to be seen.</summary>
-    private bool ShowClip(Player player, HighlightsDB.Outcome outcome, ShotType shotType, bool isCorner, Action? after = null)
+    private bool ShowClip(Player player, HighlightsDB.Outcome outcome, ShotType shotType, bool isCorner, Action? after = null,
+        bool isSeen = true)
+    {
+        var isShown = isSeen && BeginClip(player, outcome, shotType, isCorner, after);
+        seen = isShown ? hlViewer.Seen : new(IsHeader: crosser is not null && Rng.Show.Next(0, 3) > 0);
+        commentary.Seen = seen;
+        return isShown;
+    }
+
+    private bool BeginClip(Player player, HighlightsDB.Outcome outcome, ShotType shotType, bool isCorner, Action? after)
     {
         if (_isSkipping || !_matchActive || hlViewer.IsPlaying) return false;
         var (isGoal, onTarget) = (outcome == HighlightsDB.Outcome.Goal, outcome == HighlightsDB.Outcome.Save);
@@ -150,9 +168,10 @@ public sealed partial class ActiveMatch_Panel
             _shootout ? Texts.Get(MatchTime.Period(_matchEngine)) : _matchEngine.GetMatchTimeString(false));
         _matchEngine.Pause();
         var isShown = false;
-        isShown = hlViewer.ShowShotHighlight(GoOn, player, outcome, shotType, _shootout, onTarget && isCorner, wait);
+        isShown = hlViewer.ShowShotHighlight(GoOn, player, outcome, shotType, _shootout, onTarget && isCorner, wait, crosser);
         pitch.ClipBeginsIn = hlViewer.BeginsIn;
         return isShown;
+            if (isShown && after is null) Wait(1); // everybody hears what came of it
 
         void GoOn()
         {

@@ -42,7 +42,7 @@ public sealed partial class ActiveMatch_Panel
         var men = OpponentsOf(scorer)._activePlayers;
         var beaten = shot is ShotType.Penalty or ShotType.Freekick ? null : men.Skip(1).FirstOrDefault(x => x is not null);
         return SeenFromLawn is not { } day || men[0] is not { } keeper ? null
-            : new(day, scorer, IsHome(scorer), keeper, beaten, isHeader: shot is ShotType.Cross or ShotType.Corner);
+            : new(day, scorer, IsHome(scorer), keeper, beaten, seen.IsHeader);
     }
 
     private void ShowGoal(Player scorer, ShotType shot, float after)

@@ -38,6 +38,9 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     /// <summary>Something is shown, or about to be: nobody tells how it ends before it has been seen.</summary>
     public required Func<bool> KeepsEndToHimself { private get; init; }
 
+    /// <summary>Of the shot that he is about to hear of.</summary>
+    public SeenShot Seen { set => words.Seen = value; }
+
     /// <summary>What the last goal means, and how the last foul came about.</summary>
     public string LastGoal { get; private set; } = "";
 
