@@ -61,15 +61,11 @@ public sealed partial class ActiveMatch_Panel
         var isKick = kind == ShotType.Penalty && _shootout;
         var saved = isOnTarget && !isKick && CountsMuch(kind);
         var hlShown = ShowClip(striker, isOnTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, kind, goesBehind,
-            saved ? () => ShowSave(striker, after: 0) : null);
+            saved ? () => ShowSave(striker, after: 0) : isKick ? () => CountKick(striker, isGoal: false, 0) : null);
         if (!hlShown) Wait(1);
         if (!hlShown && saved) ShowSave(striker, untilSeen);
-        if (isKick)
-        {
-            Wait(1.5f);
-            StartRoutine(UpdateShootoutResult(IsHome(striker), goal: false));
-        }
         if (hlShown) return;
+        if (isKick) CountKick(striker, isGoal: false, 1);
         PlaySound(kind == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
         PlaySound(isOnTarget ? MatchSound.Save : kind == ShotType.LongShot ? MatchSound.MissLong : MatchSound.Miss, isKick ? 1 : 0.5f);
     }
@@ -88,9 +84,7 @@ public sealed partial class ActiveMatch_Panel
     {
         if (_shootout)
         {
-            Wait(1);
-            StartRoutine(UpdateShootoutResult(IsHome(scorer), goal: true));
-            WriteScore();
+            CountKick(scorer, isGoal: true, after > 0 ? 1 : 0);
             return;
         }
         ShowGoal(scorer, shotType, after);
@@ -164,18 +158,18 @@ public sealed partial class ActiveMatch_Panel
         if (_isSkipping || !_matchActive || hlViewer.IsPlaying) return false;
         var (isGoal, onTarget) = (outcome == HighlightsDB.Outcome.Goal, outcome == HighlightsDB.Outcome.Save);
         if (clips.When(User.highlightMode, shotType, isGoal, onTarget, _matchEngine!.GetMatchTime() / 60) is not { } wait) return false;
-        hlViewer.ShowScore(Scoreline.Write(goalsShown.Home, goalsShown.Away),
+        hlViewer.ShowScore(_shootout ? band.Clock.Value : Scoreline.Write(goalsShown.Home, goalsShown.Away),
             _shootout ? Texts.Get(MatchTime.Period(_matchEngine)) : _matchEngine.GetMatchTimeString(false));
         _matchEngine.Pause();
         var isShown = false;
         isShown = hlViewer.ShowShotHighlight(GoOn, player, outcome, shotType, _shootout, onTarget && isCorner, wait, crosser);
         pitch.ClipBeginsIn = hlViewer.BeginsIn;
         return isShown;
-            if (isShown && after is null) Wait(1); // everybody hears what came of it
 
         void GoOn()
         {
             _matchEngine!.Resume();
+            if (isShown && after is null) Wait(1); // everybody hears what came of it
             if (isShown) after?.Invoke();
         }
     }
@@ -191,9 +185,17 @@ public sealed partial class ActiveMatch_Panel
         subMadeThisFrame = false;
     }
 
-    private IEnumerator UpdateShootoutResult(bool home, bool goal)
+    /// <param name="after">It has to be seen first.</param>
+    private void CountKick(Player kicker, bool isGoal, float after)
     {
-        yield return new Seconds(1);
-        _shootoutDisplay.AddResult(home, goal);
+        Wait(after + 1);
+        StartRoutine(Count());
+
+        IEnumerator Count()
+        {
+            yield return new Seconds(after * _matchEngine!.Patience);
+            _shootoutDisplay.AddResult(IsHome(kicker), isGoal);
+            WriteScore();
+        }
     }
 }

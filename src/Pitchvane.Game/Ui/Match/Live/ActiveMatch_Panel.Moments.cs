@@ -80,8 +80,11 @@ public sealed partial class ActiveMatch_Panel
         var winner = fixture!.GetWinner();
         bool? hasWon = winner is null ? null : winner == MyClub;
         var best = _matchEngine!.GetTeam(OurSide)._activePlayers.OfType<Player>().MaxBy(x => x._matchRating[0])!;
-        Play(new(Texts.Get("UI_FullTime"), () => commentary.LastWhistle, hasWon, (best, OurSide == 0, hasWon == true), null,
+        Play(new(Texts.Get("UI_FullTime"), Say, hasWon, (best, OurSide == 0, hasWon == true), null,
             HomeScore, AwayScore), [(0.35f, hasWon == true ? SFX.GoalCheer : SFX.Crowdclaps)]);
+
+        string Say() => !_shootout ? commentary.LastWhistle
+            : $"{Scoreline.Write(fixture.HomeKicks, fixture.AwayKicks)} {Texts.Get(MatchTime.Period(_matchEngine))}";
     }
 
     /// <summary>The match stands still for it, unless nobody looks any more.</summary>
