@@ -70,7 +70,7 @@ public sealed partial class MatchEngine
         var parried = roll < attack;
         var behind = !parried && roll < 2 * attack;
         if (behind) _cornerGiven = true;
-        ShotMade_Event?.Invoke(new(striker, shotType, IsOnTarget: true, behind));
+        ShotMade_Event?.Invoke(new(striker, shotType, IsOnTarget: true, behind, parried));
         if (allowCommentary) KeeperSave_Event?.Invoke(keeper, parried);
         if (parried) Parry(new PitchCoord(Rng.Next(5, 16), Rng.Next(25, 29)));
         else if (!behind && !_isShootOut) GiveToDefenders();

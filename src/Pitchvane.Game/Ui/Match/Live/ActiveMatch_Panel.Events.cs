@@ -57,11 +57,13 @@ public sealed partial class ActiveMatch_Panel
 
     private void ShotMade(MissedShot shot)
     {
-        var (striker, kind, isOnTarget, goesBehind) = shot;
+        var (striker, kind, isOnTarget, goesBehind, isLoose) = shot;
         var isKick = kind == ShotType.Penalty && _shootout;
         var saved = isOnTarget && !isKick && CountsMuch(kind);
+        // No clip shows a keeper who picks a corner out of the air, nor one who lets go of the ball.
+        var isSeen = striker != crosser && (!isLoose || kind == ShotType.Penalty);
         var hlShown = ShowClip(striker, isOnTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, kind, goesBehind,
-            saved ? () => ShowSave(striker, after: 0) : isKick ? () => CountKick(striker, isGoal: false, 0) : null);
+            saved ? () => ShowSave(striker, after: 0) : isKick ? () => CountKick(striker, isGoal: false, 0) : null, isSeen);
         if (!hlShown) Wait(1);
         if (!hlShown && saved) ShowSave(striker, untilSeen);
         if (hlShown) return;
