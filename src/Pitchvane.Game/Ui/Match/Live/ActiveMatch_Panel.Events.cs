@@ -161,7 +161,7 @@ public sealed partial class ActiveMatch_Panel
         var (isGoal, onTarget) = (outcome == HighlightsDB.Outcome.Goal, outcome == HighlightsDB.Outcome.Save);
         if (clips.When(User.highlightMode, shotType, isGoal, onTarget, _matchEngine!.GetMatchTime() / 60) is not { } wait) return false;
         hlViewer.ShowScore(_shootout ? band.Clock.Value : Scoreline.Write(goalsShown.Home, goalsShown.Away),
-            _shootout ? Texts.Get(MatchTime.Period(_matchEngine)) : _matchEngine.GetMatchTimeString(false));
+            _shootout ? Texts.Get(MatchTime.Period(_matchEngine)) : Time);
         _matchEngine.Pause();
         var isShown = false;
         isShown = hlViewer.ShowShotHighlight(GoOn, player, outcome, shotType, _shootout, onTarget && isCorner, wait, crosser);

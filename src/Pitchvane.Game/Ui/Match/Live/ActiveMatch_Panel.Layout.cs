@@ -147,13 +147,16 @@ public sealed partial class ActiveMatch_Panel
         if (_shootout) ShowClock();
     }
 
+    /// <summary>With what is added, from a minute on.</summary>
+    private string Time => _matchEngine!.GetMatchTimeString(false).Replace("(+0)", "");
+
     /// <summary>In a shoot-out its kicks take the place of the clock.</summary>
     private void ShowClock()
     {
-        var time = _matchEngine!.GetMatchTimeString(false).Split('(', ')'); // with what is added, if anything
+        var time = Time.Split('(', ')');
         band.Clock.Value = _shootout ? Scoreline.Write(fixture!.HomeKicks, fixture.AwayKicks) : time[0];
         band.Moment.Value = fixture!._played && !_shootout ? Texts.Get("UI_FullTime")
-            : time.Length > 1 ? $"{Texts.Get(MatchTime.Period(_matchEngine))} {time[1]}" : Texts.Get(MatchTime.Period(_matchEngine));
+            : time.Length > 1 ? $"{Texts.Get(MatchTime.Period(_matchEngine!))} {time[1]}" : Texts.Get(MatchTime.Period(_matchEngine!));
     }
 
     private string VenueName() =>
