@@ -23,6 +23,11 @@ public sealed class MatchDisplayPanel_Stats : MatchDisplayPanel
 
     private readonly (Figure Figure, ShareBar Bar)[] rows;
 
+    private bool isOutdated;
+
+    /// <summary>What the match waits for has still to be seen, so it doesn't count yet.</summary>
+    private bool IsToBeSeen => engine is { IsPaused: true, _activeFixture._played: false };
+
     /// <param name="isBrief">Only what matters at a glance.</param>
     public MatchDisplayPanel_Stats(bool isBrief = false)
     {
@@ -37,10 +42,17 @@ public sealed class MatchDisplayPanel_Stats : MatchDisplayPanel
 
     public override void ChangesMade() => UpdateStats();
 
+    public override void Frame(float seconds)
+    {
+        if (isOutdated && !IsToBeSeen) UpdateStats();
+    }
+
     protected override void Listen(MatchEngine match) => match.MatchUpdated_Event += UpdateStats;
 
     private void UpdateStats()
     {
+        isOutdated = IsToBeSeen;
+        if (isOutdated) return;
         var (home, away) = (homeTeam!._stats, awayTeam!._stats);
         foreach (var (figure, bar) in rows) bar.Show(figure.Of(home, away), figure.Of(away, home), figure.IsPart);
     }
