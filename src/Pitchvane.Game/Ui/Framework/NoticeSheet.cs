@@ -40,7 +40,14 @@ public sealed class NoticeSheet : Row
         this.At(left: 0, top: 0);
         Ui.Layout();
         var (size, foot) = (Bounds, Ui.Size.Y);
-        for (var i = 0; i < MostBars && Ui.Root.Find<Element>(x => IsBar(x, foot)) is { } bar; i++) foot = bar.InWindow.Y;
+        var isMoment = Ui.Root.Find<MatchMoment>(x => x.IsPlaying) is not null;
+        var most = isMoment ? 1 : MostBars;
+        for (var i = 0; i < most && Ui.Root.Find<Element>(x => IsBar(x, foot)) is { } bar; i++) foot = bar.InWindow.Y;
+        if (isMoment) // it hides the match, and has nobody below its words
+        {
+            this.At(left: Edge, top: foot - Above - size.Height);
+            return;
+        }
         var band = new Rect(0, foot - Rows * (Above + size.Height), Ui.Size.X, Rows * (Above + size.Height));
         List<Rect> things = [];
         Ui.Root.Find<Element>(x =>
@@ -58,7 +65,7 @@ public sealed class NoticeSheet : Row
     }
 
     private static bool IsSomething(Element element) =>
-        element is Text { Value.Length: > 0 } or Portrait or Control and not ScrollArea && element.IsShown;
+        element is Text { Value.Length: > 0 } or Portrait or Locker or Control and not ScrollArea && element.IsShown;
 
     private static bool IsBar(Element element, float foot) => element.IsShown && element.InWindow is var box
         && MathF.Abs(box.Bottom - foot) < 1 && box.Height is > 1 and <= HighestBar && box.Width >= Ui.Size.X * NarrowestBar;
