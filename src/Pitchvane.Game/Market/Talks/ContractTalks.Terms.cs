@@ -61,26 +61,40 @@ public sealed partial class ContractTalks
 
     private int OfferedPackage => (int)(Weeks * wage) + SigningOnFee;
 
+    private int LeastWage => (int)(0.75f * startingWage);
+
+    private int LeastSigningOnFee => AgentTerms.Rounded(0.5f * startingSigningOnFee);
+
+    private int MostSigningOnFee => AgentTerms.Rounded(1.5f * startingSigningOnFee);
+
     public void IncreaseWage() => SetWage(Math.Min(wage + Utils.GetSignificantFigureInterval(wage, true), maxWage));
 
-    public void DecreaseWage() => SetWage(Math.Max(wage - Utils.GetSignificantFigureInterval(wage, false), (int)(0.75f * startingWage)));
+    public void DecreaseWage() => SetWage(Math.Max(wage - Utils.GetSignificantFigureInterval(wage, false), LeastWage));
+
+    /// <summary>As near to it as he may go.</summary>
+    public void OfferWage(int amount) => SetWage(Math.Clamp(amount, LeastWage, maxWage));
 
     public void IncreaseSigningFee()
     {
         var raised = SigningOnFee + Utils.GetSignificantFigureInterval(SigningOnFee, true);
-        if (IsOpen && raised <= AgentTerms.Rounded(1.5f * startingSigningOnFee)) SigningOnFee = raised;
+        if (IsOpen && raised <= MostSigningOnFee) SigningOnFee = raised;
     }
 
     public void DecreaseSigningFee()
     {
-        if (IsOpen)
-            SigningOnFee = Math.Max(SigningOnFee - Utils.GetSignificantFigureInterval(SigningOnFee, false),
-                AgentTerms.Rounded(0.5f * startingSigningOnFee));
+        if (IsOpen) SigningOnFee = Math.Max(SigningOnFee - Utils.GetSignificantFigureInterval(SigningOnFee, false), LeastSigningOnFee);
+    }
+
+    public void OfferSigningFee(int amount)
+    {
+        if (IsOpen) SigningOnFee = Math.Clamp(amount, LeastSigningOnFee, MostSigningOnFee);
     }
 
     public void IncreaseTerm() => SetTerm(Term + 1);
 
     public void DecreaseTerm() => SetTerm(Term - 1);
+
+    public void OfferTerm(int years) => SetTerm(years);
 
     private void SetWage(int amount)
     {

@@ -100,6 +100,12 @@ public sealed class PlayerBidTalks : IFeeTalks
 
     public void DecreaseOffer() => offer = Math.Max(offer - Utils.GetSignificantFigureInterval(offer, false), minOffer);
 
+    /// <summary>As near to this fee as he may go.</summary>
+    public void Offer(int fee)
+    {
+        if (IsOpen) offer = Math.Clamp(TransferTalks.RoundTransferFee(fee), minOffer, maxOffer);
+    }
+
     /// <summary>Puts the fee on the table. Somebody else's money has limits: then the bid never reaches the other club.</summary>
     public void Submit()
     {

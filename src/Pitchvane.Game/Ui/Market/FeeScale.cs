@@ -4,9 +4,9 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// From the least that can be said to all there is: the fee, what he is worth, and what was refused, each with the face that the
-/// other manager made. One reads between two faces how far he still is.
+/// other manager made. One reads between two faces how far he still is, and pulls the bead there.
 /// </summary>
-internal sealed class FeeScale : Element
+internal sealed class FeeScale : Control
 {
     private const float lineAt = 108, labelWidth = 92, smallFace = 52, largeFace = 76;
 
@@ -22,8 +22,22 @@ internal sealed class FeeScale : Element
 
     private readonly PlayerBidTalks talks;
     private readonly Person he;
+    private readonly Action<int> pulled;
 
-    public FeeScale(PlayerBidTalks talks, Person he) => (this.talks, this.he, Height, Grow) = (talks, he, 160, 1);
+    /// <param name="pulled">To a fee, to the pound.</param>
+    public FeeScale(PlayerBidTalks talks, Person he, Action<int> pulled) =>
+        (this.talks, this.he, this.pulled, Height, Grow) = (talks, he, pulled, 160, 1);
+
+    /// <summary>Whoever walks by keyboard has the buttons beside it.</summary>
+    protected override bool TakesFocus => false;
+
+    protected override bool KeepsDrag => true;
+
+    protected override float Bleed => 20;
+
+    protected override void PointerDown(Vector2 point) => Dragged(point);
+
+    protected override void Dragged(Vector2 point) => pulled(FeeAt(point.X));
 
     protected override void Paint(Canvas canvas, Rect box)
     {
@@ -36,6 +50,7 @@ internal sealed class FeeScale : Element
             Write(canvas, box, worth, Texts.Get("UI_ValueColumn"), Palette.Ink, top: lineAt - 34);
         ShowRefused(canvas, box, now);
         Pin(canvas, box, now, talks.Mood, largeFace);
+        if (IsActive && (IsHovered || IsPressed)) canvas.Disc(new(now, lineAt + 4), 20, Palette.Ink.Fade(IsPressed ? 0.2f : 0.1f));
         canvas.Disc(new(now, lineAt + 4), 14, Palette.Sheet);
         canvas.Ring(new(now, lineAt + 4), 12, Palette.Ink, 4);
     }
@@ -80,11 +95,14 @@ internal sealed class FeeScale : Element
     }
 
     /// <summary>Fees grow by parts, not by pounds.</summary>
-    private float PlaceOf(int fee, Rect box)
-    {
-        double low = Math.Max(talks.Lowest, 1), high = Math.Max(talks.Highest, low + 1);
-        return (float)(Math.Clamp(Math.Log(Math.Max(fee, 1) / low) / Math.Log(high / low), 0, 1) * box.Width);
-    }
+    private float PlaceOf(int fee, Rect box) =>
+        (float)(Math.Clamp(Math.Log(Math.Max(fee, 1) / Low) / Math.Log(High / Low), 0, 1) * box.Width);
+
+    private int FeeAt(float x) => (int)Math.Min(Low * Math.Pow(High / Low, Math.Clamp(x / Bounds.Width, 0, 1)), int.MaxValue);
+
+    private double Low => Math.Max(talks.Lowest, 1);
+
+    private double High => Math.Max(talks.Highest, Low + 1);
 
     private static void Write(Canvas canvas, Rect box, float x, string words, Color color, float top) =>
         canvas.Write(words, new(Math.Clamp(x - labelWidth / 2, 0, box.Width - labelWidth), top, labelWidth, 18),

@@ -109,11 +109,13 @@ public sealed partial class StaffRenewContractPopUp
     [
         Clause(1, "UI_ClauseWage", wage = Figure(), x => x.DecreaseWage(), x => x.IncreaseWage(),
             wageScale = new TermScale(Texts.Get(IsTheBoard ? "UI_UsualHere" : "UI_BoardSays", Money(now.SuggestedWage)),
-                Asked(Money(now.AskedWage)))),
+                Asked(Money(now.AskedWage)), part => Change(x => x.OfferWage(FigureAt(part, x.SuggestedWage, x.AskedWage)))())),
         Clause(2, "UI_ClauseSigning", signingFee = Figure(), x => x.DecreaseSigningFee(), x => x.IncreaseSigningFee(),
-            feeScale = new TermScale("", Asked(Money(now.AskedSigningOnFee)))),
+            feeScale = new TermScale("", Asked(Money(now.AskedSigningOnFee)),
+                part => Change(x => x.OfferSigningFee(FigureAt(part, 0, x.AskedSigningOnFee)))())),
         Clause(3, "UI_ClauseTerm", term = Figure(), x => x.DecreaseTerm(), x => x.IncreaseTerm(),
-            termScale = new TermScale("", Asked($"{now.AskedTerm}")), expiry = new Text("", Font.Text15).Soft()),
+            termScale = new TermScale("", Asked($"{now.AskedTerm}"),
+                part => Change(x => x.OfferTerm((int)MathF.Round(part * x.AskedTerm)))()), expiry = new Text("", Font.Text15).Soft()),
     ];
 
     /// <summary>A sentence with one figure to turn.</summary>
@@ -174,6 +176,7 @@ public sealed partial class StaffRenewContractPopUp
             his.Sign();
         }
         steppers.ForEach(x => x.Visible = now.IsOpen);
+        (wageScale.Enabled, feeScale.Enabled, termScale.Enabled) = (now.IsOpen, now.IsOpen, now.IsOpen);
         ShowButton(back, now.Back);
         ShowButton(accept, now.Accept);
         accept.Enabled = now.IsOver || now.IsAffordable;
@@ -190,6 +193,10 @@ public sealed partial class StaffRenewContractPopUp
     /// <summary>How far from the board's figure to the agent's; where they agree, how much of it.</summary>
     private static float PartOf(float offered, float from, float asked) =>
         offered >= asked ? 1 : Math.Min(0.97f, from < asked ? (offered - from) / (asked - from) : offered / asked);
+
+    /// <summary>What a bead says that was pulled there.</summary>
+    private static int FigureAt(float part, float from, float asked) =>
+        part >= 1 ? (int)asked : AgentTerms.Rounded(from < asked ? from + part * (asked - from) : part * asked);
 
     /// <summary>What a manager's own staff costs on top, and those who have to make room for it.</summary>
     private static IEnumerable<Element> CostsOf(ManagersPeople people, int term)

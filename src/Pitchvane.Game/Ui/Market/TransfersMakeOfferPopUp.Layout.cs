@@ -28,7 +28,7 @@ public sealed partial class TransfersMakeOfferPopUp
             },
             new Line(), new Label("UI_WageComesLater", lines: 2).Soft(),
         };
-        scale = new FeeScale(now, DealScene.SpokesmanOf(club).Person);
+        scale = new FeeScale(now, DealScene.SpokesmanOf(club).Person, fee => Step(x => x.Offer(fee)));
         manager = DealScene.AtHisOffice(club, player);
         manager.Add(new Slip { DealRoom.IsTall ? new Column(gap: 8) { offer, scale } : new Row(gap: 44, grow: 1) { offer, scale } });
         manager.Add(DealTable.Answers(new Text(TransferMarketMain_Panel.WindowInWords(), lines: 2), accept, negotiate, back));
@@ -43,7 +43,7 @@ public sealed partial class TransfersMakeOfferPopUp
             PurseBelow!.Show(PurseChange.Pay(now.Fee),
                 now.IsAffordable ? Texts.Get("UI_IfTheyAgree", now.Player._currentClub?._clubName) : Texts.Get("UI_CannotPayThat"));
         else PurseBelow!.Show();
-        (less.Visible, more.Visible) = (now.IsOpen, now.IsOpen);
+        (less.Visible, more.Visible, scale.Enabled) = (now.IsOpen, now.IsOpen, now.IsOpen);
         (less.Enabled, more.Enabled) = (now.Fee > now.Lowest, now.Fee < now.Highest);
         limit.Visible = now.IsOpen && !more.Enabled;
         back.Caption = now.IsLastWord ? "PullOut" : now.State is BidState.agentRejected or BidState.feeAgreed ? "ButtonOkay" : "Back";
