@@ -38,6 +38,16 @@ public sealed class StandingFigure : Element
     /// <summary>What both arms do, whatever he says; null leaves them to himself.</summary>
     public ArmPose? Arms { get; set => SetLook(ref field, value); }
 
+    /// <summary>In the window, unless he stands far back in a room.</summary>
+    public Rect Face
+    {
+        get
+        {
+            var (box, size) = (InWindow, (Bounds.Height - Top) / Units * BodyShape.Face);
+            return new(box.X + box.Width * Middle - size / 2, box.Y + Top, size, size);
+        }
+    }
+
     protected override void Left()
     {
         life?.Stop();

@@ -20,6 +20,10 @@ public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel
     private Bitmap? picture;
     private bool isOrdered;
 
+    /// <summary>In the window.</summary>
+    public Rect Face => Rect.Around(new(InWindow.Centre.X, InWindow.Y + (above + BodyShape.Face / 2) * size),
+        BodyShape.Face * size, BodyShape.Face * size);
+
     /// <summary>So much of him, from below, lies behind something.</summary>
     public float Hidden { get; init; }
 

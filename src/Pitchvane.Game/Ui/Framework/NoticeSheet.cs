@@ -52,7 +52,7 @@ public sealed class NoticeSheet : Row
         List<Rect> things = [];
         Ui.Root.Find<Element>(x =>
         {
-            if (IsSomething(x) && x.InWindow is var box && box.Touches(band)) things.Add(box);
+            if (Seen(x) is { } box && box.Touches(band)) things.Add(box);
             return false;
         });
         var first = Edge + (Ui.IsUpright ? 0 : Ui.Root.Find<NavigationBar>(x => x.IsShown)?.Bounds.Width ?? 0);
@@ -64,8 +64,14 @@ public sealed class NoticeSheet : Row
         this.At(left: best.X, top: best.Y);
     }
 
-    private static bool IsSomething(Element element) =>
-        element is Text { Value.Length: > 0 } or Portrait or Locker or Control and not ScrollArea && element.IsShown;
+    /// <summary>What one looks at: words, buttons, and of people their faces.</summary>
+    private static Rect? Seen(Element element) => !element.IsShown ? null : element switch
+    {
+        StillFigure man => man.Face,
+        StandingFigure { Avatar.Position: null } man => man.Face,
+        Text { Value.Length: > 0 } or Portrait or Locker or Control and not ScrollArea => element.InWindow,
+        _ => null,
+    };
 
     private static bool IsBar(Element element, float foot) => element.IsShown && element.InWindow is var box
         && MathF.Abs(box.Bottom - foot) < 1 && box.Height is > 1 and <= HighestBar && box.Width >= Ui.Size.X * NarrowestBar;

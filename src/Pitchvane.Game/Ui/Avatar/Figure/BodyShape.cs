@@ -17,6 +17,9 @@ internal sealed record BodyShape(
 {
     public const float Middle = 128, Hair = 18, Soles = 976;
 
+    /// <summary>From hair to chin, and not quite as wide.</summary>
+    public const float Face = 163;
+
     public static readonly BodyShape
         Man = new(
             new((180, 37), (196, 42), (205, 75), (212, 92), (222, 112), (262, 110), (300, 101), (340, 97), (400, 92), (440, 92), (500, 96),
