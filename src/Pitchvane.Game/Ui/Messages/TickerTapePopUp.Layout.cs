@@ -5,6 +5,9 @@ public sealed partial class TickerTapePopUp
     private const float sceneWidth = 1216, sceneHeight = 660, headroom = 72, seen = 563;
     private const int fewWords = 130;
 
+    /// <summary>From his middle, with open hands.</summary>
+    private const float reach = 285;
+
     private static readonly Font loud = Font.Text20 with { Size = 28, LineHeight = 38 };
 
     private Speaker speaker = null!;
@@ -47,7 +50,7 @@ public sealed partial class TickerTapePopUp
 
     private Layers Upright()
     {
-        speaker = new Speaker(headroom);
+        speaker = new Speaker(headroom, units: Math.Max(350, 2 * reach * (RoomUpright + headroom) / (Ui.Size.X - 40)));
         return new Layers(width: Length.Part(1))
         {
             new Card(padding: 0)
