@@ -41,8 +41,9 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         var men = new MenAfterMatch(fixture, seen ?? club, Ui.Size.X, SceneHeight);
         var figures = fixture._fixtureType == FixtureType.League && club._currentLeague is { } league
             ? new TableAfterMatch(league, club, fixture._matchDate, RowsShown, climbs: !isTold)
-            : new Column { Figures(fixture).Select(x => x.Height(Ui.IsLow ? 24 : 27)) };
+            : InColumns([.. Figures(fixture).Select(x => x.Height(Ui.IsLow ? 24 : 27))], tweets.Count == 0 && !Ui.IsUpright ? 2 : 1);
         isTold = true;
+        var besideFigures = Ui.Size.X < 1400 ? 400 : 492;
         yield return MatchBand.Final(fixture);
         yield return Ui.IsUpright
             ? new ScrollArea
@@ -54,8 +55,11 @@ public sealed class EndMatchPanel : TodaysMatchPanel
                 Scene(men, fixture),
                 new Row(gap: 28, padding: new Sides(24, Ui.IsLow ? 6 : 12, 24, 16), align: Align.Stretch, grow: 1)
                 {
-                    Meaning(fixture, club).Width(Ui.Size.X < 1400 ? 330 : 396), figures.Grow().With(x => x.Basis = 0),
-                    new Column(width: Ui.Size.X < 1400 ? 400 : 492) { tweets, new Spacer(), ways },
+                    Meaning(fixture, club).Width(Ui.Size.X < 1400 ? 330 : 396),
+                    tweets.Count == 0
+                        ? new Column(grow: 1) { figures, new Spacer(), ways.Width(besideFigures).With(x => x.AlignSelf = Align.End) }
+                        : figures.Grow().With(x => x.Basis = 0),
+                    tweets.Count == 0 ? null : new Column(width: besideFigures) { tweets, new Spacer(), ways },
                 },
             };
         if (Ui.IsUpright) yield return ways.Margin((12, 20));
@@ -89,6 +93,11 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     private static bool CountsForSomething(Fixture fixture) => fixture._fixtureType is not (FixtureType.Friendly or FixtureType.U23);
 
     private static Row OnScene(Element part) => new Row(height: 40, padding: 3, fill: Color.Hex(0x0B1714)) { part }.Corner(4);
+
+    private static Element InColumns(IReadOnlyCollection<Element> rows, int columns) => new Row(gap: 44, align: Align.Start)
+    {
+        rows.Chunk((rows.Count + columns - 1) / columns).Select(x => new Column { x }.Part(1)),
+    };
 
     private static IEnumerable<Duel> Figures(Fixture fixture) =>
         Duel.Of(fixture, fixture.homeTeamStats ?? new(), fixture.awayTeamStats ?? new());
