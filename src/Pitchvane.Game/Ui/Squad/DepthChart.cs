@@ -25,7 +25,7 @@ public sealed class DepthChart : Element
 
     private readonly Peg[] columns;
     private readonly List<(int Column, float From, float To, int Gap)> threads = [];
-    private readonly int top;
+    private readonly int top, lowest;
     private readonly float perPoint;
     private readonly Element pegs = new();
     private float bottom = rail + 200;
@@ -34,8 +34,8 @@ public sealed class DepthChart : Element
     {
         this.columns = columns;
         var ratings = columns.SelectMany(x => x.Players).Select(x => (int)x._overall).DefaultIfEmpty(70).ToList();
-        top = ratings.Max();
-        perPoint = Math.Clamp((Ui.IsUpright ? uprightRatings : Ui.Size.Y - aroundRatings) / Math.Max(top - ratings.Min(), 1), 8, 25);
+        (top, lowest) = (ratings.Max(), ratings.Min());
+        perPoint = Math.Clamp((Ui.IsUpright ? uprightRatings : Ui.Size.Y - aroundRatings) / Math.Max(top - lowest, 1), 8, 25);
         while (perPoint > 4 && columns.Max(x => LowestOf(x.Players)) > Ui.Size.Y - aroundChart) perPoint--;
         Add(pegs.At(scaleWidth, 0, 0, 0));
         for (var i = 0; i < columns.Length; i++) Hang(i, [.. columns[i].Players.OrderByDescending(x => x._overall)]);
@@ -87,7 +87,7 @@ public sealed class DepthChart : Element
             canvas.Fill(new(0, y, box.Width, 12), wood);
             canvas.Fill(new(0, y, box.Width, 4), edge);
         }
-        for (var rating = top / 5 * 5; HeightOf(rating) + cardHeight / 2 < box.Height - 12; rating -= 5)
+        for (var rating = top / 5 * 5; rating > lowest - 5 && HeightOf(rating) + cardHeight / 2 < box.Height - 12; rating -= 5)
         {
             var y = HeightOf(rating) + cardHeight / 2;
             canvas.Line(scaleWidth - 8, y, box.Width, y, Palette.Rule);
