@@ -107,6 +107,7 @@ public sealed class TextField : Control
         if (IsFocused && Ui.ShowsFocus) edit.SelectAll();
         if (IsFocused) return;
         edit.MoveTo(edit.Caret, selects: false);
+        slide = 0; // a long name is read from its beginning
         if (told != edit.Text) Tell();
     }
 
