@@ -83,11 +83,16 @@ public static partial class Ui
         var at = Focus is null ? -1 : stops.IndexOf(Focus);
         var next = key == Key.Tab ? stops[Step(at, Input.Shift ? -1 : 1)] : at < 0 ? stops[0] : Beside(stops[at], way);
         ShowsFocus = true;
-        if (next is null) return true;
-        Focus = next;
-        next.Repaint();
-        Nearest<ScrollArea>(next.Parent)?.Reveal(next);
+        if (next is not null) Reach(next);
         return true;
+    }
+
+    /// <summary>The keys led there, so it has to be in sight.</summary>
+    internal static void Reach(Control control)
+    {
+        (ShowsFocus, Focus) = (true, control);
+        control.Repaint();
+        Nearest<ScrollArea>(control.Parent)?.Reveal(control);
     }
 
     private static int Step(int from, int by) => from < 0 ? by > 0 ? 0 : stops.Count - 1 : (from + by + stops.Count) % stops.Count;

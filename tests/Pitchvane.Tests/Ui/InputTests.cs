@@ -169,6 +169,27 @@ public class InputTests : IDisposable
         Assert.Equal((3, 0), (list.Selected, Ui.Top.Children.Count));
     }
 
+    [Theory]
+    [InlineData("pol", "Poland")]
+    [InlineData("p", "Peru")]
+    [InlineData("pp", "Poland")]
+    [InlineData("korea", "South Korea")]
+    [InlineData("south k", "South Korea")]
+    public void An_open_list_goes_to_what_is_typed(string typed, string found)
+    {
+        string[] names = ["Österreich", "Peru", "Poland", "Portugal", "South Africa", "South Korea"];
+        var list = Show(new DropDown(names).At(10, 10));
+        host.Click(list);
+        foreach (var letter in typed)
+        {
+            Input.Type($"{letter}");
+            if (letter == ' ') host.Press(Key.Space);
+            else host.Tick();
+        }
+        host.Press(Key.Enter);
+        Assert.Equal(found, names[list.Selected]);
+    }
+
     [Fact]
     public void Something_dragged_lands_where_it_is_taken()
     {

@@ -1,14 +1,20 @@
 namespace Pitchvane.Engine;
 
-/// <summary>One of many, in a list that opens. Options may be there but not to be had.</summary>
+/// <summary>One of many, in a list that opens and goes to what is typed. Options may be there but not to be had.</summary>
 public sealed class DropDown : Control
 {
+    /// <summary>After so many seconds a new word begins.</summary>
+    private const float WordEnds = 1;
+
     private readonly Action<int>? chosen;
     private readonly Func<string, string>? words;
     private readonly Func<string, Element?>? mark;
     private readonly Layers chosenMark = new();
     private readonly Text label;
     private int selected;
+    private string typed = "";
+    private double lastTyped;
+    private Option[] open = [];
 
     /// <param name="prefix">Soft words before what is chosen: "From".</param>
     /// <param name="words">What an option is called, where it is something else, such as an id.</param>
@@ -62,7 +68,9 @@ public sealed class DropDown : Control
     public void Open(Control at)
     {
         if (Ui.CloseList()) return;
-        var list = new ListSheet { Options.Select((option, index) => new Option(option, index, this)) };
+        typed = "";
+        open = [.. Options.Select((option, index) => new Option(option, index, this))];
+        var list = new ListSheet { open };
         Ui.OpenList(list, at);
         if (list.Find<Option>(x => x.Selected) is not { } current) return;
         Ui.Layout();
@@ -75,6 +83,13 @@ public sealed class DropDown : Control
         if (key is not (Key.Up or Key.Down) || !Ui.ShowsFocus || Ui.IsListOpen(this)) return false;
         Clicked();
         return true;
+    }
+
+    protected internal override void TextTyped(string text)
+    {
+        if (!char.IsLetterOrDigit(text[0])) return;
+        Open(this);
+        Seek(text);
     }
 
     protected override void Paint(Canvas canvas, Rect box)
@@ -98,6 +113,29 @@ public sealed class DropDown : Control
 
     private string WordsOf(string option) => words?.Invoke(option) ?? option;
 
+    private bool IsInWord => typed.Length > 0 && Clock.UnscaledTime - lastTyped < WordEnds;
+
+    /// <summary>
+    /// To the next one that begins with what was typed, or has a word that does. One letter again and again goes through its names.
+    /// </summary>
+    private void Seek(string text)
+    {
+        typed = IsInWord ? typed + text : text.TrimStart();
+        lastTyped = Clock.UnscaledTime;
+        if (typed.Length == 0) return;
+        var (word, at) = (Alphabet.PlainOf(typed), Array.FindIndex(open, x => x.IsFocused));
+        var found = Find(word, word.Length == 1 ? at + 1 : Math.Max(at, 0));
+        if (found is null && word.All(x => x == word[0])) found = Find(word[..1], at + 1);
+        if (found is not null) Ui.Reach(found);
+    }
+
+    private Option? Find(string word, int from)
+    {
+        var inTurn = open.Skip(from).Concat(open.Take(from)).Where(x => x.IsActive).ToList();
+        return inTurn.Find(x => x.Name.StartsWith(word, StringComparison.Ordinal))
+            ?? inTurn.Find(x => x.Name.Contains($" {word}", StringComparison.Ordinal));
+    }
+
     private void Choose(int index)
     {
         Ui.CloseList();
@@ -107,8 +145,11 @@ public sealed class DropDown : Control
 
     private sealed class Option : Tile
     {
+        private readonly DropDown owner;
+
         public Option(string text, int index, DropDown owner) : base(() => owner.Choose(index), padding: (0, 12), height: 36)
         {
+            (this.owner, Name) = (owner, Alphabet.PlainOf(owner.WordsOf(text)));
             Selected = index == owner.selected;
             Enabled = owner.IsOff?.Invoke(index) != true;
             Gap = 8;
@@ -116,7 +157,15 @@ public sealed class DropDown : Control
             Add(new Text(owner.WordsOf(text), Font.Text14));
         }
 
+        /// <summary>As it is typed.</summary>
+        public string Name { get; }
+
         protected internal override Color TextColor => Enabled ? Colours.Text : Colours.Faint;
+
+        protected internal override void TextTyped(string text) => owner.Seek(text);
+
+        /// <summary>Within a name a space is a letter, and chooses nothing.</summary>
+        protected internal override bool KeyDown(Key key) => key == Key.Space && owner.IsInWord;
     }
 }
 
