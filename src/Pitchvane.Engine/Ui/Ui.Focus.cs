@@ -51,10 +51,12 @@ public static partial class Ui
     }
 
     /// <summary>
-    /// What the page is for; a control that was only clicked doesn't stand in its way. Whoever is asked something has to choose himself.
+    /// What the page is for, or the first choice of a pop-up; a control that was only clicked doesn't stand in its way. Whoever is asked
+    /// something has to choose himself.
     /// </summary>
-    private static Button? FindWayOn() =>
-        FocusScope(Desk) is null ? Desk.Find<Button>(x => x is { IsWayOn: true, IsShown: true, IsActive: true }) : null;
+    private static Control? FindWayOn() =>
+        FocusScope(Desk) is not { } scope ? Desk.Find<Button>(x => x is { IsWayOn: true, IsShown: true, IsActive: true })
+        : scope.FirstFocus is { IsShown: true, IsActive: true } first && Focus is not TextField ? first : null;
 
     private static bool Asked(Control control, Key key)
     {

@@ -54,7 +54,7 @@ public sealed partial class SetTicketPricePopUp
                         },
                     },
             }.Most(1280, isUpright ? 1180 : 780).Corner(4).Clip(),
-        }.With(x => x.TrapsFocus = true);
+        }.With(x => (x.TrapsFocus, x.FirstFocus) = (true, buttons[1]));
     }
 
     private void ShowPrices(Club club)

@@ -20,9 +20,10 @@ public sealed partial class SeasonAwardsPanel
             new Row(gap: 10) { (flag = new Image(null, 28, 21)), (heading = new Text(Font.Head22)) },
             (words = new TypedText(timeToNextLetter, Font.Text20)),
         }.In(Theme.Paper);
+        var next = new Button("UI_Next", OnNext, ButtonStyle.Main, size: ButtonSize.Normal);
         var buttons = new Row(gap: 12, justify: Justify.End, padding: new Sides(0, 16, 24, 20))
         {
-            new Button("UI_SkipCeremony", Dismiss), new Button("UI_Next", OnNext, ButtonStyle.Main, size: ButtonSize.Normal),
+            new Button("UI_SkipCeremony", Dismiss), next,
         };
         cards = new Row(gap: Ui.Size.X < 1400 ? 10 : 16, align: Align.Stretch, justify: Justify.Centre, grow: 1);
         var stage = new Layers(fill: Palette.Night, grow: 1)
@@ -39,7 +40,7 @@ public sealed partial class SeasonAwardsPanel
                     new Column(grow: 1, padding: new Sides(24, 0, 24, 0)) { cards, buttons },
                 },
         };
-        return stage.In(Theme.Night).With(x => x.TrapsFocus = true);
+        return stage.In(Theme.Night).With(x => (x.TrapsFocus, x.FirstFocus) = (true, next));
     }
 
     private static void PaintStage(Canvas canvas, Rect box)

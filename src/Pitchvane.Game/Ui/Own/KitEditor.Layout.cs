@@ -18,6 +18,7 @@ public sealed partial class KitEditor
         {
             new Drawing(PaintStudio), model.Margin(new Sides(Bottom: 24)),
         }.Clip();
+        var wear = new Button("UI_WearIt", Apply, ButtonStyle.Strong, size: ButtonSize.Large);
         var choices = new Column
         {
             new ScrollArea(gap: Ui.IsLow ? 16 : 28, padding: (Ui.IsLow ? 16 : 24, 32))
@@ -36,7 +37,7 @@ public sealed partial class KitEditor
             {
                 new KitColorer(32, withShorts: true) { Kit = worn }, new Label("UI_WornUntilNow").Soft().Grow(),
                 new Button("Back", Dismiss, size: ButtonSize.Large),
-                new Button("UI_WearIt", Apply, ButtonStyle.Strong, size: ButtonSize.Large),
+                wear,
             },
         };
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: 24)
@@ -50,7 +51,7 @@ public sealed partial class KitEditor
                         studio.With(x => (x.Grow, x.Basis) = (524, 0)), choices.With(x => (x.Grow, x.Basis) = (692, 0)),
                     },
             }.Width(Length.Part(1)).Height(Length.Part(1)).Most(1216, Ui.IsUpright ? 1240 : 788),
-        }.With(x => x.TrapsFocus = true);
+        }.With(x => (x.TrapsFocus, x.FirstFocus) = (true, wear));
     }
 
     private void ShowKit()

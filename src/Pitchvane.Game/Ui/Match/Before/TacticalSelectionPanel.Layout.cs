@@ -31,7 +31,7 @@ public sealed partial class TacticalSelectionPanel
                     new Column(grow: 1) { board.Grow(), Formations() },
                     new Column(width: Ui.Size.X < 1400 ? 400 : 440) { Questions().Grow(), done.Margin(new Sides(20, 0, 20, 16)) },
                 },
-        }.In(Theme.Night).With(x => x.TrapsFocus = true);
+        }.In(Theme.Night).With(x => (x.TrapsFocus, x.FirstFocus) = (true, done));
     }
 
     protected override void Fill()
