@@ -123,7 +123,7 @@ public sealed partial class NewGame_Panel
 
     private DropDown Nations()
     {
-        nations = [.. Utils.Nations.OrderBy(x => Alphabet.KeyOf(Utils.GetCountryString(x)))];
+        nations = [.. Utils.Nations.DistinctBy(Utils.GetCountryString).OrderBy(x => Alphabet.KeyOf(Utils.GetCountryString(x)))];
         return nation = new DropDown(nations.Select(Utils.GetCountryString), x => nationality = nations[x], nations.IndexOf(nationality));
     }
 

@@ -6,7 +6,7 @@ public sealed partial class NewGame_Panel : BasePanel
     private const int FaceCount = 6;
 
     private readonly int[] faces = new int[FaceCount];
-    private Country _preferredCountry = Country.England, nationality = Country.England;
+    private Country _preferredCountry = Country.England, nationality = HomeCountry.Of(Machine.Language);
     private List<Country> nations = [];
     private PVXUser.UserRole role = PVXUser.UserRole.Manager;
     private int face;
