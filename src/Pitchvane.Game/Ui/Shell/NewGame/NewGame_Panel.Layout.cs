@@ -40,7 +40,6 @@ public sealed partial class NewGame_Panel
     private TextField _inputFirstName = null!, _inputLastName = null!;
     private DropDown nation = null!;
     private CountryPicker countries = null!;
-    private Button continueBtn = null!;
 
     private static float PassHeight => Ui.IsLow ? lowPass : usualPass;
 
@@ -104,7 +103,7 @@ public sealed partial class NewGame_Panel
             Bring("coins", "UI_Coins", new Text(Locale.Number(UserCreation.StartingCoins))),
             Bring("directors-point", "UI_DirectorsPoints", new Text($"{UserCreation.StartingPoints}")),
             new Spacer(),
-            (continueBtn = new Button("Continue", NewGame_Pressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"))
+            new Button("Continue", NewGame_Pressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
                 .Height(Ui.IsLow ? 52 : 72),
         };
         if (Ui.IsUpright)
@@ -119,7 +118,7 @@ public sealed partial class NewGame_Panel
     }
 
     /// <summary>What was written survives a turn of the window.</summary>
-    private TextField Line(TextField? before) => new(before?.Value ?? "", _ => ShowWhetherComplete(), maxLength: 24);
+    private TextField Line(TextField? before) => new(before?.Value ?? "", maxLength: 24);
 
     private DropDown Nations()
     {
@@ -154,8 +153,6 @@ public sealed partial class NewGame_Panel
     }
 
     private static float FaceHeight => MathF.Floor((PassHeight - 40 - 14) / 3);
-
-    private void ShowWhetherComplete() => continueBtn.Enabled = IsComplete;
 
     private void Choose(int index)
     {

@@ -31,7 +31,6 @@ public sealed partial class NewGame_Panel : BasePanel
         SetRole(role);
         ShowFaces();
         countries.Show(_preferredCountry);
-        ShowWhetherComplete();
     }
 
     /// <summary>Whoever was made before and has no career yet stands here again.</summary>
@@ -97,15 +96,18 @@ public sealed partial class NewGame_Panel : BasePanel
         return (first, last);
     }
 
+    /// <summary>Whoever has no name yet is led to where he writes it.</summary>
     private void NewGame_Pressed()
     {
-        if (!IsComplete) return;
+        if (Array.Find([_inputFirstName, _inputLastName], x => string.IsNullOrWhiteSpace(x.Value)) is { } empty)
+        {
+            empty.WriteAnew();
+            return;
+        }
         var (first, last) = KeepNewcomer();
         UserCreation.CreateUser(first, last, _preferredCountry, $"{nationality}");
         UserCreation.SaveAvatar(faces[face]);
         GameController.Create();
         PanelManager.Show<JobsScreen_Panel>();
     }
-
-    private bool IsComplete => !string.IsNullOrWhiteSpace(_inputFirstName.Value) && !string.IsNullOrWhiteSpace(_inputLastName.Value);
 }
