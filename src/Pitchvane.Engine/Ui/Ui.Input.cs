@@ -70,7 +70,7 @@ public static partial class Ui
     {
         lockHolders.Clear();
         Clicked = null;
-        (Hovered, Held, Focus) = (null, null, null);
+        (Hovered, Held, Focus, pressedAt) = (null, null, null, nowhere);
         (openList, listOwner, hint, hinted, ghost, notice, Dragging) = (null, null, null, null, null, null, null);
         Input.Reset();
         Lapse.Reset();

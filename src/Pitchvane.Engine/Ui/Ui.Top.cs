@@ -1,9 +1,13 @@
+using System.Numerics;
+
 namespace Pitchvane.Engine;
 
 /// <summary>What lies over all screens: an open list, a hint, something on its way from one place to another.</summary>
 public static partial class Ui
 {
-    private const float HintAfter = 0.3f;
+    private const float HintAfter = 0.3f, StillThere = 20;
+
+    private static readonly Vector2 nowhere = new(-1000);
 
     private static Element? openList, hint, hinted, ghost;
     private static Control? listOwner;
@@ -77,16 +81,27 @@ public static partial class Ui
         if (openList is { } list && !list.Contains(hit) && listOwner?.Contains(hit) != true) CloseList();
     }
 
+    /// <summary>Nobody needs a tip about what he has just pressed; it would lie over what he wants to see now.</summary>
+    private static bool IsWherePressed
+    {
+        get
+        {
+            if (Held is null && Vector2.Distance(Input.Pointer, pressedAt) > StillThere) pressedAt = nowhere;
+            return pressedAt != nowhere;
+        }
+    }
+
     private static void UpdateHint(float seconds)
     {
         var reached = ShowsFocus && Focus is { Tip.Length: > 0 } ? Focus : null;
         if (reached is null && Input.PointerMove == default && hint is null && rested > HintAfter) return;
         var element = reached ?? Desk.Hit(Input.Pointer);
         while (element is { Tip: null }) element = element.Parent;
-        if (element != hinted || Held is not null || IsLocked)
+        var isPressed = reached is null && IsWherePressed;
+        if (element != hinted || Held is not null || IsLocked || isPressed)
         {
             hint?.Remove();
-            (hint, hinted, rested) = (null, element, 0);
+            (hint, hinted, rested) = (null, isPressed ? null : element, isPressed ? float.MaxValue : 0);
             return;
         }
         rested += seconds;
