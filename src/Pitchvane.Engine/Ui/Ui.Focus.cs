@@ -26,6 +26,9 @@ public static partial class Ui
     /// <summary>The keyboard was used last, so the focus has to be seen.</summary>
     public static bool ShowsFocus { get; private set; }
 
+    /// <summary>Something keeps the keyboard to itself.</summary>
+    internal static bool IsInPopUp => FocusScope(Desk) is not null;
+
     private static void UpdateKeys()
     {
         if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) Focus = null;

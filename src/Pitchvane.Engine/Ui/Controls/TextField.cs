@@ -90,7 +90,7 @@ public sealed class TextField : Control
             case Key.Enter or Key.NumberEnter:
                 Tell();
                 return ended is not null;
-            case Key.Escape:
+            case Key.Escape when !Ui.IsInPopUp: // which closes at once
                 Ui.Focus = null;
                 Input.Clear();
                 return true;
