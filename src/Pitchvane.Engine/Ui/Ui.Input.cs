@@ -5,8 +5,12 @@ namespace Pitchvane.Engine;
 /// <summary>Who gets what hands and keyboard do.</summary>
 public static partial class Ui
 {
+    /// <summary>Whoever presses twice in so many seconds, and hardly moves, does it by habit.</summary>
+    private const float TwicePressed = 0.3f, HardlyMoved = 4;
+
     private static readonly List<Component> lockHolders = [];
     private static Vector2 pressedAt;
+    private static (string What, Vector2 At, double Time) lastPress;
 
     /// <summary>Someone holds a lock: the interface answers to nobody, while <see cref="Input"/> still tells what happens.</summary>
     public static bool IsLocked => LockHolders.Count > 0;
@@ -70,7 +74,8 @@ public static partial class Ui
     {
         lockHolders.Clear();
         Clicked = null;
-        (Hovered, Held, Focus, pressedAt) = (null, null, null, nowhere);
+        (Hovered, Held, Focus) = (null, null, null);
+        (pressedAt, lastPress) = (nowhere, ("", nowhere, 0));
         (openList, listOwner, hint, hinted, ghost, notice, Dragging) = (null, null, null, null, null, null, null);
         Input.Reset();
         Lapse.Reset();
@@ -104,12 +109,22 @@ public static partial class Ui
         ShowsFocus = false;
         CloseListsOutside(hit);
         var control = Nearest<Control>(hit);
+        if (IsByHabit(control)) return;
         Focus = control is { IsActive: true, TakesFocus: true } ? control : null;
         if (control is not { IsActive: true }) return;
         Held = control;
         pressedAt = Input.Pointer;
         control.Repaint();
         Guard(control, static x => x.PointerDown(x.ToLocal(Input.Pointer)));
+    }
+
+    /// <summary>The second of two quick presses isn't meant for a main button that the first one has brought there.</summary>
+    private static bool IsByHabit(Control? control)
+    {
+        var (before, what) = (lastPress, control is null ? "" : NameOf(control));
+        lastPress = (what, Input.Pointer, Clock.UnscaledTime);
+        return control is Button { Style: ButtonStyle.Main } && what != before.What
+            && Clock.UnscaledTime - before.Time < TwicePressed && Vector2.Distance(Input.Pointer, before.At) < HardlyMoved;
     }
 
     /// <summary>Pressed and moved on: the scroll area around the control takes over, and nothing is clicked.</summary>

@@ -191,6 +191,23 @@ public class InputTests : IDisposable
     }
 
     [Fact]
+    public void The_second_press_of_a_double_click_accepts_nothing_new()
+    {
+        Button button = null!;
+        button = Show(new Button("Offer", () =>
+        {
+            clicks++;
+            button.Caption = "Accept";
+        }, ButtonStyle.Main));
+        host.Click(button);
+        host.Click(button);
+        Assert.Equal(1, clicks);
+        host.Tick(1);
+        host.Click(button);
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
     public void Something_dragged_lands_where_it_is_taken()
     {
         object? taken = null;
