@@ -10,6 +10,10 @@ public sealed partial class PVXUser
 
     public event Action? ReputationChanged;
 
+    /// <summary>How much his name can still gain at his club.</summary>
+    public float RoomForReputation =>
+        Math.Min(bestReputation, MyClub is { } club ? club.GetClubRating() + mostAboveClub : bestReputation) - reputation;
+
     /// <summary>With modifiers, the better the user the less he gains and the more he loses; without a club only the bare amount.</summary>
     public void AdjustReputation(float amount, bool useModifiers)
     {

@@ -11,7 +11,7 @@ public static partial class StoreManager
     private static readonly PurchaseID[] fullyDescribed =
     [
         FitnessCamp, MoraleCamp, LuxuryRetreat, SquadRehabilitation, PRCampaign, BillionaireInvestment, LocalInvestment, GlobalInvestment,
-        SupportersInvestment, CelebrityInvestment, FanbaseIncrease, ManagerAwayTrip,
+        SupportersInvestment, CelebrityInvestment, FanbaseIncrease, ManagerAwayTrip, BoostReputation,
     ];
 
     private static readonly PhraseFamily<PurchaseID>

@@ -8,6 +8,9 @@ public static partial class StoreManager
     /// <summary>A player below these could do with a boost.</summary>
     public const float fitnessRequiredForBoost = 70, sharpnessRequiredForBoost = 70;
 
+    /// <summary>What a press campaign does for the trust in the user, and a better name for his reputation.</summary>
+    public const int campaignTrust = 20, boughtReputation = 5;
+
     /// <summary>A boost, a campaign or an investment was bought.</summary>
     public static event Action? PurchaseMade;
 
@@ -20,7 +23,11 @@ public static partial class StoreManager
         var (story, trust, price) = (user.userMessageData, user.userMoraleData, purchase._basePrice);
         return purchase._type switch
         {
-            PurchaseID.BoostReputation => Pay(price, () => user.AdjustReputation(5, useModifiers: false)),
+            PurchaseID.BoostReputation => Pay(price, () =>
+            {
+                user.AdjustReputation(boughtReputation, useModifiers: false);
+                PurchaseMade?.Invoke();
+            }),
             PurchaseID.FitnessCamp => Plan(DiaryEvent.squadRecoveryResort, price, () => story.FitnessCampsThisSeason++),
             PurchaseID.MoraleCamp => Plan(DiaryEvent.squadMoraleCamp, price),
             PurchaseID.LuxuryRetreat => Plan(DiaryEvent.squadStaffLuxeryBreak, price),
@@ -28,8 +35,9 @@ public static partial class StoreManager
             PurchaseID.ManagerAwayTrip => Plan(DiaryEvent.managerAwayTrip, price),
             PurchaseID.PRCampaign => Pay(price, () =>
             {
-                trust.AdjustBoardConfidenceInYou(20);
-                trust.AdjustFansConfidenceInYou(20);
+                trust.AdjustBoardConfidenceInYou(campaignTrust);
+                trust.AdjustFansConfidenceInYou(campaignTrust);
+                PurchaseMade?.Invoke();
             }),
             PurchaseID.BillionaireInvestment => Invest(Billionaire, price),
             PurchaseID.LocalInvestment => Invest(Local, price),

@@ -58,6 +58,25 @@ public sealed class FinancePageTests
         Assert.NotNull(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Locale.Number(world.Club._fanbase)));
     }
 
+    [Fact]
+    public void Trust_and_a_better_name_can_be_bought_where_they_are_shown()
+    {
+        using var world = new HubWorld();
+        Talks.HearOut(world.Host);
+        var user = DataManager.CurrentUser!;
+        var trust = user.userMoraleData;
+        (user._coins, user.reputation, trust.boardConfidenceInYou, trust.fansConfidenceInYou) = (8_000, 50, 40, 95);
+        PanelManager.Show<BoardOfDirectorsPanel>();
+        world.Host.Tick(1);
+        Click(world, "PurchasePRCampaignName");
+        Click(world, "UI_Buy");
+        PanelManager.Show<MyProfilePanel>();
+        world.Host.Tick(1);
+        Click(world, "PurchaseBoostReputationName");
+        Click(world, "UI_Buy");
+        Assert.Equal((0, 55, 60, 100), (user._coins, user.reputation, trust.boardConfidenceInYou, trust.fansConfidenceInYou));
+    }
+
     private static void Click(HubWorld world, Phrase caption)
     {
         world.Host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == caption)!);

@@ -11,7 +11,7 @@ public sealed partial class BoardOfDirectorsPanel
     private readonly RatingColour standing = new();
     private TitleBand band = null!;
     private Element content = null!;
-    private Button meet = null!;
+    private Button meet = null!, campaign = null!;
 
     private static float PaperHeight => Ui.IsLow ? 168 : 212;
 
@@ -23,6 +23,8 @@ public sealed partial class BoardOfDirectorsPanel
     protected override Element Layout()
     {
         band = new TitleBand("UI_TheBoard", GoToLastPanel, actions: [new Label("UI_HealthAtrractiveness").Soft(), standing,
+            campaign = TitleBand.Room("newspaper", "PurchasePRCampaignName",
+                () => PurchasePopup.Show(StoreManager.PurchaseID.PRCampaign)),
             meet = new Button("UI_MeetTheBoard", MeetTheBoard, ButtonStyle.Strong)]);
         content = Ui.IsUpright ? new ScrollArea() : new Column(grow: 1);
         return new Column(fill: Ui.IsUpright ? table : wall) { band, content };
@@ -31,6 +33,8 @@ public sealed partial class BoardOfDirectorsPanel
     protected override void Fill()
     {
         meet.Visible = MyClub is not null && DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Chairman };
+        campaign.Visible = meet.Visible
+            && DataManager.UserMoraleData() is { boardConfidenceInYou: < 100 } or { fansConfidenceInYou: < 100 };
         if (MyClub is not { } club || DataManager.CurrentUser is not { } user)
         {
             content.Replace([new Column(padding: 24, grow: 1) { EmptyNote.WithoutClub("UI_NoBoardWithoutClub") }]);

@@ -63,12 +63,8 @@ public sealed class PurchasePopup : BasePanel
             },
             investment is not { } sum ? null
                 : new Column(gap: 4) { new Text(Money(sum), Font.Head66.AsWritten), new Text(Info(), lines: 0).Soft() },
-            days.TryGetValue(_purchase._type, out var day) ? new Grid([Length.Rest, Length.Rest, Length.Rest, Length.Rest], gap: 8)
-            {
-                Change("UI_Fitness", DiaryManager.GetFitnessChange(day.Day)),
-                Change("UI_Sharpness", DiaryManager.GetSharpnessChange(day.Day)),
-                Change("UI_Mood", DiaryManager.GetMoraleChange(day.Day)), Change("UI_Behaviour", DiaryManager.GetBehaviourChange(day.Day)),
-            } : null,
+            Changes(_purchase._type) is { Length: > 0 } changes
+                ? new Grid([.. changes.Select(_ => Length.Rest)], gap: 8) { changes } : null,
             buy.Enabled ? null : new Label("UI_NotEnoughCoins").With(x => x.Color = Palette.Bad),
         };
     }
@@ -77,7 +73,9 @@ public sealed class PurchasePopup : BasePanel
     private static SpeakerData VoiceFor(StoreManager.PurchaseID purchase, Club club) => purchase switch
     {
         SquadRehabilitation or FitnessCamp => SpeakerData.OfStaff(club, StaffType.Physiotherapist),
-        FanbaseIncrease or TicketSalesBoost or PRCampaign => SpeakerData.OfStaff(club, StaffType.CommercialManager),
+        BoostReputation when DataManager.CurrentUser is { HasAgent: true } user
+            => SpeakerData.OfAgent(user.currentAgent, user.GetFormalName()),
+        FanbaseIncrease or TicketSalesBoost or PRCampaign or BoostReputation => SpeakerData.OfStaff(club, StaffType.CommercialManager),
         _ when days.ContainsKey(purchase) => SpeakerData.OfStaff(club, StaffType.AssistantManager1),
         _ => SpeakerData.OfBoard(club),
     };
@@ -111,6 +109,27 @@ public sealed class PurchasePopup : BasePanel
             PRCampaign => "newspaper",
             _ => "boost",
         };
+
+    /// <summary>In figures; none for what is told in money or in words alone.</summary>
+    private static Column[] Changes(StoreManager.PurchaseID purchase)
+    {
+        if (days.TryGetValue(purchase, out var of))
+            return
+            [
+                Change("UI_Fitness", DiaryManager.GetFitnessChange(of.Day)),
+                Change("UI_Sharpness", DiaryManager.GetSharpnessChange(of.Day)),
+                Change("UI_Mood", DiaryManager.GetMoraleChange(of.Day)), Change("UI_Behaviour", DiaryManager.GetBehaviourChange(of.Day)),
+            ];
+        if (DataManager.CurrentUser is not { userMoraleData: var trust } user) return [];
+        return purchase switch
+        {
+            PRCampaign => [Trust("UI_BoardsTrust", trust.boardConfidenceInYou), Trust("UI_FansTrust", trust.fansConfidenceInYou)],
+            BoostReputation => [Change("UI_Reputation", Math.Min(StoreManager.boughtReputation, user.RoomForReputation))],
+            _ => [],
+        };
+
+        static Column Trust(Phrase whose, float now) => Change(whose, Math.Min(StoreManager.campaignTrust, 100 - now));
+    }
 
     private static Column Change(Phrase caption, float by) => new(gap: 2, padding: (8, 4), align: Align.Centre, fill: Palette.SheetAlt)
     {

@@ -64,6 +64,10 @@ public sealed partial class MyProfilePanel
         return Part("UI_Standing",
             Gauge("UI_Reputation", $"{(int)bare}", boosted / 100,
                 boosted > bare ? Texts.Get("UI_FromYourAgent", (int)(boosted - bare)) : ""),
+            MyClub is not null && User.RoomForReputation >= 1
+                ? new Button("PurchaseBoostReputationName", () => PurchasePopup.Show(StoreManager.PurchaseID.BoostReputation),
+                    size: ButtonSize.Small)
+                : null,
             Gauge("UI_Coaching", $"{User.managerialRating}", User.managerialRating / 100f),
             Gauge("UI_Experience", Locale.Number(User.userXP), Math.Min(User.userXP / 20_000f, 1)),
             new Row(gap: 16, align: Align.Start)
