@@ -65,6 +65,9 @@ public sealed class JobMarketTests : IDisposable
             Assert.InRange(adverts.Count(User.CanApplyForJob), 3, 11);
             if (role == PVXUser.UserRole.Coach) Assert.InRange(adverts.Count(x => x.GetManagerRoleAtClub() == role), 3, 11);
             Assert.Equal(adverts, JobSearch.Find(JobsScreen_Panel.CareerModeSelection.Standard));
+            if (DataManager.Clubs.Exists(x => x._countryID == country && x.GetJobKindness() == JobKindness.Kind && User.IsHeardBy(x)
+                && (role == PVXUser.UserRole.Director || x.GetManagerRoleAtClub() == role)))
+                Assert.Equal(JobKindness.Kind, JobSearch.FindLead(JobSearch.Sort(adverts))!.GetJobKindness());
             var headlines = new AdvertHeadlines(adverts);
             Assert.Distinct(adverts.Select(x => headlines[x]));
             Assert.Contains(DataManager.Clubs, x => x._countryID == country && x.GetTakoverCost() <= UserCreation.StartingCoins);

@@ -38,6 +38,14 @@ public static class JobSearch
             .ThenBy(x => x.GetJobKindness()).ThenBy(x => x.GetJobDifficulty()).ThenBy(x => x._clubID),
     ];
 
+    /// <summary>
+    /// The one that is read in full. A newcomer's is a kind one, if need be the smallest of those that wouldn't pay him yet: a squad too
+    /// weak for its board would cost him his job before he has learnt it.
+    /// </summary>
+    public static Club? FindLead(IReadOnlyList<Club> sorted) =>
+        (User.IsNewcomer && !IsKind(sorted.FirstOrDefault()) ? sorted.Where(IsKindStart).MinBy(x => x.GetClubRating()) : null)
+            ?? sorted.FirstOrDefault();
+
     /// <summary>Every club of a league by name.</summary>
     public static List<Club> Browse(League? league) =>
         league is null ? [] : [.. league.GetLeagueTable().OrderBy(x => x._clubName, StringComparer.CurrentCulture)];
@@ -97,6 +105,10 @@ public static class JobSearch
         ];
     }
 
+    private static bool IsKind(Club? club) => club?.GetJobKindness() == JobKindness.Kind;
+
+    private static bool IsKindStart(Club club) => IsKind(club) && User.IsHeardBy(club) && HasHisJob(club);
+
     /// <summary>Some clubs can be bought, and some employ a coach but no manager.</summary>
     private static bool HasHisJob(Club club) => User.userRole switch
     {
@@ -121,9 +133,12 @@ public static class JobSearch
     /// </summary>
     private static List<Club> FillPage(List<Club> clubs)
     {
+        if (User.IsNewcomer && !IsKind(FindLead(Sort(clubs))) && FindLocked(clubs, int.MaxValue).Find(IsKindStart) is { } kind)
+            clubs.Add(kind);
         foreach (var mostInSort in new[] { inRow, page })
             foreach (var club in FindLocked(clubs, int.MaxValue))
-                if (clubs.Count < page && Sort([.. clubs, club]).Skip(1).GroupBy(x => x.GetJobKindness()).ToList() is var sorts
+                if (clubs.Count < page && Sort([.. clubs, club]) is var all && FindLead(all) is var lead
+                    && all.Where(x => x != lead).GroupBy(x => x.GetJobKindness()).ToList() is var sorts
                     && sorts.All(x => x.Count() <= mostInSort) && sorts.Sum(x => (x.Count() + inRow - 1) / inRow) <= rows) clubs.Add(club);
         return clubs;
     }

@@ -84,7 +84,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
         nobody.Visible = !(adverts.Visible = clubs.Count > 0);
         if (!clubs.Contains(_selectedClub!))
         {
-            _selectedClub = clubs.FirstOrDefault();
+            _selectedClub = JobSearch.FindLead(clubs);
             if (area is not null) area.Position = 0;
         }
         SelectClub(_selectedClub);
