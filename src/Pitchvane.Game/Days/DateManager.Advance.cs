@@ -38,6 +38,7 @@ public static partial class DateManager
         Try(club._financeController.CheckForAndHandleAdministration);
         Try(club._squadController.CheckForAndWarnAboutEndingContracts);
         Try(() => club._staffController.CheckForAndWarnAboutEndingContracts(gameDate));
+        Try(club._staffController.SeeToEmptyPosts);
         Try(club._financeController.CheckSponsorshipRenewals);
         Try(club._financeController.UpdateStadiumAdvertoserEmails);
         Try(club.CheckDailyMessage);

@@ -36,14 +36,20 @@ public sealed partial class StaffController
         return true;
     }
 
-    /// <summary>A club without one of its specialists hears of people who want the job.</summary>
-    public void FindApplicantsForEmptyPosts()
+    /// <summary>
+    /// A club without one of its specialists hears of people who want the job. Where nobody opens their letter while it lies there, the
+    /// club chooses one of them.
+    /// </summary>
+    public void SeeToEmptyPosts()
     {
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {
-            if (_parentClub.GetStaffMember(role) is null && Contains(mainSupportRoles, role)
-                && !MailManager.DoesMailForPostExist(MailType.MultipleStaffJobApply, role))
+            if (!Contains(mainSupportRoles, role) || _parentClub.GetStaffMember(role) is not null) continue;
+            if (!MailManager.DoesMailForPostExist(MailType.MultipleStaffJobApply, role))
                 GenerateApplicantsForSupportStaffRole(role, email: false, 6);
+            else if (MailManager.GetMail(unreadOnly: true).Exists(x => x is { _mailType: MailType.MultipleStaffJobApply, _mailExpiry: 1 }
+                && Post.Of(x) == role))
+                StaffTransferMarket.ChooseApplicant(role);
         }
     }
 

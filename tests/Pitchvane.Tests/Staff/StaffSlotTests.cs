@@ -143,10 +143,26 @@ public class StaffSlotTests : IDisposable
         var club = StaffWorld.AddClub(1);
         StaffWorld.AddStaff(StaffType.Physiotherapist, club);
         StaffWorld.Start(club);
-        for (var day = 0; day < 2; day++) club._staffController.FindApplicantsForEmptyPosts();
+        for (var day = 0; day < 2; day++) club._staffController.SeeToEmptyPosts();
         Assert.Equal([StaffType.HeadScout, StaffType.CommercialManager, StaffType.SportsScientist, StaffType.GKCoach],
             MailManager.GetMail(false).Select(x => Post.Of(x)).Order());
         Assert.DoesNotContain(MailManager.GetMail(false), x => x.WaitsForUser);
+    }
+
+    /// <summary>Who has looked at the applicants and wants none of them keeps the post open.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Where_nobody_opens_their_letter_the_club_chooses_among_the_applicants(bool isRead)
+    {
+        var club = StaffWorld.AddClub(1);
+        StaffWorld.Start(club);
+        DateManager.SetDate("9/1/2024");
+        for (var day = 0; day < 7; day++)
+        {
+            club._staffController.SeeToEmptyPosts();
+            foreach (var mail in MailManager.GetMail(false)) mail._read = isRead;
+            MailManager.AdvanceDate(1);
+        }
+        Assert.Equal(!isRead, StaffWorld.Holder(club, StaffType.Physiotherapist) is not null);
     }
 
     /// <summary>Nobody clears his desk before the user has heard of it, in winter, in spring and at the last moment.</summary>

@@ -9,6 +9,7 @@ namespace Pitchvane.Game;
 public static partial class StaffTransferMarket
 {
     private const float MoraleWithoutManager = -5;
+    private const int worstHealth = 5;
 
     public static void ProcessSearchesForMyClub()
     {
@@ -67,11 +68,26 @@ public static partial class StaffTransferMarket
         if (MyClub is { } club && DoesRequestExistForClub(club, role) is { } request) request._isLeftToUser = true;
     }
 
-    /// <summary>Nobody is hired in June and the first week of July.</summary>
+    /// <summary>
+    /// The best specialist who wants the job and would come, unless the user is in talks with somebody. A club that is nearly broke saves
+    /// his wage.
+    /// </summary>
+    public static void ChooseApplicant(StaffType role)
+    {
+        if (IsHoliday || MyClub is not { _financeController._financialHealth: < worstHealth } club
+            || NumOpenOffersForStaffInThisRole(role) > 0) return;
+        var best = DataManager.Staffs.Where(x => x._position == role && x.IsFreeAgent
+            && x.GetApproachResponsForRole(club, role) == Staff.ClubApproachResponse.Interested).MaxBy(x => x.GetRating());
+        if (best is not null) FillPost(club, best, role);
+    }
+
+    /// <summary>Nobody is hired over the user's head in June and the first week of July.</summary>
+    private static bool IsHoliday => DateManager.gameDate is { Month: 6 } or { Month: 7, Day: <= 7 };
+
     private static bool IsForcedDay(StaffSearchRequest request, int patience)
     {
-        var (days, isHoliday) = (request._searchDuration, DateManager.gameDate is { Month: 6 } or { Month: 7, Day: <= 7 });
-        return !request._isLeftToUser && !isHoliday && (days == patience || (days > patience && days % 3 == 0));
+        var days = request._searchDuration;
+        return !request._isLeftToUser && !IsHoliday && (days == patience || (days > patience && days % 3 == 0));
     }
 
     private static void WarnChairman(Club club, int days)
@@ -119,10 +135,15 @@ public static partial class StaffTransferMarket
             ?? FindNextBestStaffMemberForClub(club, request._type, request._rejectees, forceHireForMyClub: true)) is not { } hiree)
             return false;
         if (request._type == StaffType.Manager) user.managerInterviewConditions = PVXUser.ManagerControl.None;
-        HireAtOnce(club, hiree, request._type, AgentTerms.GetRandomAgentTerm(hiree), out var wage, out var fee);
+        FillPost(club, hiree, request._type);
+        return true;
+    }
+
+    private static void FillPost(Club club, Staff hiree, StaffType role)
+    {
+        HireAtOnce(club, hiree, role, AgentTerms.GetRandomAgentTerm(hiree), out var wage, out var fee);
         MailManager.AddMail(MailType.ManagerForceHire, MailManager.GetFromMyClubAddress(), 7, 0, Done, staff: hiree,
             club: club, carries: new StaffBid(fee, wage));
-        return true;
     }
 
     private static void HireAtOnce(Club club, Staff hiree, StaffType role, int term, out int wage, out int fee)

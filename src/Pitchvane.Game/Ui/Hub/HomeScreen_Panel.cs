@@ -95,7 +95,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
             Fill();
             return;
         }
-        MyClub?._staffController.FindApplicantsForEmptyPosts();
         if (MailManager.GetMail(false).FindAll(x => x.WaitsForUser).MinBy(Visitor.IsOne) is { } mail)
             Destinations.Go(new Way(Destination.Inbox, Mail: mail));
         else if (game._matchDay) GoToMatch(game);
