@@ -13,7 +13,7 @@ internal static class MailBodyOption
         Letter.Enclosure.Staff when letter.Mail.GetStaff() is { } member => new StaffMailDataCard(member),
         Letter.Enclosure.Sponsor => new SponsorMailDataCard(letter.Sponsor),
         Letter.Enclosure.PlayerList => List(letter.Players.Select(WithNextStep)),
-        Letter.Enclosure.StaffList => List(letter.Applicants.Select(x => new SquadComparerEntry(x, Show))),
+        Letter.Enclosure.StaffList => List(letter.Applicants.Select(x => new SquadComparerEntry(x, Introduce))),
         _ => null,
     };
 
@@ -70,5 +70,6 @@ internal static class MailBodyOption
 
     private static void Show(Player player) => Destinations.Go(new Way(Destination.Player, player));
 
-    private static void Show(Staff member) => Destinations.Go(new Way(Destination.Staff, Staff: member));
+    /// <summary>In short, so that the others are still there when he has been heard.</summary>
+    private static void Introduce(Staff applicant) => PanelManager.Show<StaffSearchDataCard>(x => x.SetStaff(applicant));
 }
