@@ -15,7 +15,7 @@ public static class WindowHost
     private const int NewSizePictures = 3;
 
     /// <summary>For a game in which nothing has been drawn, and nothing worked at, for a second.</summary>
-    private const int StillFrameRate = 20;
+    private const int StillFrameRate = 20, FrameRateLeftAlone = 10;
 
     private static readonly TimeSpan longestIdleFrame = TimeSpan.FromMilliseconds(2), untilStill = TimeSpan.FromSeconds(1);
 
@@ -70,7 +70,8 @@ public static class WindowHost
                 stillFrom = now + untilStill;
             }
             if (watch.Elapsed - now > longestIdleFrame) stillFrom = now + untilStill;
-            Listen(watch, now + TimeSpan.FromSeconds(1.0 / (now < stillFrom ? Clock.TargetFrameRate : StillFrameRate)));
+            var frameRate = now < stillFrom ? Clock.TargetFrameRate : Ui.IsLeftAlone ? FrameRateLeftAlone : StillFrameRate;
+            Listen(watch, now + TimeSpan.FromSeconds(1.0 / frameRate));
         }
     }
 

@@ -36,6 +36,8 @@ public static class Input
     /// <summary>Any key or button went down.</summary>
     public static bool IsAnythingPressed => buttonsPressed != 0 || pressed.Count > 0;
 
+    internal static bool IsAnythingDone => IsAnythingPressed || typed.Length > 0 || PointerMove != default || Wheel != default;
+
     public static bool IsHeld(Key key) => held.Contains(key);
 
     /// <summary>Went down, or repeats because it is held.</summary>

@@ -8,9 +8,12 @@ public static partial class Ui
     /// <summary>Whoever presses twice in so many seconds, and hardly moves, does it by habit.</summary>
     private const float TwicePressed = 0.3f, HardlyMoved = 4;
 
+    private const float untilLeftAlone = 30;
+
     private static readonly List<Component> lockHolders = [];
     private static Vector2 pressedAt;
     private static (string What, Vector2 At, double Time) lastPress;
+    private static float stillFor;
 
     /// <summary>Someone holds a lock: the interface answers to nobody, while <see cref="Input"/> still tells what happens.</summary>
     public static bool IsLocked => LockHolders.Count > 0;
@@ -27,6 +30,9 @@ public static partial class Ui
 
     /// <summary>A control is about to do what it is there for, by mouse or keyboard.</summary>
     public static event Action<Control>? Clicked;
+
+    /// <summary>Nobody has pressed or moved anything for so long that what only looks alive may rest.</summary>
+    public static bool IsLeftAlone => stillFor >= untilLeftAlone;
 
     public static Control? Hovered { get; private set; }
 
@@ -48,6 +54,7 @@ public static partial class Ui
     public static void Update(float seconds)
     {
         Layout();
+        stillFor = Input.IsAnythingDone ? 0 : stillFor + seconds;
         if (!IsLocked)
         {
             UpdatePointer();
@@ -74,7 +81,7 @@ public static partial class Ui
     {
         lockHolders.Clear();
         Clicked = null;
-        (Hovered, Held, Focus) = (null, null, null);
+        (Hovered, Held, Focus, stillFor) = (null, null, null, 0);
         (pressedAt, lastPress) = (nowhere, ("", nowhere, 0));
         (openList, listOwner, hint, hinted, ghost, notice, Dragging) = (null, null, null, null, null, null, null);
         Input.Reset();

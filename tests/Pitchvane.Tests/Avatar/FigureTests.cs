@@ -47,6 +47,26 @@ public class FigureTests
     }
 
     [Fact]
+    public void Left_alone_he_stands_still_until_a_hand_moves()
+    {
+        Ui.Reset();
+        using var host = new HeadlessHost();
+        Ui.Root.Add(new StandingFigure().Size(300, 400));
+        host.Draw();
+        host.Tick(40);
+        host.Draw();
+        Assert.False(Stirs());
+        host.PointTo(5, 5);
+        Assert.True(Stirs());
+
+        bool Stirs()
+        {
+            host.Tick(25);
+            return host.Draw();
+        }
+    }
+
+    [Fact]
     public void Who_talks_moves_his_mouth_until_he_has_finished()
     {
         var acting = new Acting();

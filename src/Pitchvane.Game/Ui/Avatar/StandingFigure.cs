@@ -113,8 +113,11 @@ public sealed class StandingFigure : Element
     private void GoOn()
     {
         if (!IsShown) return;
-        acting.Advance((float)(Clock.UnscaledTime - last));
-        Repaint();
+        if (acting.Rest <= 0 || !Ui.IsLeftAlone) // else he waits as long again
+        {
+            acting.Advance((float)(Clock.UnscaledTime - last));
+            Repaint();
+        }
         Live();
     }
 }

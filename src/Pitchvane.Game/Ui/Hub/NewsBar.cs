@@ -40,7 +40,7 @@ public sealed class NewsBar : Row
     public void Move(float seconds)
     {
         shown += seconds;
-        if (shown < readingTime || !Visible) return;
+        if (shown < readingTime || !Visible || Ui.IsLeftAlone) return;
         shown = 0;
         line.Value = TakeFew();
     }
