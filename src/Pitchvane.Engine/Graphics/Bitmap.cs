@@ -13,10 +13,11 @@ public sealed class Bitmap : Picture, IDisposable
 
     private static readonly SKPngEncoderOptions quickly = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 1);
 
-    internal Bitmap(SKImage image, float scale = 1)
+    /// <param name="left">Where it stands in a larger picture, in pixels.</param>
+    internal Bitmap(SKImage image, float scale = 1, int left = 0, int top = 0)
     {
         Image = image;
-        Box = new(0, 0, image.Width / scale, image.Height / scale);
+        Box = new(left / scale, top / scale, image.Width / scale, image.Height / scale);
     }
 
     /// <summary>From blue, green, red and a fourth byte that means nothing.</summary>
@@ -49,6 +50,28 @@ public sealed class Bitmap : Picture, IDisposable
         using var pixels = Image.PeekPixels();
         var color = pixels.GetPixelColor(x, y);
         return Color.Bytes(color.Red, color.Green, color.Blue, color.Alpha);
+    }
+
+    /// <summary>
+    /// The same without its empty edges, which take as long to draw as what can be seen. In its own coordinates it stands where it
+    /// stood; the whole one is gone.
+    /// </summary>
+    public Bitmap Trim()
+    {
+        using var pixels = Image.PeekPixels();
+        var all = pixels.GetPixelSpan<int>();
+        var (wide, high) = (Image.Width, Image.Height);
+        var (left, top, right, foot) = (wide, all.IndexOfAnyExcept(0) / wide, 0, all.LastIndexOfAnyExcept(0) / wide + 1);
+        for (var y = top; y < foot; y++)
+        {
+            var line = all.Slice(y * wide, wide);
+            if (line.IndexOfAnyExcept(0) is >= 0 and var first) left = Math.Min(left, first);
+            right = Math.Max(right, line.LastIndexOfAnyExcept(0) + 1);
+        }
+        // Enlarged or reduced, the outermost pixels fade into empty ones.
+        var seen = new SKRectI(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(wide, right + 1), Math.Min(high, foot + 1));
+        if (left > right || seen.Size == new SKSizeI(wide, high)) return this;
+        using (Image) return new(Image.Subset(seen), wide / Box.Width, seen.Left, seen.Top);
     }
 
     public void Dispose() => Image.Dispose();

@@ -55,7 +55,11 @@ internal static class ClipGround
         var (light, middle) = (grass.Light, grass.Middle);
         if (pitch == KRBVisual.EPitch.Circles)
         {
-            for (var i = 12; i > 0; i--) canvas.Disc(camera.At(default), i * square * camera.Scale, i % 2 == 0 ? middle : light);
+            var (centre, box) = (camera.At(default), camera.Box);
+            var farthest = Vector2.Max(Vector2.Abs(centre), Vector2.Abs(centre - new Vector2(box.Width, box.Height))).Length();
+            for (var i = 12; i > 0; i--)
+                if ((i - 1) * square * camera.Scale < farthest) // else the next one covers it wherever it is seen
+                    canvas.Disc(centre, i * square * camera.Scale, i % 2 == 0 ? middle : light);
             return;
         }
         for (var j = -3; j < 23; j++)

@@ -117,14 +117,18 @@ internal sealed class ClipSprites : IDisposable
         if (who is not null && MostAtOnce < int.MaxValue) last[(who, look is null)] = (picture, reach);
         var scale = Ui.PixelScale;
         var corner = new Vector2(MathF.Round((at.X + reach.X * shown) * scale), MathF.Round((at.Y + reach.Y * shown) * scale)) / scale;
-        canvas.Draw(picture, new Rect(corner.X, corner.Y, picture.Width * shown / size, picture.Height * shown / size));
+        canvas.Save();
+        canvas.Move(corner.X, corner.Y);
+        canvas.Scale(shown / size);
+        canvas.Draw(picture);
+        canvas.Restore();
     }
 
     private Bitmap Make(ClipLook? look, Act act, Rect reach)
     {
         made++;
         if (pixels > mostPixels) ForgetOldest();
-        var picture = Picture.Paint(reach.Width * size, reach.Height * size, x => Draw(x, look, act, reach), Ui.PixelScale);
+        var picture = Picture.Paint(reach.Width * size, reach.Height * size, x => Draw(x, look, act, reach), Ui.PixelScale).Trim();
         pixels += (int)(picture.Bytes / 4);
         return known[(look, act)] = picture;
     }
