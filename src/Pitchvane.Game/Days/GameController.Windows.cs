@@ -15,7 +15,7 @@ public sealed partial class GameController
         var opens = tomorrow == TransferMarket.GetSummerWindowStartDate() || tomorrow == TransferMarket.GetWinterWindowStartDate();
         var closes = today == TransferMarket.GetSummerWindowEndDate() || today == TransferMarket.GetWinterWindowEndDate();
         if (opens) yield return OpenTransferWindow(tomorrow);
-        if (opens && tomorrow.Month == 7) _myClub?.TransferWindowOpenCheckManagersThoughts();
+        if (opens && tomorrow.Month == 7 && _myClub is { } club) yield return club.TransferWindowOpenCheckManagersThoughts();
         if (closes) yield return CloseTransferWindow();
         else if (TransferMarket.IsOpen())
         {
@@ -23,6 +23,7 @@ public sealed partial class GameController
                 yield return TransferMarket.UpdateWindow();
             if (TransferMarket.GetDaysLeftOfTransferWindow() == DaysOfWarning) WarnAboutClosingTransferWindow();
         }
+        yield return null;
         Utils.UpdateAllAgentsConfidenceInYou();
         if (opens || (TransferMarket.IsOpen() && !closes)) TransferMarket.RecommendOverseasPlayer();
         else TransferMarket.OutOfTransferWindowUpdate();

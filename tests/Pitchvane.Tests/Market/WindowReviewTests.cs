@@ -31,7 +31,7 @@ public class WindowReviewTests : MarketWorld
         var needs = SquadAdvice.GetTransferTargets(Ours);
         AddScout(StaffType.HeadScout, 70);
         foreach (var player in DataManager.Players) player._personality = 70;
-        Ours.TransferWindowOpenCheckManagersThoughts();
+        LongWork.Finish(Ours.TransferWindowOpenCheckManagersThoughts());
         var letter = MailManager.GetMail(Mail.MailType.TransferTargets)!;
         Assert.Equal(needs, WantedPositions.Of(letter));
         var ids = letter._fixedString1!.Split(',').Select(int.Parse).ToList();
@@ -53,7 +53,7 @@ public class WindowReviewTests : MarketWorld
         foreach (var player in DataManager.Players) player._personality = 70;
         MailManager.AddMail(Mail.MailType.CostliestPlaces, "M.Manager", 30, 0, Mail.WantsAttention, club: Ours,
             carries: new WantedPositions(SquadAdvice.GetTransferTargets(Ours).Order().Skip(untold)));
-        Ours.TransferWindowOpenCheckManagersThoughts();
+        LongWork.Finish(Ours.TransferWindowOpenCheckManagersThoughts());
         var text = Letter.Of(MailManager.GetMail(Mail.MailType.TransferTargets)!).Text;
         Assert.Equal(knows, text.StartsWith(Texts.Get("E_TargetsWatched")));
     }

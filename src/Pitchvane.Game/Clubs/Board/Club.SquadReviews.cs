@@ -1,3 +1,4 @@
+using System.Collections;
 using static Pitchvane.Game.Player;
 
 namespace Pitchvane.Game;
@@ -41,13 +42,15 @@ public sealed partial class Club
     }
 
     /// <summary>In summer: somebody for every place that needs one, already watched by the scouts.</summary>
-    public void TransferWindowOpenCheckManagersThoughts()
+    public IEnumerator TransferWindowOpenCheckManagersThoughts()
     {
         var needs = new SquadAdvice(this).GetNeeds();
-        if (needs.Count == 0 || GetStaffMember(StaffType.HeadScout) is not { } scout) return;
-        var targets = FindBetterMen(needs, Math.Clamp(scout.GetRating() - GetClubRating() + 6, 4, 8));
+        if (needs.Count == 0 || GetStaffMember(StaffType.HeadScout) is not { } scout) yield break;
+        var forEach = Math.Clamp(scout.GetRating() - GetClubRating() + 6, 4, 8);
+        List<Player> targets = [];
+        yield return LongWork.ForEach(needs, x => targets.AddRange(FindBetterMen([x], forEach)));
         var teller = DataManager.CurrentUser is { InBoardroom: true } ? GetStaffMember(StaffType.Manager) : scout;
-        if (teller is null || targets.Count == 0) return;
+        if (teller is null || targets.Count == 0) yield break;
         MailManager.AddMail(Mail.MailType.TransferTargets, teller._name, daysForTargets, 0, Mail.WantsAttention, club: this,
             carries: new WantedPositions(needs.Select(x => x.Need)), fixedString: GetPlayersStringFromPlayerList(targets, true, true, -1));
     }

@@ -10,6 +10,9 @@ public sealed class MatchRound
 {
     private const int atOnce = 64;
 
+    /// <summary>A frame waits for so many whistles: the more, the longer when other programs keep the cores busy.</summary>
+    private const int aFrame = 16;
+
     private readonly List<MatchEngine> engines = [];
 
     /// <summary>Why a match broke off.</summary>
@@ -28,7 +31,11 @@ public sealed class MatchRound
                 failures[i] = Catch(() => engine.PrepareQuickSim(fixture, forceLoss: false, makeUp));
                 yield return null;
             }
-            Parallel.For(0, count, i => failures[i] ??= Catch(engines[i].PlayQuickSim));
+            for (var from = 0; from < count; from += aFrame)
+            {
+                Parallel.For(from, Math.Min(from + aFrame, count), i => failures[i] ??= Catch(engines[i].PlayQuickSim));
+                yield return null;
+            }
             for (var i = 0; i < count; i++)
             {
                 var fixture = fixtures[first - count + i];
