@@ -41,7 +41,7 @@ public sealed class NewsBarTests : IDisposable
         Assert.Equal(
         [
             Texts.Get("NewsBarFreeTransfer", name, to), Texts.Get("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(70_000)),
-            Texts.Get("NewsbarTopPlayer", name, 2, to, Utils.GetFormattedCurrency(12_000)), Texts.Get("NewsBarLoan1m", name, to, from),
+            Texts.Get("NewsbarTopPlayer", name, 2, to, Utils.GetFormattedCurrency(12_500)), Texts.Get("NewsBarLoan1m", name, to, from),
         ], NewsBarTexts.GetTransferMessages());
     }
 

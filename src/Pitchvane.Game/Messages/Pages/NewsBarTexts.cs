@@ -37,9 +37,8 @@ public static class NewsBarTexts
         if (move.fee == 0)
             return Texts.Get(player.WasScholar && move.from == null ? "NewsBarYouthPromoted" : "NewsBarFreeTransfer", name, to);
         if (!move.IsRenewal) return Texts.Get("NewsBarTransfer", name, to, from, Utils.GetSumInShort(move.fee));
-        var wage = move.NewWage > 5000 ? (int)Utils.RoundToIncrement(move.NewWage, 1000) : move.NewWage;
         return Texts.Get("NewsbarTopPlayer", name, player.GetContractExpiryYear() - DateManager.gameDate.Year, to,
-            Money(wage));
+            Money(move.NewWage));
     }
 
     private static Phrase GetLoanKey(int lastMonth)
