@@ -8,7 +8,7 @@ internal static class MatchDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(Fixtures) { Header = "EH_Fixtures", Says = m => Tell(m, x => [Where(x), Opponent(x)]) },
+        new(Fixtures) { Header = "EH_Fixtures", Says = m => Tell(m, x => [Where(x), Opponent(x), Locale.OnDay(x._matchDate)]) },
         new(Friendlies)
         {
             Header = "EH_FriendlyFixtures",
