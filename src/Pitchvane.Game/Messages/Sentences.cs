@@ -21,13 +21,14 @@ public static partial class Sentences
     /// As many of the first sentences as there is room for. One that says little alone is followed by what fits of the next, and then
     /// by an ellipsis.
     /// </summary>
-    public static string Begin(string text, int room)
+    /// <param name="least">Whoever has said no more than that has said little.</param>
+    public static string Begin(string text, int room, int least = leastSaid)
     {
         var begun = "";
         foreach (var sentence in Split(text))
         {
             var longer = Join(begun, sentence);
-            if (WidthOf(longer) > room) return WidthOf(begun) >= leastSaid ? begun : Join(begun, Cut(sentence, room - WidthOf(begun)));
+            if (WidthOf(longer) > room) return WidthOf(begun) >= least ? begun : Join(begun, Cut(sentence, room - WidthOf(begun)));
             begun = longer;
         }
         return begun;

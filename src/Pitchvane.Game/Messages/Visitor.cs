@@ -9,7 +9,10 @@ namespace Pitchvane.Game;
 /// <param name="Leave">He has had his say, and waits no longer.</param>
 public sealed record Visitor(Person Who, string Name, string Matter, string Words, Action Leave)
 {
-    private const int mostWords = 180, mostDoors = 2, shortWords = 100, lettersStay = 14;
+    private const int mostWords = 180, mostDoors = 2, lettersStay = 14;
+
+    /// <summary>What three lines hold in every language, and how much of it is needed before anybody knows what he has come for.</summary>
+    private const int shortWords = 140, leastNews = 90;
 
     /// <summary>For an answer that does not say itself where it leads.</summary>
     private static readonly Dictionary<Destination, Phrase> rooms = new()
@@ -30,8 +33,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     };
 
     /// <summary>The beginning of what he says about each matter, and more of it where there is room.</summary>
-    public string Gist => field ??= Words.Length <= shortWords ? Words
-        : Locale.Sentences(Words.Split('\n').Select(Shorten));
+    public string Gist => field ??= Sentences.WidthOf(Words) <= shortWords ? Words : Locale.Sentences(ShortenEach(Words.Split('\n')));
 
     /// <summary>What is left of his letter when somebody else speaks for him.</summary>
     public string InBrief { get; init; } = "";
@@ -121,15 +123,15 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         select new Visitor(mail.Writer!.Value, $"{mail._sender}", Drafts.MatterOf(mail),
             mail.GetOpening() is { } opening ? Finish(opening) : OpenWithHeader(letter), letter.Hear)
         {
-            InBrief = $"{letter.Header}.",
+            InBrief = Finish(letter.Header),
             Letters = [mail],
             Doors = FindDoors(letter.Answers),
         };
 
     /// <summary>What only leads up to a list is left out.</summary>
     private static string OpenWithHeader(Letter letter) => Sentences.Open(letter.Text).First[^1] is ':' or '：'
-        ? $"{letter.Header}."
-        : $"{letter.Header}. {letter.Mail.GetOpening(isKnown: true)}";
+        ? Finish(letter.Header)
+        : $"{Finish(letter.Header)} {letter.Mail.GetOpening(isKnown: true)}";
 
     /// <summary>The lines of a list have no full stop, but somebody else may speak next.</summary>
     private static string Finish(string words) => char.IsLetterOrDigit(words[^1]) ? $"{words}." : words;
@@ -146,16 +148,18 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         if (Replies.IsNews(said.Talk)) said.Answers[0].Give();
     }
 
-    private static string Shorten(string words)
+    /// <summary>What one matter doesn't need is left for the others.</summary>
+    private static IEnumerable<string> ShortenEach(string[] matters)
     {
-        var (gist, others) = Sentences.Open(words);
-        while (others.Length > 0)
-        {
-            var (next, rest) = Sentences.Open(others);
-            if (gist.Length + next.Length >= shortWords) return $"{gist.TrimEnd('.', '。')}\u00A0…";
-            (gist, others) = (Locale.Sentences([gist, next]), rest);
-        }
-        return gist;
+        var share = (float)shortWords / matters.Length;
+        var spare = matters.Sum(x => Math.Max(0, share - Sentences.WidthOf(x)));
+        return matters.Select(x => Shorten(x, (int)(share + spare)));
+    }
+
+    private static string Shorten(string words, int room)
+    {
+        var gist = Sentences.Begin(words, room, leastNews * room / shortWords);
+        return gist.Length >= words.Length || gist[^1] == '…' ? gist : $"{gist.TrimEnd('.', '。')}\u00A0…";
     }
 
     private bool CanSpeakFor(Visitor other) => Matter.Length > 0 && Matter == other.Matter || HasTimeFor(other) || Repeats(other);
