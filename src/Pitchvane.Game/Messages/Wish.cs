@@ -11,8 +11,6 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
     /// <summary>Nobody can do much about the club's weaknesses from one day to the next.</summary>
     private const int daysOfPeace = 30;
 
-    private const int daysOfRemark = 3;
-
     /// <summary>After that it is no news any more, and some of it no longer true. It still lies in the inbox.</summary>
     private const int daysOfNews = 14;
 
@@ -41,7 +39,7 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
 
     /// <summary>News that has settled itself is not among them, nor whoever comes to say it himself.</summary>
     public static IEnumerable<Mail> Letters => MailManager.GetMail(unreadOnly: false)
-        .Where(x => (x.IsOpen || x.IsUnread() && x.GetBody() is not null) && !IsStale(x) && !Visitor.IsOne(x));
+        .Where(x => (x.IsOpen || x.IsUnread() && x.GetBody() is not null) && !Visitor.IsOne(x));
 
     /// <summary>
     /// Letters that want an answer, the most pressing first, then those that nobody has opened yet, the newest first. Of one matter
@@ -62,11 +60,6 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
             yield return SaidBy(FindSpeaker([StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.HeadCoach]),
                 Texts.Get("UI_TeamWithoutManager"), new(Destination.StaffRoom));
     }
-
-    /// <summary>What was said about one week is wrong in the next. The letter still lies in the inbox.</summary>
-    private static bool IsStale(Mail mail) => mail._mailType == Mail.MailType.SaidInPassing
-        && (DateManager.gameDate - mail._appearDate).Days is var age and > 0
-        && (age > daysOfRemark || Remark.Of(mail) is { } talk && Conversation.Of(talk) is { CountsDays: true });
 
     /// <summary>Somebody has to be answered before the days go on.</summary>
     public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(IsUrgent);

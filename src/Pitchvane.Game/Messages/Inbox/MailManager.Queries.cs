@@ -26,8 +26,11 @@ public static partial class MailManager
 
     public static bool AreThereEmailsToClear() => _mailBox.Exists(IsFinished);
 
-    /// <summary>It may go: the user has read it, and nobody waits for anything.</summary>
-    public static bool IsFinished(Mail mail) => mail.GetRead() && mail._requiresAction == Mail.Done;
+    /// <summary>It may go: the user has read it or it has settled itself, and nobody waits for anything.</summary>
+    public static bool IsFinished(Mail mail) => mail._requiresAction == Mail.Done && (mail.GetRead() || mail.GetBody() is null);
+
+    /// <summary>What is new or wants something.</summary>
+    public static int CountUnfinished() => _mailBox.Count(x => !IsFinished(x));
 
     private static bool IsAbout(Mail mail, Mail.MailType type, Player player) =>
         mail._mailType == type && mail.GetPlayer() == player;

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>News that nobody has read waits for weeks before its days begin to count, unless it has become wrong meanwhile.</summary>
 public static partial class MailManager
 {
-    private const int daysUnread = 21;
+    private const int daysUnread = 21, daysOfRemark = 3;
 
     /// <summary>Soon wrong or said anew: talks go on, free players sign, others apply, and a remark is about its week.</summary>
     private static readonly HashSet<Mail.MailType> shortLived =
@@ -18,6 +18,11 @@ public static partial class MailManager
     private static bool IsStillToBeRead(Mail mail) => mail.IsUnread() && !mail.IsOpen && !shortLived.Contains(mail._mailType)
         && (DateManager.gameDate - mail._appearDate).Days <= daysUnread
         && !MatchesIn(mail).Any(x => x is { _played: true }) && Decisions.For(mail) is not null && mail.GetBody() is not null;
+
+    /// <summary>What was said about one week is wrong in the next. It still lies there, but is no news.</summary>
+    private static bool IsStale(Mail mail) => mail._mailType == SaidInPassing
+        && (DateManager.gameDate - mail._appearDate).Days is var age and > 0
+        && (age > daysOfRemark || Remark.Of(mail) is { } talk && Conversation.Of(talk) is { CountsDays: true });
 
     /// <summary>Which it announces.</summary>
     private static IEnumerable<Fixture?> MatchesIn(Mail mail) => mail._mailType switch

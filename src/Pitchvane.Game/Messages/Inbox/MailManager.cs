@@ -46,6 +46,7 @@ public static partial class MailManager
             var mail = _mailBox[i];
             if (mail._requiresAction > 0) mail._requiresAction--;
             if (mail._requiresAction == Mail.DecideNow) GameController.Instance?.HaltAdvance();
+            if (IsStale(mail)) mail._read = true;
             if (IsStillToBeTold(mail) || IsStillToBeRead(mail) || --mail._mailExpiry != 0) continue;
             mail.OnDestroy();
             DestroyMail(mail);

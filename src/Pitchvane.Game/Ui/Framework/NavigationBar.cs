@@ -114,7 +114,7 @@ public sealed class NavigationBar : Element
     /// <summary>Letters that wait, and achievements whose reward nobody has fetched yet.</summary>
     private static int Count(Tab tab) => tab.To switch
     {
-        Destination.Inbox => Wish.Letters.Count(),
+        Destination.Inbox => MailManager.CountUnfinished(),
         Destination.You => AchievementManager.GetNumUnclaimedAchievementRewards(),
         _ => 0,
     };
