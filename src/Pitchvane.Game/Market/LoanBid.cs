@@ -21,7 +21,7 @@ public sealed record LoanBid(LoanOffer Offer, Player Player, Club Borrower)
             List<LoanBid> bids = [];
             foreach (var offer in DataManager.CurrentUser?.loanOffers ?? [])
             {
-                if (DataManager.GetPlayer(offer.playerID) is not { } player
+                if (!offer.IsOpen || DataManager.GetPlayer(offer.playerID) is not { } player
                     || DataManager.GetClub(offer.clubID) is not { } borrower) continue;
                 if (player._currentClub is null || player._currentClub != MyClub || player.IsOnLoan()) continue;
                 if (offer.baseWage == 0)

@@ -90,7 +90,8 @@ public static partial class TransferMarket
         if (club._countryID != myClub._countryID && myClub.GetTier(true) != 1) return;
         if (!user.leaveLoaningOutPlayersToStaff)
         {
-            if (club.GetStaffMember(StaffType.Manager) == null || user.GetNumLoanOffersForPlayer(player) >= mostLoanOffers) return;
+            if (club.GetStaffMember(StaffType.Manager) == null || user.GetNumLoanOffersForPlayer(player) >= mostLoanOffers
+                || user.HasRefusedToLend(player)) return;
             SendLoanOfferForMyPlayer(player, club);
             MailAboutLoanOffers();
         }

@@ -32,10 +32,12 @@ public sealed partial class PVXUser
         }
     }
 
-    /// <summary>A club wants to borrow a player of the user; the offer stands for three days.</summary>
+    /// <summary>A club wants to borrow a player of the user; the offer stands for three days, and a no is remembered for a month.</summary>
     public sealed class LoanOffer : IRecord
     {
         public const int DaysToAnswer = 3;
+
+        private const int DaysOfPeace = 28;
 
         public int playerID;
         public int clubID;
@@ -44,6 +46,10 @@ public sealed partial class PVXUser
 
         /// <summary>The fee it starts with, the steps in which it goes up, and the most it pays.</summary>
         public int baseWage, increments, maxOffer;
+
+        public bool IsOpen => daysRemaining > 0;
+
+        public bool IsForgotten => daysRemaining <= -DaysOfPeace;
 
         public void PassFields(RecordPass pass)
         {

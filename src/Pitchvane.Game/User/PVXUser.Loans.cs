@@ -31,6 +31,7 @@ public sealed partial class PVXUser
     public void AddLoanOffer(Player? loanee, Club? offerClub, int expireMonth, int baseWage, int increments, int maxOffer)
     {
         if (loanee is null || offerClub is null || FindLoanOffer(loanee, offerClub) is not null) return;
+        loanOffers.RemoveAll(x => x.playerID == loanee._pID && !x.IsOpen);
         loanOffers.Add(new LoanOffer
         {
             playerID = loanee._pID,
@@ -46,15 +47,20 @@ public sealed partial class PVXUser
     public void AdvanceLoanOffers(int numDays)
     {
         foreach (var offer in loanOffers) offer.daysRemaining -= numDays;
-        ClearLoanOffers(x => x.daysRemaining <= 0);
+        ClearLoanOffers(x => x.IsForgotten);
     }
+
+    /// <summary>Somebody was told no, or nothing: for a while no other club asks for him of its own accord.</summary>
+    public bool HasRefusedToLend(Player player) => loanOffers.Exists(x => x.playerID == player._pID && !x.IsOpen);
+
+    public void RefuseLoanOffers() => RefuseLoanOffers(_ => true);
 
     public void RemoveLoanOffer(Player? loanee, Club? offerClub)
     {
-        if (loanee is not null && offerClub is not null && FindLoanOffer(loanee, offerClub) is { } offer) ClearLoanOffers(x => x == offer);
+        if (loanee is not null && offerClub is not null && FindLoanOffer(loanee, offerClub) is { } offer) RefuseLoanOffers(x => x == offer);
     }
 
-    public int GetNumLoanOffersForPlayer(Player? player) => loanOffers.Count(x => x.playerID == player?._pID);
+    public int GetNumLoanOffersForPlayer(Player? player) => loanOffers.Count(x => x.playerID == player?._pID && x.IsOpen);
 
     public void ClearLoanOffers() => ClearLoanOffers(_ => true);
 
@@ -63,12 +69,24 @@ public sealed partial class PVXUser
         if (player is not null) ClearLoanOffers(x => x.playerID == player._pID);
     }
 
-    /// <summary>With the last of them goes the letter that asks about them.</summary>
     private void ClearLoanOffers(Predicate<LoanOffer> gone)
     {
-        if (loanOffers.RemoveAll(gone) > 0 && loanOffers.Count == 0) MailManager.ClearMailOfType(Mail.MailType.LoanOffers);
+        loanOffers.RemoveAll(gone);
+        ClearLetterAboutLoans();
+    }
+
+    private void RefuseLoanOffers(Predicate<LoanOffer> refused)
+    {
+        foreach (var offer in loanOffers.FindAll(x => x.IsOpen && refused(x))) offer.daysRemaining = 0;
+        ClearLetterAboutLoans();
+    }
+
+    /// <summary>With the last offer goes the letter that asks about them.</summary>
+    private void ClearLetterAboutLoans()
+    {
+        if (!loanOffers.Exists(x => x.IsOpen)) MailManager.ClearMailOfType(Mail.MailType.LoanOffers);
     }
 
     private LoanOffer? FindLoanOffer(Player player, Club club) =>
-        loanOffers.Find(x => x.playerID == player._pID && x.clubID == club._clubID);
+        loanOffers.Find(x => x.playerID == player._pID && x.clubID == club._clubID && x.IsOpen);
 }

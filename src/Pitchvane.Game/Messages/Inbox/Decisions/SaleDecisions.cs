@@ -38,7 +38,7 @@ internal static class SaleDecisions
         },
         new(LoanOffers)
         {
-            Left = Ends("Reject", _ => DataManager.CurrentUser?.ClearLoanOffers()),
+            Left = Ends("Reject", _ => DataManager.CurrentUser?.RefuseLoanOffers()),
             Right = Leads("Negotiate", Destination.LoanOffers),
         },
     ];
