@@ -25,7 +25,7 @@ public sealed partial class GameController
         List<Club> clubs =
         [
             .. DataManager.Clubs
-                .Where(x => PlaysInALeague(x) && IsDisappointed(x) && x != _myClub && user.CanApplyForJob(x)
+                .Where(x => PlaysInALeague(x) && IsNear(x) && IsDisappointed(x) && x != _myClub && user.CanApplyForJob(x)
                     && !user.HasManangedClubInTheLastYear(x)
                     && x.GetClubRating() - user.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x))
                 .OrderByDescending(x => x.GetClubRating()),
@@ -70,7 +70,7 @@ public sealed partial class GameController
     public void CheckForEndOfSeasonJobOffers(bool targetsReached, bool financesAcceptable)
     {
         if (SettledDirector is not { } user || !targetsReached) return;
-        List<Club> home = DataManager.Clubs.FindAll(x => x != _myClub && x._countryID == user._prefCountry);
+        List<Club> home = DataManager.Clubs.FindAll(x => x != _myClub && x._countryID == user._prefCountry && IsNear(x));
         var best = home.Where(x => PlaysInALeague(x) && x._leagueRank > 1 && user.CanApplyForJob(x)
             && !user.HasManangedClubInTheLastYear(x)).MaxBy(x => x.GetClubRating());
         OfferJob(MailType.JobEmail3, best, isBestInLeague: true);
@@ -98,6 +98,9 @@ public sealed partial class GameController
     /// <summary>Directors alone are asked, and only after half a year.</summary>
     private PVXUser? SettledDirector => _myClub is not null && DataManager.CurrentUser is { userRole: PVXUser.UserRole.Director } user
         && user.GetTimeInCurrentJob() >= daysUntilOthersAsk ? user : null;
+
+    /// <summary>Nobody asks a man to go down by more than a division.</summary>
+    private bool IsNear(Club club) => _myClub is null || club.GetTier(true) <= _myClub.GetTier(true) + 1;
 
     private static bool PlaysInALeague(Club club) => club.GetTier(true) <= CompetitionManager.GetLeagueCountForCountry(club._countryID);
 
