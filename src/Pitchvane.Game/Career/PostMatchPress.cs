@@ -7,7 +7,10 @@ public sealed partial class PostMatchPress
 {
     private const float clearly = 4;
 
-    /// <summary>An odd number of openings: two are asked after each match, and neither shall always hear the same half.</summary>
+    /// <summary>
+    /// An odd number of openings: two are asked after each match, and neither shall always hear the same half. While all of them can
+    /// be remembered nobody uses any.
+    /// </summary>
     private static readonly PhraseFamily<int>
         openings = new("PMHCIntro{0}", Enumerable.Range(1, 9)), questions = new("PMHCQGen{0}", Enumerable.Range(1, 6)),
         aboutWins = new("PMHCQWin{0}", Enumerable.Range(1, 6)), aboutDraws = new("PMHCQDraw{0}", Enumerable.Range(1, 6)),
@@ -62,7 +65,9 @@ public sealed partial class PostMatchPress
             : fixture.GetWinner() is not { } winner ? aboutDraws.All
             : winner == club ? aboutWins.All
             : aboutDefeats.All;
-        return new(Say(openings.All, name), Say([.. questions.All, .. aboutResult]));
+        var question = Say([.. questions.All, .. aboutResult]);
+        Phrase[] fresh = [.. openings.All.Where(x => DataManager.Wordings.IsForgotten(x.Key!))];
+        return fresh.Length == 0 ? new(question, "") : new(Say(fresh, name), question);
     }
 
     /// <summary>Two things that a user can say, one about this match and one that always holds; neither has any effect.</summary>

@@ -32,7 +32,8 @@ public sealed class AfterMatchTests : IDisposable
     {
         Play(0, 1);
         world.Home._squadController._allPlayers.ForEach(x => x._squadStatus = SquadStatus.Reserves);
-        var writers = Enumerable.Range(0, 60).Select(_ => MatchPosts.Of(fixture, world.Home).ElementAtOrDefault(2)?.Player).ToList();
+        var writers = Enumerable.Range(0, 60)
+            .Select(_ => MatchPosts.Of(fixture, world.Home).Find(x => x.Player is not null)?.Player).ToList();
         Assert.Contains(null, writers);
         Assert.Contains(writers, x => x is not null);
         Assert.All(writers.OfType<Player>(), x => Assert.DoesNotContain(x, world.Home._squadController._matchSquad._activePlayers));
@@ -149,7 +150,7 @@ public sealed class AfterMatchTests : IDisposable
         {
             Assert.DoesNotContain(new PostMatchPress(fixture, world.Away).Explain().First, luck);
             Assert.DoesNotContain(new PostMatchPress(fixture, world.Home).Explain().First, injustice);
-            Assert.DoesNotContain(MatchPosts.Of(fixture, world.Home)[0].Words, spells.Where((_, x) => x != 2));
+            Assert.All(MatchPosts.Of(fixture, world.Home), post => Assert.DoesNotContain(post.Words, spells.Where((_, x) => x != 2)));
         }
 
         List<string> Say(string key, int first, int last) =>

@@ -5,16 +5,16 @@ public static partial class MatchPosts
 {
     private const int fansPerReader = 20_000, poorForm = 5, unhappy = 45, low = 50;
 
-    /// <summary>Up to three, in the order in which they appear; none about friendlies and the under-23s.</summary>
+    /// <summary>
+    /// Up to three, in the order in which they appear; none about friendlies and the under-23s. Whoever would only say again what
+    /// can still be remembered keeps quiet.
+    /// </summary>
     public static List<MatchPost> Of(Fixture fixture, Club club)
     {
         if (fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) return [];
         var (result, course) = (GetResult(fixture, club), Course.Of(fixture, club));
-        List<MatchPost> posts = [OfPress(club, result, course)];
-        if (OfFan(club, result, course) is not { } fan) return posts;
-        posts.Add(fan);
-        if (OfPlayer(fixture, club, result, course) is { } player) posts.Add(player);
-        return posts;
+        return [.. new[] { OfPress(club, result, course), OfFan(club, result, course), OfPlayer(fixture, club, result, course) }
+            .OfType<MatchPost>()];
     }
 
     /// <summary>1 won, -1 lost; a tie of two legs counts as a whole.</summary>
@@ -25,15 +25,16 @@ public static partial class MatchPosts
         return ContinentalCompetition.GetTieWinner(first, fixture) == club ? 1 : -1;
     }
 
-    private static MatchPost OfPress(Club club, int result, Course course) =>
-        new("@tverran", Texts.Get("SportsPress"), Say(press[result + 1], club, course),
-            4 * Share(club, 3), 3 * Share(club, 3), Readers(club) * Rng.Show.Next(3, 5));
+    private static MatchPost? OfPress(Club club, int result, Course course) => Say(press[result + 1], club, course) is { } words
+        ? new("@tverran", Texts.Get("SportsPress"), words, 4 * Share(club, 3), 3 * Share(club, 3), Readers(club) * Rng.Show.Next(3, 5))
+        : null;
 
     private static MatchPost? OfFan(Club club, int result, Course course)
     {
-        if (DataManager.Staffs.Count == 0 || Rng.Show.Pick(DataManager.Staffs) is not { _name.Length: > 0 } fan) return null;
+        if (DataManager.Staffs.Count == 0 || Rng.Show.Pick(DataManager.Staffs) is not { _name.Length: > 0 } fan
+            || Say(fans[result + 1], club, course) is not { } words) return null;
         var share = Readers(club) * 2 / 10;
-        return new(HandleOf(fan._name), fan._name, Say(fans[result + 1], club, course), 2 * share, share, Readers(club)) { Fan = fan };
+        return new(HandleOf(fan._name), fan._name, words, 2 * share, share, Readers(club)) { Fan = fan };
     }
 
     /// <summary>After a defeat those who played keep quiet, and of the others one in two.</summary>
@@ -51,12 +52,13 @@ public static partial class MatchPosts
         if (writers.Count == 0) return null;
         var player = Rng.Show.Pick(writers);
         var voice = result < 0 && squad.WasPlayerOnLastSubsBench(player) ? onTheBench : players[result + 1];
-        return new(HandleOf(player._playerName), player._currentClub?._clubName ?? club._clubName, Say(voice, club, course),
-            6 * Share(club, 6), 5 * Share(club, 6), Readers(club) * Rng.Show.Next(6, 8))
-        { Player = player };
+        return Say(voice, club, course) is not { } words ? null
+            : new(HandleOf(player._playerName), player._currentClub?._clubName ?? club._clubName, words,
+                6 * Share(club, 6), 5 * Share(club, 6), Readers(club) * Rng.Show.Next(6, 8))
+            { Player = player };
     }
 
-    private static string Say(Voice voice, Club club, Course course)
+    private static string? Say(Voice voice, Club club, Course course)
     {
         List<(Phrase Text, bool IsAboutManager)> lines =
             [.. voice.Always.Where(x => onlyAfter.GetValueOrDefault(x)?.Invoke(course) != false).Select(x => (x, false))];
@@ -66,6 +68,8 @@ public static partial class MatchPosts
         if (manager is { IsCaretaker: false } && manager.morale < unhappy) lines.AddRange(voice.AboutManager);
         if (club._squadController.GetSquadMorale() < low) lines.AddRange(voice.AboutMood.Select(x => (x, false)));
         if (club._squadController.GetSquadFitness() < low) lines.AddRange(voice.AboutFitness.Select(x => (x, false)));
+        lines.RemoveAll(x => !DataManager.Wordings.IsForgotten(x.Text.Key!));
+        if (lines.Count == 0) return null;
         var (text, isAboutManager) = DataManager.Wordings.Pick(lines, x => x.Text.Key);
         return isAboutManager
             ? Texts.Get(text, manager!._name, club._clubName)
