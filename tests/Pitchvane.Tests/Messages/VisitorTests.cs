@@ -99,9 +99,9 @@ public sealed class VisitorTests : IDisposable
     [Fact]
     public void Nobody_says_the_same_twice_in_one_breath()
     {
-        for (var i = 0; i < 2; i++) Tell(ManagerThanks, At(StaffType.Manager));
+        for (var i = 0; i < 2; i++) Tell(ManagerIntroduction, At(StaffType.Manager));
         var visitor = Assert.Single(Visitor.FindAll());
-        Assert.Equal(Texts.Get("ManagerThanks"), visitor.Words);
+        Assert.Equal(Texts.Get("ManagerIntroduction"), visitor.Words);
         visitor.Leave();
         Assert.Empty(TickerTapeList.Messages);
     }
