@@ -43,8 +43,8 @@ internal static class MoneyDrafts
         },
         new(QtrBudgetReview)
         {
-            Header = "EH_Margin",
-            About = m => [Money(BudgetReview.Of(m).Left)],
+            Header = Phrase.Plain("{0}"),
+            About = m => [Texts.Get(BudgetReview.Of(m).Left >= 0 ? "EH_BudgetsLast" : "EH_BudgetsTooSmall")],
             Says = m => Tell(BudgetReview.Of(m)),
         },
         new(QtrBudgetReviewCM)
