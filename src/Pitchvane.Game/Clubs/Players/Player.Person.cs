@@ -4,8 +4,20 @@ public partial class Player
 {
     private const int firstBeard = 19;
 
+    private const string vowels = "AEIOUÁÉÍÓÚÀÈÄÖÜÅØ";
+
     /// <summary>Names are an initial, a dot and the surname.</summary>
     public string GetSurname() => _playerName[(_playerName.IndexOf('.') + 1)..].TrimStart();
+
+    /// <summary>In a squad with a man of the same name "J.Silva" becomes "Ja.Silva".</summary>
+    internal void TellApartFrom(List<Player> others)
+    {
+        var (initial, surname) = Renaming.Split(_playerName);
+        if (initial.Length != 1 || !others.Exists(x => x != this && x._playerName == _playerName)) return;
+        var letters = vowels.Contains(initial[0]) ? "lnrsd" : "aeiou";
+        _playerName = letters.Select(x => $"{initial}{x}.{surname}").FirstOrDefault(x => !others.Exists(other => other._playerName == x))
+            ?? _playerName;
+    }
 
     /// <summary>By surname, as long as nobody else who is named with him has the same.</summary>
     public string GetNameAmong(IEnumerable<Player> others) =>

@@ -24,6 +24,7 @@ public partial class SquadController
 
         hiree.BlockTransfers();
         hiree.SetClub(_parentClub);
+        hiree.TellApartFrom(_allPlayers);
         hiree._wage = wage;
         hiree.ResetSeasonStats();
         hiree._totalMatchesPlayedForClub = 0;

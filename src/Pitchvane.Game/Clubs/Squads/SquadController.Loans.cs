@@ -27,6 +27,7 @@ public partial class SquadController
         loanee.LoanOut();
         owner._squadController.LoanOutPlayer(loanee, Player.RoundWage(wagePortion));
         loanee.SetClub(_parentClub);
+        loanee.TellApartFrom(_allPlayers);
         loanee.ResetSeasonStats();
         loanee._loanExpiryMonth = (sbyte)monthExpires;
         loanee._canRecallFromLoan = canRecall;
@@ -130,6 +131,7 @@ public partial class SquadController
         if (IsOurs) DataManager.CurrentUser?.RecallLoanedPlayer(player);
         player._wage = player.ContractWage;
         player.RemoveFromLoan();
+        player.TellApartFrom(_allPlayers);
         _allPlayers.Add(player);
         _loanedOut.Remove(player);
         player._shirtNumber = (sbyte)GetNewShirtNumber(player);
