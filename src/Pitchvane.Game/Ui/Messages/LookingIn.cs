@@ -10,7 +10,8 @@ public sealed class LookingIn : Layers
 {
     private const int shortSpeech = 80;
     private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, glance = 0.3f, readingALetter = 0.025f;
-    private const float besideTalk = 500, lineTall = 76;
+    private const float besideTalk = 590, besideTalkInLow = 500, besideWords = 32, belowWords = 30;
+    private const int mostLines = 3, mostAtOnce = 4;
 
     /// <summary>The middle of each from the card's edge, his hair above the strip of days, and pixels a unit.</summary>
     private static readonly (float X, float Y, float Size, float Facing)[] places =
@@ -41,7 +42,7 @@ public sealed class LookingIn : Layers
         bubble = IsNarrow ? new Bubble(BubbleTip.Right, at: 0.3f, gap: 4) : new Bubble(BubbleTip.Below, at: 0.82f, gap: 4);
         speech = new Tile(() => HearThem()) { bubble.Padding((12, 16)).With(x => x.Add([words, name.Soft(), doors])) };
         Add(IsNarrow ? speech.At(right: 152, bottom: 16) : speech.At(right: 16, bottom: places[0].Y + 24));
-        all = new Bubble(BubbleTip.Right, at: 0.8f, gap: 0, width: IsNarrow ? 380 : 420).Padding((4, 0));
+        all = new Bubble(BubbleTip.Right, at: 0.8f, gap: 0, width: WidthOfAll).Padding((4, 0));
         Add(all.At(right: IsNarrow ? 152 : 300, bottom: 8));
     }
 
@@ -53,10 +54,13 @@ public sealed class LookingIn : Layers
     /// <summary>Then his words stand beside him, and nobody behind him.</summary>
     private static bool IsNarrow => Ui.IsLow || Ui.IsUpright;
 
-    /// <summary>As many as there is room for below the name of the next opponent.</summary>
-    private static int MostAtOnce => Ui.IsUpright ? Ui.IsLow ? 3 : 4 : Math.Clamp((int)((Ui.Size.Y - besideTalk) / lineTall), 2, 4);
+    private static float WidthOfAll => IsNarrow ? 380 : 420;
 
-    private List<Visitor> Shown => [.. waiting.Take(MostAtOnce)];
+    /// <summary>As many as there is room for below the name of the next opponent, but two at least.</summary>
+    private List<Visitor> Shown => Ui.IsUpright ? [.. waiting.Take(Ui.IsLow ? 3 : mostAtOnce)]
+        : [.. waiting.Take(mostAtOnce).TakeWhile((_, i) => i < 2 || waiting.Take(i + 1).Sum(HeightOf) <= Room)];
+
+    private static float Room => Ui.Size.Y - (Ui.IsLow ? besideTalkInLow : besideTalk);
 
     /// <summary>Only at home somebody can look in. In another room he says at once what the user has to know there.</summary>
     public static bool Hears(TickerTapeEntry talk) => MyClub is not null && PanelManager.Get<HomeScreen_Panel>() is { } home
@@ -155,6 +159,9 @@ public sealed class LookingIn : Layers
         words.Type(visitor.Words, () => figures[0].Avatar.PlayAnimation(Avatar3D.AvatarAnimation.Idle));
     }
 
+    private static float HeightOf(Visitor visitor) =>
+        TextBlock.Set(visitor.Gist, Font.Bold15, WidthOfAll - besideWords, mostLines).Height + belowWords;
+
     private Tile Line(Visitor visitor, int index)
     {
         var isOpen = visitor.Words == opened;
@@ -162,7 +169,7 @@ public sealed class LookingIn : Layers
         {
             new Column(gap: 2, grow: 1)
             {
-                new Text(isOpen ? visitor.Words : visitor.Gist, Font.Bold15, lines: isOpen ? 0 : 3),
+                new Text(isOpen ? visitor.Words : visitor.Gist, Font.Bold15, lines: isOpen ? 0 : mostLines),
                 new Text(visitor.Name, Font.Text14) { IsName = true }.Soft(),
                 isOpen && visitor.Doors.Count > 0 ? new Row(gap: 16) { DoorsOf(visitor) } : null,
             },
