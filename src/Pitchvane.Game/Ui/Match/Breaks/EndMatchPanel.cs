@@ -9,12 +9,16 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     private const float belowScene = 416, leastScene = 316, highestScene = 516, uprightScene = 380, besidePosts = 210, postHeight = 66,
         aroundRows = 140;
 
-    private List<MatchPost> posts = [];
-    private List<SocialMedisTweets> tweets = [];
-    private Club? seen;
+    /// <summary>Whoever comes back from somewhere else finds what was written about it before.</summary>
+    private static Fixture? last;
+
+    private static List<MatchPost> posts = [];
 
     /// <summary>The table has moved, once.</summary>
-    private bool isTold;
+    private static bool isTold;
+
+    private List<SocialMedisTweets> tweets = [];
+    private Club? seen;
 
     /// <summary>Below the men there is room for large words even in a window that is a little low.</summary>
     private static bool IsRoomy => Ui.Size.Y - SceneHeight >= belowScene;
@@ -30,7 +34,11 @@ public sealed class EndMatchPanel : TodaysMatchPanel
 
     internal override void BringIn(bool calledByManager)
     {
-        if (Today is { } fixture && MyClub is { } club) (posts, seen, isTold) = (MatchPosts.Of(fixture, club), club, false);
+        if (Today is { } fixture && MyClub is { } club)
+        {
+            seen = club;
+            if (fixture != last) (last, posts, isTold) = (fixture, MatchPosts.Of(fixture, club), false);
+        }
         base.BringIn(calledByManager);
     }
 
