@@ -8,6 +8,9 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
     /// <summary>What two lines hold in every language.</summary>
     private const int room = 72;
 
+    /// <summary>Shorter beginnings say little of what was said.</summary>
+    private const int leastNews = 50;
+
     /// <summary>Nobody can do much about the club's weaknesses from one day to the next.</summary>
     private const int daysOfPeace = 30;
 
@@ -96,7 +99,7 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
             : others > 0 && !isForToday ? Texts.Get("UI_AndMoreLetters", others)
             : header;
         var words = isRemark ? "" : mail.GetOpening(room, isKnown: about == header) ?? header;
-        if (words.Length == 0) words = Sentences.Begin(mail.GetBody() ?? Texts.Get("E_Settled"), room);
+        if (words.Length == 0) words = Sentences.Begin(mail.GetBody() ?? Texts.Get("E_Settled"), room, leastNews);
         if (about == header && (isRemark || words == header))
             about = isForToday ? Texts.Get("UI_Today") : Locale.ShortDate(mail._appearDate);
         var line = $"{mail._sender} · {about}";
