@@ -18,7 +18,9 @@ public sealed partial class Club
         {
             if (!IsWonOver(player)) continue;
             player._preferredPlaystyle = coach._preferredPlaystyle;
-            if (IsMyClub && Staff.IsReal(coach))
+            if (!IsMyClub) continue;
+            TickerTapeList.RemoveEntriesAbout(player, TickerTapeEntry.TickerTapePanelType.PlayerDislikesCoach);
+            if (Staff.IsReal(coach))
                 PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerChangePlaystyle, null, "ButtonOkay",
                     carries: new PlayingStyle(coach._preferredPlaystyle));
         }
