@@ -5,6 +5,9 @@ public sealed partial class MatchReview
 {
     private const int mostOtherWords = 5;
 
+    /// <summary>Beyond these the assistant says nothing that can still be remembered.</summary>
+    private const int fewest = 3;
+
     private readonly Fixture fixture;
     private readonly Club club, opponent;
     private readonly MatchStats ours, theirs;
@@ -88,10 +91,12 @@ public sealed partial class MatchReview
         for (var i = 0; i < room; i++)
         {
             var isPraise = i < result + 2 && praise.Count > 0;
-            var from = isPraise ? praise : criticism;
+            var all = isPraise ? praise : criticism;
+            var from = all.FindAll(x => WaysToSay(x).Exists(way => DataManager.Wordings.IsForgotten(way.Key!)));
+            if (from.Count == 0 && chosen.Count < fewest) from = all;
             if (from.Count == 0) continue;
             var remark = DataManager.Wordings.Pick(from, x => $"{x.Says.Key}, in whatever words");
-            from.Remove(remark);
+            all.Remove(remark);
             chosen.Add((Word(remark), isPraise));
             foreach (var list in new[] { praise, criticism }) list.RemoveAll(x => x.IsSpentBy(remark));
         }
@@ -100,11 +105,10 @@ public sealed partial class MatchReview
 
     private static IEnumerable<string> Again(string key, int times) => Enumerable.Range(1, times).Select(x => $"{key}Again{x}");
 
-    private static string Word(Remark remark)
-    {
-        var others = Again($"{remark.Says.Key}", mostOtherWords).Where(otherWords.Has);
-        return Texts.Get(DataManager.Wordings.Pick([remark.Says, .. others.Select(x => otherWords[x])]), remark.About);
-    }
+    private static string Word(Remark remark) => Texts.Get(DataManager.Wordings.Pick(WaysToSay(remark)), remark.About);
+
+    private static List<Phrase> WaysToSay(Remark remark) =>
+        [remark.Says, .. Again($"{remark.Says.Key}", mostOtherWords).Where(otherWords.Has).Select(x => otherWords[x])];
 
     private void Praise(bool isTrue, Phrase words, string? about = null)
     {
