@@ -9,7 +9,7 @@ namespace Pitchvane.Game;
 public sealed class LookingIn : Layers
 {
     private const int shortSpeech = 80;
-    private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, glance = 0.3f, readingALetter = 0.025f;
+    private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, glance = 0.3f, readingALetter = 0.02f;
     private const float besideTalk = 590, besideTalkInLow = 500, besideWords = 32, belowWords = 30;
     private const int mostLines = 3, mostAtOnce = 4;
 
