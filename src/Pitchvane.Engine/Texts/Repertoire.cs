@@ -3,7 +3,7 @@ namespace Pitchvane.Engine;
 /// <summary>What can be said in several ways is never said as before while there is a way that nobody has heard for longer.</summary>
 public sealed class Repertoire
 {
-    private const int memory = 200;
+    private const int memory = 150;
 
     /// <summary>The keys of what was said, the latest last.</summary>
     public List<string> Said { get; } = [];
