@@ -92,7 +92,8 @@ public sealed partial class Club
     {
         if (this != MyClub || DataManager.CurrentUser is not { } user) return;
         foreach (var prospect in _squadController.GetProspectPlayers())
-            if (user.GetNumLoanOffersForPlayer(prospect) == 0 && !user.HasRefusedToLend(prospect)) TransferMarket.FindLoanTargetsForPlayer(prospect, delay: 3);
+            if (user.GetNumLoanOffersForPlayer(prospect) == 0 && !user.HasRefusedToLend(prospect))
+                TransferMarket.FindLoanTargetsForPlayer(prospect, delay: 3);
     }
 
     /// <summary>Their ids, as a letter carries them.</summary>

@@ -80,7 +80,10 @@ internal static class LoanDrafts
 
     /// <summary>For whom of the user's players there are offers today.</summary>
     private static string[] WantedOnLoan() =>
-        [.. User.loanOffers.Where(x => x.IsOpen).Select(x => x.playerID).Distinct().Select(DataManager.GetPlayer).OfType<Player>().Select(x => x._playerName)];
+    [
+        .. User.loanOffers.Where(x => x.IsOpen).Select(x => x.playerID).Distinct().Select(DataManager.GetPlayer).OfType<Player>()
+            .Select(x => x._playerName),
+    ];
 
     private static string WeeklyFee(Mail mail) => Money(LoanTerms.Of(mail).WeeklyFee);
 
