@@ -41,12 +41,12 @@ public sealed class TalkTests : IDisposable
     [Fact]
     public void Whoever_has_more_to_say_goes_on_and_the_next_one_follows()
     {
-        (Voice, Kind)[] talks = [(Manager, ManagerIntroduction), (ours, BoardBackMe), (Manager, ManagerNothing)];
+        (Voice, Kind)[] talks = [(Manager, SelectionChangeOkay), (ours, BoardBackMe), (Manager, ManagerNothing)];
         foreach (var (speaker, kind) in talks)
             PanelManager.ShowTickerTapeMessage(speaker, kind, null, "ButtonOkay");
         host.Tick(0.5f);
         Assert.Equal([BoardBackMe, ManagerNothing], Waiting);
-        foreach (var kind in new[] { ManagerIntroduction, BoardBackMe, ManagerNothing })
+        foreach (var kind in new[] { SelectionChangeOkay, BoardBackMe, ManagerNothing })
         {
             Assert.Equal(Texts.Get($"{kind}"), Said);
             Answer("ButtonOkay");
