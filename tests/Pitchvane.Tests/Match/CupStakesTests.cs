@@ -48,7 +48,11 @@ public sealed class CupStakesTests : IDisposable
         using var career = new CareerWorld("Solmouth");
         var match = new Fixture
         {
-            _fixtureType = FixtureType.WinnersCup, _compID = "ES", _homeScore = goals, _awayScore = 1, _played = true,
+            _fixtureType = FixtureType.WinnersCup,
+            _compID = "ES",
+            _homeScore = goals,
+            _awayScore = 1,
+            _played = true,
         };
         match.SetClubs(TestWorld.Find("Solmouth"), TestWorld.Find("Selchester"));
         CompetitionManager.ReportMatchResult(match, skipChecks: true);

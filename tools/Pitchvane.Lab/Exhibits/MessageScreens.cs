@@ -52,7 +52,11 @@ internal static class MessageScreens
         {
             var match = new Fixture
             {
-                _fixtureType = FixtureType.WinnersCup, _compID = "ES", _homeScore = 2, _awayScore = 1, _played = true,
+                _fixtureType = FixtureType.WinnersCup,
+                _compID = "ES",
+                _homeScore = 2,
+                _awayScore = 1,
+                _played = true,
             };
             match.SetClubs(GameController.Instance!._myClub!, DataManager.Clubs[0]);
             FixtureManager.AddFixtures([match]);

@@ -66,7 +66,7 @@ internal abstract class CareerMoment : Ceremony
     protected void SetBand(Club? club, string small, Phrase head, Element? facts, Phrase button, Action goOn)
     {
         var main = new Button(button, goOn, ButtonStyle.Main, size: ButtonSize.Large, width: Ui.IsUpright ? Length.Part(1) : 190)
-            { Padding = (0, 8), Font = Font.Head22 };
+        { Padding = (0, 8), Font = Font.Head22 };
         FirstFocus = main;
         var words = new Row(gap: 24)
         {
