@@ -101,7 +101,7 @@ public static partial class StaffTransferMarket
         var highestScore = -1;
         foreach (var staff in DataManager.Staffs)
         {
-            if (staff.GetStaffRole(true) != StaffType.Manager || staff._clubID == forManagerOfClub._clubID
+            if (staff.IsRetired || staff.GetStaffRole(true) != StaffType.Manager || staff._clubID == forManagerOfClub._clubID
                 || staff._lastClub == forManagerOfClub._clubID)
                 continue;
             var ability = staff.GetRatingForRole(StaffType.Manager);

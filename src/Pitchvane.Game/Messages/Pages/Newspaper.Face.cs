@@ -42,7 +42,7 @@ public sealed partial class Newspaper
     /// <summary>One of the best 25 managers of the world, who has something to say inside; null in a world without any.</summary>
     public static Staff? GetRandomInterview()
     {
-        var best = DataManager.Staffs.Where(x => x.GetStaffType() == StaffType.Manager)
+        var best = DataManager.Staffs.Where(x => !x.IsRetired && x.GetStaffType() == StaffType.Manager)
             .OrderByDescending(x => x.GetRatingForRole(StaffType.Manager)).Take(25).ToList();
         return best.Count == 0 ? null : best[Math.Min(Rng.Show.Next(0, 25), best.Count - 1)];
     }

@@ -79,7 +79,8 @@ public sealed partial class StaffTransferMarket_Panel : BasePanel
     private void FilterWithSearchString()
     {
         var wanted = Alphabet.PlainOf(searchString);
-        _validTargets = [.. DataManager.Staffs.Where(x => Alphabet.HasPlain(x._name, wanted)).OrderByDescending(x => x.GetRating())];
+        _validTargets =
+            [.. DataManager.Staffs.Where(x => !x.IsRetired && Alphabet.HasPlain(x._name, wanted)).OrderByDescending(x => x.GetRating())];
     }
 
     private void ClearSearchString()
