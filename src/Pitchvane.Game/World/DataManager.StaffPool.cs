@@ -6,6 +6,7 @@ public static partial class DataManager
     private const int leastRatingOfClubsWithNewStaff = 53;
     private const int mostActiveStaffForU23Managers = 4499;
     private const int highestNewStaffRating = 92;
+    private const int longestRetirement = 4;
 
     /// <summary>How many of each the world wants, in the order in which they are supplied.</summary>
     private static readonly (StaffType Role, int Limit)[] staffLimits =
@@ -64,9 +65,8 @@ public static partial class DataManager
         int rating;
         if (isNew)
         {
-            staff._staffID = GetNextFreeStaffID();
+            staff = TakeForgottenRecord(reusable) ?? AddRecord(staff);
             rating = GetNewStaffRating(role, club);
-            Staffs.Add(staff);
         }
         else
         {
@@ -76,6 +76,21 @@ public static partial class DataManager
         var nation = club.DrawNationality();
         staff.InitialiseAsNewStaffMember(BorrowName(countrymen, nation), rating, nation, role);
         if (!isNew) staff._preferredFormation = formation;
+        return staff;
+    }
+
+    /// <summary>Some trades lose more people than they take in. Those retired longest make room for newcomers to any other.</summary>
+    private static Staff? TakeForgottenRecord(List<Staff> reusable)
+    {
+        if (reusable is not [{ SeasonsRetired: longestRetirement } staff, ..]) return null;
+        reusable.RemoveAt(0);
+        return staff;
+    }
+
+    private static Staff AddRecord(Staff staff)
+    {
+        staff._staffID = GetNextFreeStaffID();
+        Staffs.Add(staff);
         return staff;
     }
 

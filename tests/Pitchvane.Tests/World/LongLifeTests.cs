@@ -39,12 +39,15 @@ public sealed class LongLifeTests
         Rng.Seed(1);
         NewCareer.Begin(PVXUser.UserRole.Director);
         var start = WorldHealth.MeasureTiers();
+        var staff = DataManager.Staffs.Count;
         var years = Enumerable.Range(0, seasons).Select(_ => YearCommand.PlayYear()).ToList();
+        var newStaff = DataManager.Staffs.Count - staff;
         Stage.Reset();
         TestWorld.Clear();
 
         Assert.All(years, x => Assert.InRange(x.Drift.oneKeeper, 0, 2));
         Assert.All(years, x => Assert.Equal(0, x.EmptyKeyRoles));
+        Assert.InRange(newStaff, 0, staff / 10); // whoever retires makes room for somebody
         var moved = start.Zip(years[14].Tiers).Count(x => Math.Abs(x.First.rating - x.Second.rating) > 1.5);
         Assert.InRange(moved, 0, start.Count / 5); // by seed, two to six of them swing that far
         var champions = years.ConvertAll(x => x.Champion);
