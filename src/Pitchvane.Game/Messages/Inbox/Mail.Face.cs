@@ -32,7 +32,8 @@ public sealed partial class Mail
         else avatar.SetNullAvatar();
     }
 
-    private bool IsFromPlayer =>
+    /// <summary>Also from somebody of the staff who speaks for himself.</summary>
+    internal bool IsFromPlayer =>
         _mailType is PlayerTransferRequest or PlayerUnhappyListed or StaffApproachStaffRequest or StaffApproachFailed
         or StaffApproachStaffWillLeave or StaffWantsBetterDeal;
 

@@ -86,6 +86,9 @@ public sealed partial class MailDisplay_Panel
 
     private static bool IsFromStaff(Mail mail) => MyClub?._staffController._allStaff.Any(x => x?._name == $"{mail._sender}") == true;
 
+    /// <summary>His own people and agents call him by his first name.</summary>
+    private static bool KnowsUser(Mail mail) => IsFromStaff(mail) || mail.IsFromPlayer || mail.Writer?.Outfit.Trade == Trade.Agent;
+
     private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club).Prepend(club._clubName));
 
     private static Column Words(Letter letter)
@@ -96,7 +99,7 @@ public sealed partial class MailDisplay_Panel
         return new Column(gap: isNote ? 20 : 14)
         {
             new Text($"{Locale.FullDate(letter.Mail._appearDate)} · {user?._firstName} {user?._lastName}", Font.Text14, lines: 2).Soft(),
-            new Text(Texts.Get(IsFromStaff(letter.Mail) ? "Dear" : "DearFormally", user?._firstName, user?._lastName),
+            new Text(Texts.Get(KnowsUser(letter.Mail) ? "Dear" : "DearFormally", user?._firstName, user?._lastName),
                 font, lines: 2),
             letter.Text.Split("\n\n").Select(x => new Text(x, font, lines: 0)),
             new Label(letter.Mail._sender, font, lines: 2),
