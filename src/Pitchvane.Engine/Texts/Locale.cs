@@ -79,11 +79,14 @@ public static partial class Locale
         ? Texts.Get("ListEnd", List(first), last)
         : List(words);
 
-    /// <summary>Where there is no room for many: "Hart, Lewis and 3 others"</summary>
+    /// <summary>
+    /// Where there is no room for many: "Hart, Lewis and 3 others". It is never a single other, whose German ending would depend on
+    /// the sentence.
+    /// </summary>
     public static string ListCutShort(IReadOnlyCollection<string> words)
     {
         if (words.Count <= 2 || words.Sum(x => x.Length) <= roomForAll) return ListWithinSentence(words);
-        var named = words.Take(2).Sum(x => x.Length) <= roomForTwo ? 2 : 1;
+        var named = words.Count > 3 && words.Take(2).Sum(x => x.Length) <= roomForTwo ? 2 : 1;
         return Texts.Get("ListCutShort", List(words.Take(named)), words.Count - named);
     }
 
