@@ -5,7 +5,8 @@ namespace Pitchvane.Engine;
 /// <summary>
 /// What a sentence does to the words it is filled with. "{0} {0:man was|men were} hurt": words that follow a number, in as many
 /// forms as the language tells apart; where there is only one, the text simply says the word. "{0:small}" stands inside of a
-/// sentence, "{0:capital}" at its beginning, whatever the words look like when they stand alone.
+/// sentence, "{0:capital}" at its beginning, whatever the words look like when they stand alone. In Korean two forms are those of
+/// a particle: "{0}{0:은|는}".
 /// </summary>
 public sealed class Grammar : IFormatProvider, ICustomFormatter
 {
@@ -13,7 +14,7 @@ public sealed class Grammar : IFormatProvider, ICustomFormatter
     {
         ["fr-FR"] = (2, x => x < 2 ? 0 : 1),
         ["ru"] = (3, ChooseRussian),
-        ["ko"] = (1, _ => 0),
+        ["ko"] = (2, _ => 0),
         ["tr"] = (1, _ => 0),
         ["zh-CN"] = (1, _ => 0),
     };
@@ -45,8 +46,9 @@ public sealed class Grammar : IFormatProvider, ICustomFormatter
     internal static string Capital(string words) => words.Length == 0 ? "" : Capitals.Of(words[..1]) + words[1..];
 
     /// <summary>An old letter may bring figures as another language writes them.</summary>
-    private static string Follow(object? value, string[] forms) =>
-        double.TryParse(Convert.ToString(value, Locale.Culture), NumberStyles.Number, Locale.Culture, out var number)
+    private static string Follow(object? value, string[] forms) => Texts.Code == "ko" && forms.Length == 2
+        ? KoreanParticle.Choose(Convert.ToString(value, Locale.Culture) ?? "", forms)
+        : double.TryParse(Convert.ToString(value, Locale.Culture), NumberStyles.Number, Locale.Culture, out var number)
             ? forms[numbers.GetValueOrDefault(Texts.Code, oneOrMore).Choose(Math.Abs(number))]
             : forms[^1];
 

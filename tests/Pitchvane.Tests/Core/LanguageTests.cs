@@ -94,6 +94,17 @@ public sealed class LanguageTests
     }
 
     [Theory]
+    [InlineData("은|는", "Skelmoor Town은, Warren은, N.Scott은, T.Porter는, AC는, 김철수는, 6은, 2는, 100은, £1,200는")]
+    [InlineData("으로|로", "서울로, 부산으로, Hill로, 제주로, 7로, 3으로, 9로")]
+    public void Korean_particles_follow_the_last_sound(string forms, string written)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = "ko";
+        foreach (var expected in Regex.Split(written, ", "))
+            Assert.Equal(expected, Texts.Get(Phrase.Plain($"{{0}}{{0:{forms}}}"), Regex.Replace(expected, "(은|는|으로|로)$", "")));
+    }
+
+    [Theory]
     [InlineData("ru", "Июль 2023", "июля 2023"), InlineData("de-DE", "Juli 2023", "Juli 2023"), InlineData("zh-CN", "2023年7月", "2023年7月")]
     public void A_month_looks_different_after_since_and_until(string language, string alone, string withinSentence)
     {
