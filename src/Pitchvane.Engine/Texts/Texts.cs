@@ -42,8 +42,7 @@ public static class Texts
         var sentence = phrase.ToString();
         try
         {
-            // An abbreviated month at the end of a sentence brings a full stop of its own.
-            return string.Format(Grammar.Filler, sentence, values).Replace("..", ".");
+            return Seams.Close(string.Format(Grammar.Filler, sentence, values));
         }
         catch (FormatException e)
         {

@@ -105,6 +105,19 @@ public sealed class LanguageTests
     }
 
     [Theory]
+    [InlineData("it-IT", "fino al {0}", "8 maggio", "fino all'8 maggio"), InlineData("it-IT", "Il {0}", "11 maggio", "L'11 maggio")]
+    [InlineData("it-IT", "il {0}", "18 maggio", "il 18 maggio"), InlineData("it-IT", "a {0}", "Ashby", "ad Ashby")]
+    [InlineData("fr-FR", "les fans de {0}", "Ashby", "les fans d’Ashby"), InlineData("fr-FR", "que {0}", "N.Hart", "que N.Hart")]
+    [InlineData("es", "Hart y {0}", "Iglesias", "Hart e Iglesias"), InlineData("es", "Hart y {0}", "Iago", "Hart y Iago")]
+    [InlineData("de-DE", "Heute seid ihr {0}.", "5.", "Heute seid ihr 5.")]
+    public void Words_yield_to_what_follows_them(string language, string sentence, string filling, string written)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = language;
+        Assert.Equal(written, Texts.Get(Phrase.Plain(sentence), filling));
+    }
+
+    [Theory]
     [InlineData("ru", "Июль 2023", "июля 2023"), InlineData("de-DE", "Juli 2023", "Juli 2023"), InlineData("zh-CN", "2023年7月", "2023年7月")]
     public void A_month_looks_different_after_since_and_until(string language, string alone, string withinSentence)
     {

@@ -1,0 +1,24 @@
+using System.Text.RegularExpressions;
+
+namespace Pitchvane.Engine;
+
+/// <summary>What a name or figure does to the word before it: in French "de" and "Ashby" are "d’Ashby".</summary>
+internal static class Seams
+{
+    private static readonly Dictionary<string, (Regex Where, string Instead)[]> rules = new()
+    {
+        ["es"] = [(new(@"\by (?=Í|I(?![aeou])|Hi(?![ae]))"), "e ")],
+        ["fr-FR"] = [(new(@"\b([Dd]|[Qq]u)e (?=[AEIOÉÈÊÎÔ]|U(?!\d))"), "$1’")],
+        ["it-IT"] =
+        [
+            // Before "otto" and "undici".
+            (new(@"\bil (?=8|11(?!\d))"), "l'"), (new(@"\bIl (?=8|11(?!\d))"), "L'"),
+            (new(@"\b([Aa]|[Dd]a|[Dd]e|[Nn]e|[Ss]u)l (?=8|11(?!\d))"), "$1ll'"),
+            (new(@"\b([Aa]) (?=A)"), "$1d "), (new(@"\b([Ee]) (?=E)"), "$1d "),
+        ],
+    };
+
+    /// <summary>An abbreviated month at the end of a sentence brings a full stop of its own, and so does a German place.</summary>
+    public static string Close(string sentence) => rules.GetValueOrDefault(Texts.Code, [])
+        .Aggregate(sentence.Replace("..", "."), (words, rule) => rule.Where.Replace(words, rule.Instead));
+}
