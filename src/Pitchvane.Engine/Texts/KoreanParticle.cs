@@ -14,7 +14,8 @@ internal static partial class KoreanParticle
     /// <summary>How the names of the digits end: 영, 일, 이, 삼, 사, 오, 육, 칠, 팔, 구.</summary>
     private static readonly Ending[] digits =
     [
-        Ending.Consonant, Ending.L, Ending.Open, Ending.Consonant, Ending.Open, Ending.Open, Ending.Consonant, Ending.L, Ending.L, Ending.Open,
+        Ending.Consonant, Ending.L, Ending.Open, Ending.Consonant, Ending.Open,
+        Ending.Open, Ending.Consonant, Ending.L, Ending.L, Ending.Open,
     ];
 
     /// <param name="forms">After a consonant, and after an open syllable; 로 follows ㄹ, too.</param>

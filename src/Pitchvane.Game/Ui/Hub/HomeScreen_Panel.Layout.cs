@@ -13,6 +13,9 @@ public sealed partial class HomeScreen_Panel
     private UnemploymentHub platform = null!;
     private NewsBar newsBar = null!;
 
+    /// <summary>How tall the ground is in an upright window.</summary>
+    internal static float GroundUpright => Math.Max(leastGround, Ui.Size.Y - besideGroundUpright);
+
     private static float FootHeight => Ui.IsLow ? lowFoot : usualFoot;
 
     protected override Element Layout()
@@ -23,7 +26,7 @@ public sealed partial class HomeScreen_Panel
         if (Ui.IsUpright)
         {
             foot = new Column(gap: 10, padding: new Sides(32, 12, 32, 10));
-            ground.Height = Math.Max(leastGround, Ui.Size.Y - besideGroundUpright);
+            ground.Height = GroundUpright;
             office = new ScrollArea { new Layers { ground, visitors.At(0, 0, 0, 0) }, week, wishes.Margin(new Sides(20, 16, 20, 0)), foot };
             station = new ScrollArea(padding: (16, 20)) { platform };
             return new Column(fill: Theme.Paper.Ground) { band, office, station, newsBar };

@@ -221,7 +221,8 @@ public sealed partial class ClubOverviewPanel
     }
 
     private static Column Levels(Club shown) => Fact(Locale.Number(shown.GetCapacity(false)),
-        Phrase.Plain(Texts.Get("UI_SeatsAt", shown.GetGroundName(), shown.GetCapacity(false))), Texts.Get("UI_PeopleLoveTheClub", Locale.Number(shown._fanbase)),
+        Phrase.Plain(Texts.Get("UI_SeatsAt", shown.GetGroundName(), shown.GetCapacity(false))),
+        Texts.Get("UI_PeopleLoveTheClub", Locale.Number(shown._fanbase)),
         grounds.Take(4).Select(x => new Row(gap: 10)
         {
             new Label(x.Name).Grow(), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20),

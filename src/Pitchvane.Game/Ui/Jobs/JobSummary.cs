@@ -30,7 +30,10 @@ internal sealed class JobSummary : Column
         {
             JobsScreen_Panel.LeagueOf(club, 20, Font.Text15).Grow(),
             new Label(InterviewPanel.NameOf(isBuyer ? user.userRole : JobInterview.GetJobRole(club)), Font.Bold15),
-            new Row(gap: 6) { new Label("UI_Difficulty", Font.Text14).Soft(), new DifficultyStars(club, 16) },
+            new Row(gap: 6)
+            {
+                Ui.Size.X < 1400 && !Ui.IsUpright ? null : new Label("UI_Difficulty", Font.Text14).Soft(), new DifficultyStars(club, 16),
+            }.Tip(Texts.Get("UI_Difficulty")),
         });
         Add(new PlaceRule(club, badge: 38, thickness: 14));
         Add(new Row(gap: 16)

@@ -57,10 +57,11 @@ public sealed class LookingIn : Layers
     private static float WidthOfAll => IsNarrow ? 380 : 420;
 
     /// <summary>As many as there is room for below the name of the next opponent, but two at least.</summary>
-    private List<Visitor> Shown => Ui.IsUpright ? [.. waiting.Take(Ui.IsLow ? 3 : mostAtOnce)]
-        : [.. waiting.Take(mostAtOnce).TakeWhile((_, i) => i < 2 || waiting.Take(i + 1).Sum(HeightOf) <= Room)];
+    private List<Visitor> Shown =>
+        [.. waiting.Take(mostAtOnce).TakeWhile((_, i) => i < 2 || waiting.Take(i + 1).Sum(HeightOf) <= Room)];
 
-    private static float Room => Ui.Size.Y - (Ui.IsLow ? besideTalkInLow : besideTalk);
+    private static float Room => Ui.IsUpright ? HomeScreen_Panel.GroundUpright - besideWords
+        : Ui.Size.Y - (Ui.IsLow ? besideTalkInLow : besideTalk);
 
     /// <summary>Only at home somebody can look in. In another room he says at once what the user has to know there.</summary>
     public static bool Hears(TickerTapeEntry talk) => MyClub is not null && PanelManager.Get<HomeScreen_Panel>() is { } home
