@@ -52,9 +52,7 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
         .OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
         .ThenByDescending(x => x._appearDate).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1));
 
-    /// <summary>People apply week after week for a post that is left open: once a month is enough.</summary>
-    private static bool IsNews(Mail mail) => (DateManager.gameDate - mail._appearDate).Days <= daysOfNews
-        && (mail._mailType != Mail.MailType.MultipleStaffJobApply || DateManager.gameDate.Day <= 7);
+    private static bool IsNews(Mail mail) => (DateManager.gameDate - mail._appearDate).Days <= daysOfNews;
 
     /// <summary>Until the post is filled, whoever stands next to it speaks for the team.</summary>
     public static IEnumerable<Wish> OfTeamWithoutManager()
