@@ -5,8 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>The user takes a job, changes it or loses it.</summary>
 public sealed partial class GameController
 {
-    private const int BankAgent = 10;
-
     /// <summary>The user has a new club or a new job there, or is out of work.</summary>
     public static event Action? ClubChanged;
 
@@ -139,7 +137,7 @@ public sealed partial class GameController
     {
         club.SetupNewClubMessage(change.Leaving, term);
         if (overdraftGranted)
-            PanelManager.ShowTickerTapeMessage(BankAgent, TickerTapeEntry.TickerTapePanelType.BankIntro, null, "ButtonOkay", 5,
+            PanelManager.ShowTickerTapeMessage(Utils.BankManager, TickerTapeEntry.TickerTapePanelType.BankIntro, null, "ButtonOkay", 5,
                 new Amount(user._overdraftLimit));
         if (user.HasManagedInAnotherCountry(club._countryID))
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.ManageClubInDifferentCountry);

@@ -71,7 +71,8 @@ public sealed partial class FinanceController
                 Say(TickerTapeEntry.TickerTapePanelType.AdministratorsWait, null, "ButtonOkay", about: first);
             return;
         }
-        PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum, "Reject", "AGREE", 7);
+        PanelManager.ShowTickerTapeMessage(Utils.BankManager, TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum,
+            "Reject", "AGREE", 7);
     }
 
     private bool SellFacility(PVXUser chairman)

@@ -6,14 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class FinanceController
 {
-    /// <summary>The contact at the bank.</summary>
-    private const int bank = 10;
-
     private const int weeksBetweenQuestions = 9;
-
-    /// <summary>From the bank, in this order.</summary>
-    private static readonly Mail.MailType[] notices =
-        [Mail.MailType.OverdraftExceeded, Mail.MailType.OverdraftExceeded2, Mail.MailType.OverdraftExceeded3];
 
     public bool IsOverdrawn() => GetChairman() is { } chairman && _balance < -chairman._overdraftLimit;
 
@@ -46,7 +39,7 @@ public sealed partial class FinanceController
             ForgetWarnings(story);
         }
         if (wasLocked && !story.IsSpendingLocked())
-            PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.OverLimited, null, "ButtonOkay");
+            PanelManager.ShowTickerTapeMessage(Utils.BankManager, TickerTapeEntry.TickerTapePanelType.OverLimited, null, "ButtonOkay");
     }
 
     /// <summary>The user, when this is his club and he is its chairman.</summary>
@@ -98,15 +91,16 @@ public sealed partial class FinanceController
 
     private static bool IsFirstSaturday(DateTime day) => day is { DayOfWeek: DayOfWeek.Saturday, Day: <= 7 };
 
-    private void Warn(Mail.MailType type, PVXUser chairman) => MailManager.AddMail(type, Utils.GetThirdPartyStaffName(bank), 7, 0,
-        Mail.WantsAttention, carries: new Overdraft(_balance, chairman._overdraftLimit));
+    private void Warn(Mail.MailType type, PVXUser chairman) => MailManager.AddMail(type,
+        Utils.GetThirdPartyStaffName(Utils.BankManager), 7, 0, Mail.WantsAttention,
+        carries: new Overdraft(_balance, chairman._overdraftLimit));
 
     private static void ForgetWarnings(UserMessageData story)
     {
         if (story.OverdraftWarningsTriggered == 3)
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.AvoidAdministration);
         story.OverdraftWarningsTriggered = 0;
-        foreach (var notice in notices) MailManager.ClearMailOfType(notice);
+        MailManager.ClearMailFromBank();
     }
 
     /// <summary>The press does not ask the same again within nine weeks.</summary>

@@ -10,9 +10,6 @@ public sealed partial class PVXUser
 
     private const int investmentCoins = 20_000, investmentCoinsAStep = 2_500, fundraiserCoins = 20_000;
 
-    /// <summary>The contact at the bank.</summary>
-    private const int bank = 10;
-
     public static event Action? OnFinanceAgreed;
 
     public static void HardReset() => OnFinanceAgreed = null;
@@ -45,7 +42,7 @@ public sealed partial class PVXUser
         var today = DateManager.gameDate.Date;
         if (today == overdraftExpiryDate) RemoveOverdraft();
         else if (today == overdraftExpiryDate.AddMonths(-1))
-            PanelManager.ShowTickerTapeMessage(bank, TickerTapePanelType.OverdraftEnds, "ButtonOkay", "Raise Finance",
+            PanelManager.ShowTickerTapeMessage(Utils.BankManager, TickerTapePanelType.OverdraftEnds, "ButtonOkay", "Raise Finance",
                 carries: new Amount(_overdraftLimit));
     }
 

@@ -7,6 +7,9 @@ public static partial class Utils
     private const int dodgyAgentFace = 1185147096;
     private const int firstBanker = 5;
 
+    /// <summary>The contacts at the bank.</summary>
+    internal const int BankManager = 10, HeadOfLoans = 11;
+
     /// <summary>What hiring him costs and brings the user: coins, his share of a deal, reputation.</summary>
     private sealed record Agent(string Name, int Face, int Price, float Fee, int Reputation);
 
@@ -47,15 +50,15 @@ public static partial class Utils
 
     public static int GetAgentAvatar(int agent) => IsBanker(agent) ? GetThirdPartyStaffAvatar(agent) : Find(agent).Face;
 
-    /// <summary>The administrator and the banker, who write to the user too.</summary>
+    /// <summary>The contacts at the bank write to the user too.</summary>
     public static string GetThirdPartyStaffName(int staff) => staff switch
     {
-        10 => "Roland Feist",
-        11 => "Mara Kettleby",
+        BankManager => "Roland Feist",
+        HeadOfLoans => "Mara Kettleby",
         _ => "",
     };
 
-    public static int GetThirdPartyStaffAvatar(int staff) => staff == 10 ? 328109090 : 447122467;
+    public static int GetThirdPartyStaffAvatar(int staff) => staff == BankManager ? 328109090 : 447122467;
 
     /// <summary>Who speaks for the fans.</summary>
     public static int GetFansAvatar() => 120938126;

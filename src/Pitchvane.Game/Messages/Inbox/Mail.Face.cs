@@ -37,12 +37,12 @@ public sealed partial class Mail
         _mailType is PlayerTransferRequest or PlayerUnhappyListed or StaffApproachStaffRequest or StaffApproachFailed
         or StaffApproachStaffWillLeave or StaffWantsBetterDeal;
 
-    private bool IsFromBank => _mailType is OverdraftExceeded or OverdraftExceeded2 or OverdraftExceeded3;
+    internal bool IsFromBank => _mailType is OverdraftExceeded or OverdraftExceeded2 or OverdraftExceeded3;
 
     /// <summary>Some senders are only known when the mail is opened; the mail keeps them.</summary>
     private void UpdateSender()
     {
-        if (IsFromBank) _sender = Phrase.Plain(Utils.GetThirdPartyStaffName(10));
+        if (IsFromBank) _sender = Phrase.Plain(Utils.GetThirdPartyStaffName(Utils.BankManager));
         else if (_mailType == LoanToBuy && GetPlayer()?._currentClub == null && GetSubjectsPlaystyle() is { } style)
             _sender = Phrase.Plain(Utils.GetAgentName(style, false));
     }
@@ -50,7 +50,7 @@ public sealed partial class Mail
     private Face FindFace() => _mailType switch
     {
         _ when IsFromPlayer => GetPlayer() is { } player ? Person.Of(player) : GetStaff(),
-        _ when IsFromBank => Person.OfAgent(10),
+        _ when IsFromBank => Person.OfAgent(Utils.BankManager),
         SaidInPassing => Remark.Of(this) is { } talk ? SpeakerData.Of(talk)?.Who : default(Face),
 
         YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 or CostliestPlaces =>

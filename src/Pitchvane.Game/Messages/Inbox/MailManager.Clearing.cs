@@ -20,6 +20,8 @@ public static partial class MailManager
 
     public static void ClearMailOfType(Mail.MailType type) => Clear(x => x._mailType == type);
 
+    public static void ClearMailFromBank() => Clear(x => x.IsFromBank);
+
     public static void ClearMailForPlayer(Mail.MailType type, Player player) => Clear(x => IsAbout(x, type, player));
 
     public static void ClearMailForStaff(Mail.MailType type, Staff staff) =>

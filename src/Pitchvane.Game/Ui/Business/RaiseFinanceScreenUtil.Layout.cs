@@ -46,7 +46,8 @@ public sealed partial class RaiseFinanceScreenUtil
             OwnCash(user, means), Billionaire(user, means)];
         var open = offers.OfType<Element>().ToList();
         var words = new Card { new Label(open.Count == 0 ? "UI_BankSeesNoNeed" : "UI_BankReceives", Font.Text17, lines: 0) };
-        var host = new DeskHost(Person.OfAgent(bankManager), [new Text(Utils.GetThirdPartyStaffName(bankManager), Font.Head20)], [words]);
+        var host = new DeskHost(Person.OfAgent(Utils.BankManager),
+            [new Text(Utils.GetThirdPartyStaffName(Utils.BankManager), Font.Head20)], [words]);
         var letters = new ScrollArea(padding: 20)
         {
             new Grid([Length.Rest, Length.Rest], gap: 16) { open },

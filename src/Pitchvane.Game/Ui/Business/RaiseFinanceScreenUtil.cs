@@ -7,8 +7,6 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class RaiseFinanceScreenUtil : BasePanel
 {
-    private const int bankManager = 10, headOfLoans = 11;
-
     protected override bool HasPurse => true;
 
     protected override void Created()
@@ -19,11 +17,11 @@ public sealed partial class RaiseFinanceScreenUtil : BasePanel
     }
 
     private static void OnBankOverdraft() =>
-        PanelManager.ShowTickerTapeMessage(bankManager, TickerTapePanelType.BankODApplied, "BtnNo", "BtnYes");
+        PanelManager.ShowTickerTapeMessage(Utils.BankManager, TickerTapePanelType.BankODApplied, "BtnNo", "BtnYes");
 
     private static void OnBankLoan(bool isLong) =>
-        PanelManager.ShowTickerTapeMessage(isLong ? headOfLoans : bankManager, TickerTapePanelType.BankLoanApplied, "BtnNo", "BtnYes",
-            carries: new LoanWish(isLong));
+        PanelManager.ShowTickerTapeMessage(isLong ? Utils.HeadOfLoans : Utils.BankManager, TickerTapePanelType.BankLoanApplied,
+            "BtnNo", "BtnYes", carries: new LoanWish(isLong));
 
     private static void OnSupportersFundrasier(int coins, int money) =>
         PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.FundRaiserConfirm, "Decline", "ButtonOkay",
