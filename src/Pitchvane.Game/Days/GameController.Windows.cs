@@ -146,8 +146,7 @@ public sealed partial class GameController
             || DataManager.CurrentUser is not { userMessageData: var story } user)
             return;
         if (user.userRole is not (PVXUser.UserRole.Director or PVXUser.UserRole.Chairman)) return;
-        var opened = new DateTime(DateManager.gameDate.Year, DateManager.gameDate.Month > 6 ? 7 : 1, 1);
-        if (manager.GetTimeInJob() < (DateManager.gameDate - opened).Days) return;
+        if (manager.GetTimeInJob() < TransferMarket.DaysIntoWindow()) return;
         var signings = TransferMarket.transferHistory.Count(x => x.to == _myClub);
         var grew = _myClub.GetClubRating() > story.SquadRatingAtStartOfTransferWindow + 3;
         if (judge(_myClub, manager, signings, grew) is { } verdict)

@@ -50,7 +50,7 @@ public partial class SquadController
 
     public int GetPlayerCount() => _allPlayers.Count;
 
-    /// <summary>A smaller squad sells nobody.</summary>
+    /// <summary>A smaller squad neither sells nor releases anybody.</summary>
     public bool CanSpareSomebody => GetPlayerCount() > 18;
 
     public void ResetTransferStates()

@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 /// <summary>How somebody else's staff, or nobody's, join the user's club: the club names a price, he a post, his agent the terms.</summary>
 public static partial class StaffRecruitment
 {
-    private const int mostBids = 3, poorHealth = 4, weak = 75;
+    private const int poorHealth = 4, weak = 75;
 
     private static bool IsChairman => Talk.User.userRole == PVXUser.UserRole.Chairman;
 
@@ -41,7 +41,7 @@ public static partial class StaffRecruitment
             if (state == StaffTransferState.feeAccepted) return true;
             PanelManager.ShowWarning(club, Texts.Get("OfferForStaffMemberPending"));
         }
-        else if (StaffTransferMarket.GetNumPlayerBids(member) >= mostBids)
+        else if (StaffTransferMarket.GetNumPlayerBids(member) >= TransferMarket.MostBids)
             PanelManager.ShowWarning(agent, Texts.Get("NotAcceptingOffersFromYouAtThisTime"));
         else AskForPrice(member, club);
         return false;

@@ -7,8 +7,6 @@ namespace Pitchvane.Game;
 /// <summary>Players whose contract is to be ended early, or extended for a coach who cannot sign anybody himself.</summary>
 internal static class PlayerContractReplies
 {
-    private const int leastSquad = 19;
-
     /// <summary>A year more is not worth talking about while so many months of the contract are left.</summary>
     private const int monthsForAYear = 18;
 
@@ -35,7 +33,7 @@ internal static class PlayerContractReplies
     internal static Outcome ReleaseOnRequest(Player? player)
     {
         if (MyClub is not { } club || player?._currentClub is null) return Outcome.Settled;
-        if (club._squadController.GetPlayerCount() < leastSquad || player.IsOnLoan()
+        if (!club._squadController.CanSpareSomebody || player.IsOnLoan()
             || (player._squadStatus == SquadStatus.FirstString && Talk.User.userRole != PVXUser.UserRole.Chairman))
             Write(player, MailType.TerminateContractBoardRefusal1, 3, WantsAttention);
         else Release(player);
