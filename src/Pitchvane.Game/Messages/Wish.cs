@@ -40,19 +40,17 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
         [HintType.Atrractiveness] = [StaffType.CommercialManager, StaffType.HeadScout],
     };
 
-    /// <summary>News that has settled itself is not among them, nor whoever comes to say it himself.</summary>
-    public static IEnumerable<Mail> Letters => MailManager.GetMail(unreadOnly: false)
-        .Where(x => (x.IsOpen || x.IsUnread() && x.GetBody() is not null) && !Visitor.IsOne(x));
-
     /// <summary>
     /// Letters that want an answer, the most pressing first, then those that nobody has opened yet, the newest first. Of one matter
-    /// one speaks for all.
+    /// one speaks for all. Whoever comes to say it himself is not among them.
     /// </summary>
-    public static IEnumerable<Wish> InLetters() => Letters.Where(x => x.IsOpen || IsNews(x))
-        .OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
+    public static IEnumerable<Wish> InLetters() => MailManager.GetMail(unreadOnly: false)
+        .Where(x => (x.IsOpen || IsNews(x)) && !Visitor.IsOne(x)).OrderBy(x => x.IsOpen ? x._requiresAction : int.MaxValue)
         .ThenByDescending(x => x._appearDate).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1));
 
-    private static bool IsNews(Mail mail) => (DateManager.gameDate - mail._appearDate).Days <= daysOfNews;
+    /// <summary>What has settled itself is none.</summary>
+    private static bool IsNews(Mail mail) => mail.IsUnread() && (DateManager.gameDate - mail._appearDate).Days <= daysOfNews
+        && mail.GetBody() is not null;
 
     /// <summary>Until the post is filled, whoever stands next to it speaks for the team.</summary>
     public static IEnumerable<Wish> OfTeamWithoutManager()

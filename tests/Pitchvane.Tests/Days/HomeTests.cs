@@ -70,7 +70,7 @@ public sealed class HomeTests : IDisposable
         MailManager.ClearMail();
         MailManager.AddMail(Mail.MailType.FansNotHappyStadium, "x", club: world.Club);
         MailManager.AddMail(Mail.MailType.CupDraw, "y"); // has lost its point
-        Assert.Single(Wish.Letters);
+        Assert.Equal(1, MailManager.CountUnfinished());
         Assert.NotEmpty(Assert.Single(Wish.InLetters()).Words);
     }
 
