@@ -12,7 +12,8 @@ public sealed partial class FinanceController
         (0.6f, 0.1f, 0, 1),
     ];
 
-    private const sbyte weak = 4;
+    /// <summary>The worst two of five grades.</summary>
+    internal const sbyte Weak = 4, VeryPoor = 5;
 
     private static readonly (Phrase Text, string Colour)[] healthLabels =
     [
@@ -67,5 +68,5 @@ public sealed partial class FinanceController
     public Color GetFinancialHealthStringColour() => Utils.HexToColor(healthLabels[HealthToTell - 1].Colour);
 
     /// <summary>Nobody calls a club healthy that will end its season in debt.</summary>
-    private sbyte HealthToTell => Math.Max(GetCurrentFinancialHealth(), GetForecast().ClosingBalance < 0 ? weak : (sbyte)1);
+    private sbyte HealthToTell => Math.Max(GetCurrentFinancialHealth(), GetForecast().ClosingBalance < 0 ? Weak : (sbyte)1);
 }

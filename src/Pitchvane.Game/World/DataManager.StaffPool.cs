@@ -6,7 +6,7 @@ public static partial class DataManager
     private const int leastRatingOfClubsWithNewStaff = 53;
     private const int mostActiveStaffForU23Managers = 4499;
     private const int highestNewStaffRating = 92;
-    private const int longestRetirement = 4;
+    private const int longestRetirement = -Club.JustRetired;
 
     /// <summary>How many of each the world wants, in the order in which they are supplied.</summary>
     private static readonly (StaffType Role, int Limit)[] staffLimits =

@@ -9,7 +9,6 @@ namespace Pitchvane.Game;
 public static partial class StaffTransferMarket
 {
     private const float MoraleWithoutManager = -5;
-    private const int worstHealth = 5;
 
     public static void ProcessSearchesForMyClub()
     {
@@ -74,7 +73,7 @@ public static partial class StaffTransferMarket
     /// </summary>
     public static void ChooseApplicant(StaffType role)
     {
-        if (IsHoliday || MyClub is not { _financeController._financialHealth: < worstHealth } club
+        if (IsHoliday || MyClub is not { _financeController._financialHealth: < FinanceController.VeryPoor } club
             || NumOpenOffersForStaffInThisRole(role) > 0) return;
         var best = DataManager.Staffs.Where(x => x._position == role && x.IsFreeAgent
             && x.GetApproachResponsForRole(club, role) == Staff.ClubApproachResponse.Interested).MaxBy(x => x.GetRating());

@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 /// <summary>How somebody else's staff, or nobody's, join the user's club: the club names a price, he a post, his agent the terms.</summary>
 public static partial class StaffRecruitment
 {
-    private const int poorHealth = 4, weak = 75;
+    private const int weak = 75;
 
     private static bool IsChairman => Talk.User.userRole == PVXUser.UserRole.Chairman;
 
@@ -53,7 +53,7 @@ public static partial class StaffRecruitment
         if (MyClub is not { } club) return false;
         var agent = Utils.GetAgent(member);
         var answer = member.GetApproachResponsForRole(club, post);
-        if (post == StaffType.U23Manager && !IsChairman && club._financeController._financialHealth >= poorHealth)
+        if (post == StaffType.U23Manager && !IsChairman && club._financeController._financialHealth >= FinanceController.Weak)
             PanelManager.ShowWarning(club, Texts.Get("U23ManagerFinanceInsufficient"));
         else if (answer == NotInterested && member._currentClub is null) Say(agent, NoInterestInJoiningClubOfYourSize);
         else if (answer == NotInterested) Say(agent, StaffMemberNotInterested);
