@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -10,15 +12,14 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         aroundRows = 140;
 
     /// <summary>Whoever comes back from somewhere else finds what was written about it before.</summary>
-    private static Fixture? last;
+    private static readonly ConditionalWeakTable<Fixture, List<MatchPost>> written = [];
 
-    private static List<MatchPost> posts = [];
-
-    /// <summary>The table has moved, once.</summary>
-    private static bool isTold;
-
+    private List<MatchPost> posts = [];
     private List<SocialMedisTweets> tweets = [];
     private Club? seen;
+
+    /// <summary>The table has moved, once.</summary>
+    private bool isTold;
 
     /// <summary>Below the men there is room for large words even in a window that is a little low.</summary>
     private static bool IsRoomy => Ui.Size.Y - SceneHeight >= belowScene;
@@ -36,8 +37,8 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     {
         if (Today is { } fixture && MyClub is { } club)
         {
-            seen = club;
-            if (fixture != last) (last, posts, isTold) = (fixture, MatchPosts.Of(fixture, club), false);
+            (seen, isTold) = (club, written.TryGetValue(fixture, out _));
+            posts = written.GetValue(fixture, x => MatchPosts.Of(x, club));
         }
         base.BringIn(calledByManager);
     }
