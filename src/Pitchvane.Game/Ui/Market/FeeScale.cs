@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// From the least that can be said to all there is: the fee, what he is worth, and what was refused, each with the face that the
 /// other manager made. One reads between two faces how far he still is, and pulls the bead there.
 /// </summary>
-internal sealed class FeeScale : Control
+internal sealed class FeeScale : BeadLine
 {
     private const float lineAt = 108, labelWidth = 92, smallFace = 52, largeFace = 76;
 
@@ -28,14 +28,7 @@ internal sealed class FeeScale : Control
     public FeeScale(PlayerBidTalks talks, Person he, Action<int> pulled) =>
         (this.talks, this.he, this.pulled, Height, Grow) = (talks, he, pulled, 160, 1);
 
-    /// <summary>Whoever walks by keyboard has the buttons beside it.</summary>
-    protected override bool TakesFocus => false;
-
-    protected override bool KeepsDrag => true;
-
     protected override float Bleed => 20;
-
-    protected override void PointerDown(Vector2 point) => Dragged(point);
 
     protected override void Dragged(Vector2 point) => pulled(FeeAt(point.X));
 
@@ -50,7 +43,7 @@ internal sealed class FeeScale : Control
             Write(canvas, box, worth, Texts.Get("UI_ValueColumn"), Palette.Ink, top: lineAt - 34);
         ShowRefused(canvas, box, now);
         Pin(canvas, box, now, talks.Mood, largeFace);
-        if (IsActive && (IsHovered || IsPressed)) canvas.Disc(new(now, lineAt + 4), 20, Palette.Ink.Fade(IsPressed ? 0.2f : 0.1f));
+        PaintHold(canvas, new(now, lineAt + 4), 20);
         canvas.Disc(new(now, lineAt + 4), 14, Palette.Sheet);
         canvas.Ring(new(now, lineAt + 4), 12, Palette.Ink, 4);
     }

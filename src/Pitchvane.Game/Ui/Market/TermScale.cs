@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pitchvane.Game;
 
 /// <summary>Between the board's figure and what an agent asks, a bead is pulled to the offer. What suits him he ticks.</summary>
-internal sealed class TermScale : Control
+internal sealed class TermScale : BeadLine
 {
     private const float lineAt = 46, bead = 10;
 
@@ -26,14 +26,7 @@ internal sealed class TermScale : Control
     /// <param name="part">1 is all that he asks.</param>
     public void Show(float part) => SetLook(ref place, Math.Clamp(part, 0, 1));
 
-    /// <summary>Whoever walks by keyboard has the buttons beside it.</summary>
-    protected override bool TakesFocus => false;
-
-    protected override bool KeepsDrag => true;
-
     protected override float Bleed => 5;
-
-    protected override void PointerDown(Vector2 point) => Dragged(point);
 
     protected override void Dragged(Vector2 point) => pulled(Math.Clamp((point.X - bead) / (Bounds.Width - 2 * bead), 0, 1));
 
@@ -42,7 +35,7 @@ internal sealed class TermScale : Control
         var colour = Suits ? Palette.Good : Palette.Bad;
         canvas.Fill(new(0, lineAt - 2, box.Width, 4), Color.Hex(0xD3C9B2), 2);
         var at = new Vector2(bead + place * (box.Width - 2 * bead), lineAt);
-        if (IsActive && (IsHovered || IsPressed)) canvas.Disc(at, bead + 5, Palette.Ink.Fade(IsPressed ? 0.2f : 0.1f));
+        PaintHold(canvas, at, bead + 5);
         canvas.Disc(at, bead, Suits ? Palette.Good : Color.White);
         canvas.Ring(at, bead - 2, Suits ? Palette.Good : Palette.Ink, 4);
         canvas.Write(board, new(0, 14, box.Width, 18), Font.Text14, Palette.InkSoft);
