@@ -82,13 +82,10 @@ public static partial class Ui
     }
 
     /// <summary>Nobody needs a tip about what he has just pressed; it would lie over what he wants to see now.</summary>
-    private static bool IsWherePressed
+    private static bool StaysWherePressed()
     {
-        get
-        {
-            if (Held is null && Vector2.Distance(Input.Pointer, pressedAt) > StillThere) pressedAt = nowhere;
-            return pressedAt != nowhere;
-        }
+        if (Held is null && Vector2.Distance(Input.Pointer, pressedAt) > StillThere) pressedAt = nowhere;
+        return pressedAt != nowhere;
     }
 
     private static void UpdateHint(float seconds)
@@ -97,7 +94,7 @@ public static partial class Ui
         if (reached is null && Input.PointerMove == default && hint is null && rested > HintAfter) return;
         var element = reached ?? Desk.Hit(Input.Pointer);
         while (element is { Tip: null }) element = element.Parent;
-        var isPressed = reached is null && IsWherePressed;
+        var isPressed = reached is null && StaysWherePressed();
         if (element != hinted || Held is not null || IsLocked || isPressed)
         {
             hint?.Remove();

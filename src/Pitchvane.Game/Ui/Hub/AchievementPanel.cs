@@ -147,8 +147,7 @@ public sealed class AchievementPanel : BasePanel
         return GetAchievementRewardType(x) switch
         {
             AchievementRewardType.Coins => Facts.Coins(amount, font),
-            AchievementRewardType.DirectorsPoints =>
-                new Row(gap: 6) { new Icon("directors-point", 18, Palette.Warn), new Text(Locale.Number(amount), font) },
+            AchievementRewardType.DirectorsPoints => Facts.Points(amount, font),
             AchievementRewardType.XP => new Row(gap: 6) { new Icon("xp", 18, Palette.Good), new Text(Locale.Number(amount), font) },
             AchievementRewardType.Tactical => new Row { new Text(Locale.Entry("Tactical", $"+{amount}"), font) },
             _ => [],

@@ -12,7 +12,6 @@ public class ClubBar : Element
     private Theme? colours;
 
     /// <param name="tab">How wide the piece with the badge is.</param>
-    /// <param name="far">How much of the far end the pattern takes.</param>
     public ClubBar(Length height, float tab, float far, float gap = 0)
     {
         (this.tab, Far) = (tab, far);
