@@ -148,7 +148,7 @@ public sealed class AchievementPanel : BasePanel
         {
             AchievementRewardType.Coins => Facts.Coins(amount, font),
             AchievementRewardType.DirectorsPoints => Facts.Points(amount, font),
-            AchievementRewardType.XP => new Row(gap: 6) { new Icon("xp", 18, Palette.Good), new Text(Locale.Number(amount), font) },
+            AchievementRewardType.XP => Facts.Experience(amount, font),
             AchievementRewardType.Tactical => new Row { new Text(Locale.Entry("Tactical", $"+{amount}"), font) },
             _ => [],
         };

@@ -79,8 +79,8 @@ public sealed class CloseSave : CloseScene
         new CloseNet(A(post, goalLine, barHigh), A(post, back, backHigh), A(post, back), A(post, goalLine))
             .Paint(canvas, 12, 16, Thread.Fade(0.26f), 1.2f);
         PaintLine(canvas, eye, goalLine);
-        var (bar, width) = (A(post, goalLine, barHigh), 0.12f * eye.Metre(goalLine));
+        var bar = A(post, goalLine, barHigh);
         PaintBar(canvas, eye, bar, goalLine);
-        PaintPost(canvas, eye, post, goalLine, bar.Y - width);
+        PaintPost(canvas, eye, post, goalLine, bar.Y);
     }
 }
