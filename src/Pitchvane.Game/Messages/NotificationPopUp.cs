@@ -86,7 +86,7 @@ public sealed class NotificationPopUp : Component
         var tell = Leave;
         yield return GameController.Save(x => tell = x is null
             ? () => Show(Texts.Get("GameSaved"), "", NoticeTime)
-            : () => Show(Texts.Get("UI_SaveFailed"), x.Message, TroubleTime));
+            : () => Show($"{DataManager.FailedSave}", x.Message, TroubleTime));
         IsAwaitingSave = isSaving = false;
         tell();
     }

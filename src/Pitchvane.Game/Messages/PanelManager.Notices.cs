@@ -27,7 +27,7 @@ public sealed partial class PanelManager
         if (NotificationPopUp.Instance is null) return;
         GameController.Save(x =>
         {
-            if (x is not null) ShowNotification(Texts.Get("UI_SaveFailed"), x.Message, doWaitForDismiss: false);
+            if (x is not null) ShowNotification($"{DataManager.FailedSave}", x.Message, doWaitForDismiss: false);
         });
     }
 

@@ -13,6 +13,12 @@ public static partial class DataManager
     /// <summary>Until it has ended, no day passes and no match begins.</summary>
     public static bool IsSaving => saving is not null;
 
+    /// <summary>
+    /// What there is to say when a save has failed: a new career has none before it, and what there was may have been deleted meanwhile.
+    /// </summary>
+    public static Phrase FailedSave =>
+        GlobalFilePath != SaveFolders.Root && SaveSeal.IsWhole(GlobalFilePath) ? "UI_SaveFailed" : "UI_NothingSaved";
+
     /// <summary>The save that runs beside the game.</summary>
     private static IEnumerator? saving;
 
@@ -84,6 +90,7 @@ public static partial class DataManager
         user.lastSaveDate = DateManager.gameDate.ToString("dddd d MMMM yyyy", DateCulture);
         FixtureManager.CheckSeason();
         var moment = new Moment();
+        var note = default(SlotNote);
         moment.Add(playersBinary, Players);
         moment.Add(clubsBinary, Clubs);
         moment.Add(staffBinary, Staffs);
@@ -94,6 +101,7 @@ public static partial class DataManager
         moment.Add(MailManager.FileName, MailManager.Describe);
         moment.Add(TickerTapeList.FileName, TickerTapeList.Describe);
         moment.Add(PointsAdjustments.FileName, PointsAdjustments.Describe);
+        moment.Add(() => (note = SlotNote.Of(MyClub, DateManager.gameDate.ToString("M/d/yyyy", DateCulture))).ToString());
         yield return moment.TakeDown();
         yield return LongWork.Beside(() =>
         {
@@ -101,12 +109,12 @@ public static partial class DataManager
             SaveVersion.Write(draft, SAVE_VERSION);
             SaveSeal.Write(draft);
         });
-        yield return TakeEffect(draft);
+        yield return TakeEffect(draft, note);
         done();
     }
 
     /// <summary>From now on the career goes on from here.</summary>
-    private static IEnumerator TakeEffect(string draft)
+    private static IEnumerator TakeEffect(string draft, SlotNote note)
     {
         var isNew = GlobalFilePath == SaveFolders.Root;
         var before = SaveFolders.GetLast(currentSaveSlot);
@@ -114,16 +122,16 @@ public static partial class DataManager
         var (folder, folderBefore) = (SaveFolders.Get(currentSaveSlot, number), SaveFolders.Get(currentSaveSlot, before));
         yield return LongWork.Beside(() => Files.ReplaceFolder(folder, draft));
         if (isNew) ForgetCareerBefore();
-        yield return TakeNote(number);
+        yield return TakeNote(number, note);
         GlobalFilePath = folder;
         LastSaved = DateManager.gameDate;
         if (isNew) yield return LongWork.Beside(() => Drop(folderBefore));
     }
 
     /// <summary>Tells the title what the slot holds, and last of all where the good save lies.</summary>
-    private static IEnumerator TakeNote(int number)
+    private static IEnumerator TakeNote(int number, SlotNote note)
     {
-        DescribeSlot(currentSaveSlot, MyClub, DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
+        note.Write(currentSaveSlot);
         CarriedValues.Forget();
         Newcomer.Forget();
         SaveFolders.SetLast(currentSaveSlot, number);

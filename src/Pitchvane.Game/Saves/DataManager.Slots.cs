@@ -39,7 +39,7 @@ public static partial class DataManager
             var user = PVXUser.Read(Files.ReadBytes(folder + PVXUser.userBinary), version);
             List<Club> clubs = [];
             LongWork.Finish(RecordFile.Read(folder + clubsBinary, version, clubs));
-            DescribeSlot(slot, clubs.Find(x => x._clubID == user._club), user._gameDate);
+            SlotNote.Of(clubs.Find(x => x._clubID == user._club), user._gameDate).Write(slot);
         }
         catch (Exception e) // whatever is wrong with the save, loading it will tell
         {
@@ -48,14 +48,19 @@ public static partial class DataManager
     }
 
     /// <summary>For the settings: so much that the title can draw badge, cloth and ground without loading a career.</summary>
-    private static void DescribeSlot(int slot, Club? club, string gameDate)
+    private readonly record struct SlotNote(string Club, string GameDate, string Badge, string Ground)
     {
-        Settings.SetString(slot == 1 ? localSaveClubPref : localSaveClubPref2, club?._clubName ?? "");
-        Settings.SetString(slot == 1 ? localSaveGameDatePref : localSaveGameDatePref2, gameDate);
-        Settings.SetString(localSaveBadgePref + slot,
-            club is null ? "" : $"{club.GetBadge()} {club._color1} {club._color2} {club._kitStyle}");
-        Settings.SetString(localSaveGroundPref + slot, club is null ? ""
-            : $"{club.GetStadiumTier()} {club.GetSeatingTier()} {club._facilitiesLevel} {club._youthLevel} {club._trainingLevel} "
-                + $"{club._fitnessLevel} {club._medicalLevel}");
+        public static SlotNote Of(Club? club, string gameDate) => new(club?._clubName ?? "", gameDate,
+            club is null ? "" : $"{club.GetBadge()} {club._color1} {club._color2} {club._kitStyle}",
+            club is null ? "" : $"{club.GetStadiumTier()} {club.GetSeatingTier()} {club._facilitiesLevel} {club._youthLevel} "
+                + $"{club._trainingLevel} {club._fitnessLevel} {club._medicalLevel}");
+
+        public void Write(int slot)
+        {
+            Settings.SetString(slot == 1 ? localSaveClubPref : localSaveClubPref2, Club);
+            Settings.SetString(slot == 1 ? localSaveGameDatePref : localSaveGameDatePref2, GameDate);
+            Settings.SetString(localSaveBadgePref + slot, Badge);
+            Settings.SetString(localSaveGroundPref + slot, Ground);
+        }
     }
 }

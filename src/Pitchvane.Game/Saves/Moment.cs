@@ -38,6 +38,9 @@ internal sealed class Moment
 
     public void Add(string file, Func<string> text) => parts.Add(new(file, () => Encoding.UTF8.GetBytes(text())));
 
+    /// <summary>What goes into none of the files, but must not tell of another moment than they do.</summary>
+    public void Add(Func<string> text) => parts.Add(new(null, () => Encoding.UTF8.GetBytes(text())));
+
     /// <summary>Can be interrupted after each part, whatever happens to the world then.</summary>
     public IEnumerator TakeDown()
     {
@@ -50,14 +53,15 @@ internal sealed class Moment
 
     public void Write(string folder)
     {
-        foreach (var file in parts.GroupBy(x => x.File)) Files.WriteBytes(folder + file.Key, [.. file.Select(x => x.Bytes)]);
+        foreach (var file in parts.Where(x => x.File is not null).GroupBy(x => x.File))
+            Files.WriteBytes(folder + file.Key, [.. file.Select(x => x.Bytes)]);
     }
 
-    private sealed class Part(string file, Content content)
+    private sealed class Part(string? file, Content content)
     {
         private byte[]? bytes;
 
-        public string File => file;
+        public string? File => file;
 
         public ReadOnlyMemory<byte> Bytes => bytes;
 

@@ -18,6 +18,21 @@ internal static class SaveSeal
         Files.WriteText(folder + FileName, $"{prints}\n{PrintOf(prints)}");
     }
 
+    /// <summary>A career could go on from there.</summary>
+    public static bool IsWhole(string folder)
+    {
+        try
+        {
+            Check(folder, needsSeal: false);
+            return Files.Exists(folder + PVXUser.userBinary);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Log.Warning($"{folder}: {e.Message}");
+            return false;
+        }
+    }
+
     /// <summary>
     /// Throws when a file is missing or is not the one that was saved. Copies from elsewhere carry no seal; a damaged seal is
     /// no better than none, which is enough only if the caller says so.

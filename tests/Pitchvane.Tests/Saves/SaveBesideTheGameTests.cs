@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text;
 using Pitchvane.Tests.Messages;
 
@@ -54,13 +55,33 @@ public sealed class SaveBesideTheGameTests : IDisposable
         Assert.True(save.MoveNext());
         buyer._squadController.Hire(player, 2_000, 750_000, 3, 10_000);
         var after = Describe();
-        while (save.MoveNext()) SpinWait.SpinUntil(() => save.Current is not Until { Holds: false });
+        Finish(save);
         Assert.Null(trouble);
         Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());
         Assert.Equal(after, Describe());
 
         string Describe() => string.Join(", ", new[] { seller, buyer }.Select(x => DataManager.GetClub(x._clubID)!)
             .Select(x => (x._financeController._balance, x._squadController._allPlayers.Exists(y => y._pID == player._pID))));
+    }
+
+    /// <summary>What happens while the files are written is in none of them, so the title must not know of it either.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_title_tells_of_the_career_that_was_saved(bool resigns)
+    {
+        LongWork.IsFrameEndless = false;
+        var save = DataManager.SaveInParts(Assert.Null);
+        while (save.MoveNext() && save.Current is not Until) { }
+        if (resigns) CareerChoices.LeaveClub(fired: false);
+        else world.Club._clubName = "Renamed again";
+        Finish(save);
+        Settings.Reload();
+        Assert.Equal("Renamed", Settings.GetString(DataManager.localSaveClubPref));
+        Assert.Equal((DataManager.LoadResult.Career, "Renamed"), (CareerWorld.Load(), DataManager.GetClub(DataManager.CurrentUser!._club)?._clubName));
+    }
+
+    private static void Finish(IEnumerator save)
+    {
+        while (save.MoveNext()) SpinWait.SpinUntil(() => save.Current is not Until { Holds: false });
     }
 
     private static bool IsSaved(string clubName) =>

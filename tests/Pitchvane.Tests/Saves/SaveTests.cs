@@ -148,6 +148,20 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());
     }
 
+    /// <summary>What the user is told of the save before, when one has failed.</summary>
+    [Fact]
+    public void A_save_before_is_called_good_only_while_there_is_one()
+    {
+        Assert.Equal("UI_NothingSaved", DataManager.FailedSave.Key);
+        DataManager.SaveGame();
+        Assert.Equal("UI_SaveFailed", DataManager.FailedSave.Key);
+        Damage(PVXUser.userBinary, Scramble);
+        Assert.Equal("UI_NothingSaved", DataManager.FailedSave.Key);
+        DataManager.SaveGame();
+        Files.DeleteFolder(DataManager.GlobalFilePath);
+        Assert.Equal("UI_NothingSaved", DataManager.FailedSave.Key);
+    }
+
     [Fact]
     public void A_new_career_takes_the_place_of_the_old_one_when_it_is_saved_and_not_before()
     {

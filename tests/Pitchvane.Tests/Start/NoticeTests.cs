@@ -48,7 +48,7 @@ public sealed class NoticeTests : IDisposable
         Assert.True(NotificationPopUp.Instance!.IsAwaitingSave && IsUp("Saving the game"));
         host.Tick(0.3f);
         Assert.False(NotificationPopUp.Instance!.IsAwaitingSave || IsUp("Saving the game"));
-        Assert.True(IsUp(Texts.Get("UI_SaveFailed")));
+        Assert.True(IsUp(Texts.Get("UI_NothingSaved")));
         ForcedLoss.TakeBack();
         Assert.True(ForcedLoss.IsDue);
     }

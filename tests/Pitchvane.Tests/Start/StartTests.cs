@@ -94,6 +94,7 @@ public sealed class StartTests : IDisposable
         Files.WriteText(Files.DataFolder + "/draft", "in the way");
         JobHunt.TakeJob(Host);
         Assert.Equal(SceneName.Loading, Scenes.ActiveName);
+        Assert.NotNull(Ui.Root.Find<Label>(x => x.Value == "UI_NothingSaved"));
         game.Press("UI_GoOnUnsaved");
         Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
         Assert.False(Leave_Panel.MayClose());

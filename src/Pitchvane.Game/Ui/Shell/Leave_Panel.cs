@@ -48,7 +48,7 @@ public sealed class Leave_Panel : BasePanel
 
     protected override void Fill()
     {
-        question.Value = error is not null ? "UI_SaveFailed" : Departure.IsMatchOn ? DescribeMatch() : "UI_LeaveText";
+        question.Value = error is not null ? DataManager.FailedSave : Departure.IsMatchOn ? DescribeMatch() : "UI_LeaveText";
         (trouble.Value, trouble.Visible) = (error ?? "", error is not null);
         leaveAnyway.Visible = error is not null;
         leave.Caption = error is not null ? "UI_TryAgain" : Departure.IsMatchOn ? "UI_QuitMatch" : "UI_SaveAndQuit";

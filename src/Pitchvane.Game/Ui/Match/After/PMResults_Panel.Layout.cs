@@ -50,6 +50,6 @@ public sealed partial class PMResults_Panel
         saved.Parent!.Visible = home.Visible = IsSaved;
         press.Visible = IsSaved && IsPressWaiting;
         tryAgain.Visible = goOnUnsaved.Visible = trouble.Visible = error is not null;
-        trouble.Value = error is null ? "" : Locale.Sentences([Texts.Get("UI_SaveFailed"), error]);
+        trouble.Value = error is null ? "" : Locale.Sentences([$"{DataManager.FailedSave}", error]);
     }
 }

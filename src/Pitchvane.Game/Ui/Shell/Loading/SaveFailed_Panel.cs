@@ -4,6 +4,7 @@ namespace Pitchvane.Game;
 public sealed class SaveFailed_Panel : BasePanel
 {
     private LoadingScene? loading;
+    private Label left = null!;
     private Text trouble = null!;
     private string error = "";
 
@@ -22,11 +23,11 @@ public sealed class SaveFailed_Panel : BasePanel
         new Button("UI_TryAgain", TryAgain, ButtonStyle.Strong),
     ])
     {
-        new Label("UI_SaveFailed", Font.Text17, lines: 0),
+        (left = new Label(default, Font.Text17, lines: 0)),
         (trouble = new Text(Font.Text15, Palette.Bad, lines: 0)),
     };
 
-    protected override void Fill() => trouble.Value = error;
+    protected override void Fill() => (left.Value, trouble.Value) = (DataManager.FailedSave, error);
 
     private void TryAgain()
     {
