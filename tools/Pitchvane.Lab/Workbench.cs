@@ -56,7 +56,7 @@ public static class Workbench
         ["saves"] = ("saves [--times 100] [--disk FOLDER]   tries to lose a career; on a small disk it fills that too", SavesCommand.Run),
         ["world"] = ("world [FOLDER]               makes the world a new game begins with", WorldCommand.Run),
         ["texts"] = ("texts                        "
-            + "finds keys without a text, texts that nobody asks for, and translations that are missing or wrong", TextsCommand.Run),
+            + "finds texts and icons that are missing or that nobody asks for, and translations that are wrong", TextsCommand.Run),
         ["say"] = ("say KIND [--role manager] [--agent] [--shot FILE.png]   "
             + "one message with its answers, as each role reads it", SayCommand.Run),
         ["says"] = ("says                         says everything to everybody, and finds what is missing", SaysCommand.Run),

@@ -30,7 +30,7 @@ public abstract class Picture
     }
 
     /// <summary>A line icon by its name: Icon("back").</summary>
-    public static Picture Icon(string name) => Load($"art/icons/{name}.svg");
+    public static Picture Icon(IconName name) => Load($"art/icons/{name}.svg");
 
     /// <summary>A PNG, JPEG or WebP, null when it is none.</summary>
     public static Picture? FromBytes(ReadOnlySpan<byte> bytes)

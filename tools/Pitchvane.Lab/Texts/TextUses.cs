@@ -21,7 +21,10 @@ public static class TextUses
 
     private static readonly Assembly[] game = [typeof(Texts).Assembly, typeof(DataManager).Assembly];
 
-    public static List<TextUse> Find() => [.. game.SelectMany(x => FindConstants(x.Location).Concat(FindFamilies(x)))];
+    public static List<TextUse> Find() => [.. game.SelectMany(x => FindConstants(x.Location, nameof(Phrase)).Concat(FindFamilies(x)))];
+
+    /// <summary>Icons are asked for by constants only.</summary>
+    public static List<TextUse> FindIcons() => [.. game.SelectMany(x => FindConstants(x.Location, nameof(IconName)))];
 
     private static IEnumerable<TextUse> FindFamilies(Assembly assembly) =>
         from type in assembly.GetTypes()
@@ -36,13 +39,13 @@ public static class TextUses
         field.FieldType.IsSubclassOf(typeof(PhraseFamily)) ? [(PhraseFamily)field.GetValue(null)!]
             : field.FieldType == typeof(List<PhraseFamily>) ? (List<PhraseFamily>)field.GetValue(null)! : [];
 
-    private static IEnumerable<TextUse> FindConstants(string assembly)
+    private static IEnumerable<TextUse> FindConstants(string assembly, string type)
     {
         using var module = ModuleDefinition.ReadModule(assembly);
         foreach (var method in module.GetTypes().SelectMany(x => x.Methods))
         {
             if (!method.HasBody || method.DeclaringType.Name.StartsWith(nameof(PhraseFamily))) continue;
-            var makings = method.Body.Instructions.Where(IsMakingPhrase).ToList();
+            var makings = method.Body.Instructions.Where(x => IsMaking(x, type)).ToList();
             if (makings.Count == 0) continue;
             method.Body.SimplifyMacros();
             var flow = new CodeFlow(method.Body);
@@ -55,8 +58,8 @@ public static class TextUses
     /// <summary>The compiler puts lambdas and iterators into types of its own.</summary>
     private static string NameOf(TypeDefinition type) => type.Name.StartsWith('<') ? NameOf(type.DeclaringType) : type.Name;
 
-    private static bool IsMakingPhrase(Instruction code) =>
-        code.Operand is MethodReference { Name: "op_Implicit", DeclaringType.Name: nameof(Phrase) };
+    private static bool IsMaking(Instruction code, string type) =>
+        code.Operand is MethodReference { Name: "op_Implicit" } making && making.DeclaringType.Name == type;
 
     /// <summary>A list of arguments is made right after the text that it fills.</summary>
     private static int? CountArguments(Instruction code)

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Pitchvane.Lab;
 
-/// <summary>Compares the texts with what the game asks for, and every language with English.</summary>
+/// <summary>Compares texts and icons with what the game asks for, and every language with English.</summary>
 public static partial class TextsCommand
 {
     public static int Run(Arguments arguments)
@@ -21,8 +21,19 @@ public static partial class TextsCommand
     public static List<string> FindMistakes(List<TextUse> uses) =>
     [
         .. FindBadUses(uses).Concat(Texts.Keys.Except(uses.Select(x => x.Key)).Select(x => $"nobody asks for {x}"))
-            .Concat(Texts.Languages.SelectMany(FindBadTranslations)).Distinct().Order(StringComparer.Ordinal),
+            .Concat(Texts.Languages.SelectMany(FindBadTranslations)).Concat(FindBadIcons()).Distinct().Order(StringComparer.Ordinal),
     ];
+
+    /// <summary>Every icon that is asked for is there, and no other.</summary>
+    private static IEnumerable<string> FindBadIcons()
+    {
+        var uses = TextUses.FindIcons();
+        var icons = Files.FilesIn(Path.Combine(Assets.Root, "art", "icons")).Where(x => x.EndsWith(".svg"))
+            .Select(x => Path.GetFileNameWithoutExtension(x)).ToHashSet();
+        foreach (var (name, _, where) in uses.Where(x => x.Key is null || !icons.Contains(x.Key)))
+            yield return name is null ? $"an icon's name is made in {where} where nobody can see it" : $"no icon {name} in {where}";
+        foreach (var name in icons.Except(uses.Select(x => x.Key))) yield return $"nobody asks for the icon {name}";
+    }
 
     private static IEnumerable<string> FindBadUses(List<TextUse> uses)
     {

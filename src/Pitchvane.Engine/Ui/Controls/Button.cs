@@ -13,8 +13,8 @@ public class Button : Control
     private Motion? spinning;
     private float turn;
 
-    public Button(Phrase caption, Action? clicked = null, ButtonStyle style = ButtonStyle.Plain, string? icon = null,
-        ButtonSize size = ButtonSize.Normal, float grow = 0, Length width = default, string? iconAfter = null)
+    public Button(Phrase caption, Action? clicked = null, ButtonStyle style = ButtonStyle.Plain, IconName icon = default,
+        ButtonSize size = ButtonSize.Normal, float grow = 0, Length width = default, IconName iconAfter = default)
     {
         this.clicked = clicked;
         Style = style;
@@ -29,9 +29,9 @@ public class Button : Control
         };
         Padding = caption.IsNothing ? 0 : (0, sides);
         if (caption.IsNothing) Width = width.IsAuto ? Height : width;
-        if (icon is not null) Add(new Icon(icon, size == ButtonSize.Small ? 18 : 20));
+        if (!icon.IsNothing) Add(new Icon(icon, size == ButtonSize.Small ? 18 : 20));
         Add(label = new Label(caption, font) { Visible = !caption.IsNothing });
-        if (iconAfter is not null) Add(new Icon(iconAfter, size == ButtonSize.Small ? 16 : 20));
+        if (!iconAfter.IsNothing) Add(new Icon(iconAfter, size == ButtonSize.Small ? 16 : 20));
     }
 
     public ButtonStyle Style { get; set => SetLook(ref field, value); }

@@ -7,7 +7,7 @@ public sealed class Choice : Element
 
     /// <param name="icons">Before the words, or in their place.</param>
     public Choice(IEnumerable<Phrase> options, Action<int>? chosen = null, int selected = 0, ToggleStyle style = ToggleStyle.Tab,
-        params string[] icons)
+        params IconName[] icons)
     {
         var isBar = style == ToggleStyle.Segment;
         (Flow, Align, Wraps, Gap) = (Flow.Row, Align.Centre, style == ToggleStyle.Chip, isBar ? 0 : style == ToggleStyle.Tab ? 4 : 6);

@@ -32,7 +32,7 @@ public class Image : Element
 /// <summary>A line icon in the colour of the texts around it.</summary>
 public sealed class Icon : Image
 {
-    public Icon(string name, float size = 24, Color? color = null) : base(Picture.Icon(name), size, size, color) { }
+    public Icon(IconName name, float size = 24, Color? color = null) : base(Picture.Icon(name), size, size, color) { }
 
     protected override void Paint(Canvas canvas, Rect box) => canvas.Draw(Picture, Inner, Tint ?? TextColor);
 }

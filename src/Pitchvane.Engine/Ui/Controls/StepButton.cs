@@ -1,7 +1,7 @@
 namespace Pitchvane.Engine;
 
 /// <summary>One step up or down. Held down, it goes on.</summary>
-public sealed class StepButton(string icon, Action step) : Button("", step, ButtonStyle.Strong, icon, width: 44)
+public sealed class StepButton(IconName icon, Action step) : Button("", step, ButtonStyle.Strong, icon, width: 44)
 {
     private const float FirstPause = 0.4f;
     private const float Pause = 0.08f;

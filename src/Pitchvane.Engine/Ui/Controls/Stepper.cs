@@ -32,7 +32,7 @@ public sealed class Stepper : Element
         }
     }
 
-    private StepButton Button(string icon, int way) => new(icon, () => Step(way));
+    private StepButton Button(IconName icon, int way) => new(icon, () => Step(way));
 
     private void Step(int way)
     {

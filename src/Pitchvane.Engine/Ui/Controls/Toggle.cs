@@ -10,7 +10,7 @@ public class Toggle : Control
     private bool isOn;
 
     public Toggle(Phrase caption, Action<bool>? changed = null, bool isOn = false,
-        ToggleStyle style = ToggleStyle.Box, ToggleGroup? group = null, string? icon = null)
+        ToggleStyle style = ToggleStyle.Box, ToggleGroup? group = null, IconName icon = default)
     {
         (this.changed, this.isOn, Style, Group) = (changed, isOn, style, group);
         (Flow, Align, Gap, Corner) = (Flow.Row, Align.Centre, 10, 4);
@@ -22,7 +22,7 @@ public class Toggle : Control
             ToggleStyle.Tab => (Justify.Centre, 34, (0, 14)),
             _ => (Justify.Centre, 32, (0, 12)),
         };
-        if (icon is not null) Add(new Icon(icon, 18));
+        if (!icon.IsNothing) Add(new Icon(icon, 18));
         Add(new Label(caption, isMark ? Font.Text15 : style == ToggleStyle.Tab ? Font.Bold15 : Font.Bold14).Shown(!caption.IsNothing));
         group?.Join(this);
     }

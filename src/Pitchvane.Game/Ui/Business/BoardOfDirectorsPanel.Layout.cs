@@ -91,7 +91,7 @@ public sealed partial class BoardOfDirectorsPanel
         Picture("coins", club._financeController.GetFinancialHealthString() ?? "", "UI_FinancesSmall"),
     ];
 
-    private static Column Picture(string icon, string words, Phrase caption) =>
+    private static Column Picture(IconName icon, string words, Phrase caption) =>
         new Column(gap: 3, padding: (8, 8), align: Align.Centre, justify: Justify.Centre, width: 112, height: 104, fill: Palette.Sheet)
     {
         new Icon(icon, 24), new Text(words, Font.Bold14, align: TextAlign.Centre, lines: 2),

@@ -88,7 +88,7 @@ public sealed partial class EarnCoins_Panel
         yield return Coins(Texts.Get("RewardChampionsLeagueWin"), Reward.GetRewardAmount(WinChampionsLeague));
     }
 
-    private static Row Offer(string icon, string words, Element action) => new(gap: 12, height: 52)
+    private static Row Offer(IconName icon, string words, Element action) => new(gap: 12, height: 52)
     {
         new Icon(icon, 24).With(x => x.Tint = Palette.InkSoft), new Text(words, Font.Bold15, lines: 2).Grow(), action,
     };
@@ -98,7 +98,7 @@ public sealed partial class EarnCoins_Panel
         new Text(words).Grow(), new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(amount), Font.Bold15),
     };
 
-    private static Column Link(string icon, Phrase words, Action go) => new()
+    private static Column Link(IconName icon, Phrase words, Action go) => new()
     {
         new Line(), new Tile(go, gap: 10, height: 44)
         {

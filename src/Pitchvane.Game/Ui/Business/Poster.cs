@@ -7,7 +7,7 @@ internal sealed class Poster : Column
 
     private readonly Column words = new(gap: 6, padding: 14, align: Align.Centre);
 
-    public Poster(string icon, Color colour, float turn)
+    public Poster(IconName icon, Color colour, float turn)
     {
         (Background, Turn) = (sheet, turn);
         base.Add(new Row(justify: Justify.Centre, grow: 1, fill: colour) { new Icon(icon, Ui.IsLow ? 52 : 84, Color.White) });

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>What an action brings and what it costs, before it is paid for.</summary>
 public sealed class PurchasePopup : BasePanel
 {
-    private static readonly Dictionary<StoreManager.PurchaseID, (DiaryEvent Day, string Icon)> days = new()
+    private static readonly Dictionary<StoreManager.PurchaseID, (DiaryEvent Day, IconName Icon)> days = new()
     {
         [FitnessCamp] = (DiaryEvent.squadRecoveryResort, "recovery-resort"),
         [MoraleCamp] = (DiaryEvent.squadMoraleCamp, "morale-camp"),
@@ -13,7 +13,7 @@ public sealed class PurchasePopup : BasePanel
         [ManagerAwayTrip] = (DiaryEvent.managerAwayTrip, "manager-trip"),
     };
 
-    private static readonly Dictionary<StoreManager.PurchaseID, (FinanceController.InvestmentType Investor, string Icon)> investors = new()
+    private static readonly Dictionary<StoreManager.PurchaseID, (FinanceController.InvestmentType Type, IconName Icon)> investors = new()
     {
         [BillionaireInvestment] = (FinanceController.InvestmentType.Billionaire, "investment-billionaire"),
         [GlobalInvestment] = (FinanceController.InvestmentType.Global, "investment-global"),
@@ -37,7 +37,7 @@ public sealed class PurchasePopup : BasePanel
 
     /// <summary>What an investor would put into the user's club.</summary>
     internal static int? GetInvestment(StoreManager.PurchaseID purchase) =>
-        investors.TryGetValue(purchase, out var of) ? MyClub?._financeController.GetInvestmentForType(of.Investor) : null;
+        investors.TryGetValue(purchase, out var of) ? MyClub?._financeController.GetInvestmentForType(of.Type) : null;
 
     protected override Element Layout()
     {
@@ -94,12 +94,12 @@ public sealed class PurchasePopup : BasePanel
     private string Info()
     {
         if (!investors.TryGetValue(_purchase._type, out var from) || MyClub is not { } club) return _purchase._info;
-        club._financeController.GetInvestmentIncrease(from.Investor, out var funds, out var fans);
+        club._financeController.GetInvestmentIncrease(from.Type, out var funds, out var fans);
         var money = Money(funds);
         return Texts.Get("InvestmentBoostInfoNEW", money, money, (int)fans);
     }
 
-    internal static string IconOf(StoreManager.PurchaseID purchase) => days.TryGetValue(purchase, out var day) ? day.Icon
+    internal static IconName IconOf(StoreManager.PurchaseID purchase) => days.TryGetValue(purchase, out var day) ? day.Icon
         : investors.TryGetValue(purchase, out var investor) ? investor.Icon
         : purchase switch
         {

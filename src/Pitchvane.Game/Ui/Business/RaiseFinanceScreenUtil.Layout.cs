@@ -117,7 +117,7 @@ public sealed partial class RaiseFinanceScreenUtil
     }
 
     /// <summary>Nothing is signed here: whoever lends or gives wants to talk first.</summary>
-    private static Card Letter(Phrase heading, string icon, int amount, (int Coins, Action Ask)? price,
+    private static Card Letter(Phrase heading, IconName icon, int amount, (int Coins, Action Ask)? price,
         params IEnumerable<Element> terms) =>
         new(heading, new Icon(icon, 28), gap: Ui.IsLow ? 4 : 10)
     {

@@ -22,7 +22,7 @@ public sealed partial class CompetitionDisplay_Panel
     }
 
     /// <summary>An upright window has room for the picture alone.</summary>
-    private static Button Way(Phrase caption, Action go, string icon) =>
+    private static Button Way(Phrase caption, Action go, IconName icon) =>
         new Button(Ui.IsUpright ? "" : caption, go, icon: icon).Tip(Texts.Get(caption));
 
     protected override void Fill()

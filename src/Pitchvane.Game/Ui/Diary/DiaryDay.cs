@@ -5,10 +5,10 @@ namespace Pitchvane.Game;
 /// <summary>A day beside the month's page: what it holds, what could be put on it, and what that costs and does.</summary>
 public static class DiaryDay
 {
-    private static readonly string[] effectIcons = ["fitness", "sharpness", "morale-happy", "card"];
+    private static readonly IconName[] effectIcons = ["fitness", "sharpness", "morale-happy", "card"];
     private static readonly Phrase[] effectNames = ["UI_Fitness", "UI_Sharpness", "UI_Mood", "UI_Behaviour"];
 
-    public static string IconOf(DiaryEvent activity) => activity switch
+    public static IconName IconOf(DiaryEvent activity) => activity switch
     {
         squadStaffLuxeryBreak => "luxury-break",
         squadMoraleCamp => "morale-camp",

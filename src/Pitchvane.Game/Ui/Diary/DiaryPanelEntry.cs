@@ -56,7 +56,7 @@ public sealed class DiaryPanelEntry : Tile
     };
 
     /// <summary>What such a day does to most of the squad.</summary>
-    public static IEnumerable<(string Icon, bool IsGood)> EffectsOf(DiaryEntry entry) => entry switch
+    public static IEnumerable<(IconName Icon, bool IsGood)> EffectsOf(DiaryEntry entry) => entry switch
     {
         { todaysEvent: DiaryEvent.recovery } => [("fitness", true), ("sharpness", false)],
         { Training: TrainingIntensity.dayOff } => [("fitness", true), ("sharpness", false), ("morale-happy", true)],
@@ -66,7 +66,7 @@ public sealed class DiaryPanelEntry : Tile
         _ => [],
     };
 
-    private static Row Effect((string Icon, bool IsGood) effect) => new()
+    private static Row Effect((IconName Icon, bool IsGood) effect) => new()
     {
         new Icon(effect.Icon, 14, Palette.InkSoft),
         new Text(effect.IsGood ? "+" : "−", Font.Bold14, effect.IsGood ? Palette.Good : Palette.Bad),

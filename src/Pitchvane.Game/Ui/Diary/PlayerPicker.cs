@@ -72,6 +72,6 @@ public sealed class PlayerPicker : Column
         changed();
     }
 
-    private static Row Level(string icon, float value, string words) =>
+    private static Row Level(IconName icon, float value, string words) =>
         new Row(gap: 4) { new Icon(icon, 13, Palette.InkSoft), PlayerInfoEntry.ConditionBar(value, 5).Grow() }.Tip(words);
 }

@@ -33,7 +33,7 @@ public static class SessionOption
         }.With(x => x.Selected = isChosen);
     }
 
-    private static Row Mark(string icon, float width, Phrase what) =>
+    private static Row Mark(IconName icon, float width, Phrase what) =>
         new Row(justify: Justify.Centre, width: width) { new Icon(icon, 17, Palette.InkSoft) }.Tip($"{what}");
 
     /// <summary>A heavy load is red; a session that makes sharp is green.</summary>

@@ -76,7 +76,7 @@ public sealed class TrainingDayView : Column
             fill: Color.Lerp(Palette.Sheet, colour, day.IsDayOff ? 0.14f : 0.5f))
         {
             new Element().Fill(colour).At(left: 0, top: 0, bottom: 0).Width(6),
-            icon.Length > 0 ? new Icon(icon, 46, Palette.InkSoft) : null,
+            icon.IsNothing ? null : new Icon(icon, 46, Palette.InkSoft),
             new Text(words, IsNarrow ? Font.Bold12 : Font.Bold17, align: TextAlign.Centre, lines: 3).Padding(new Sides(Left: 10, Right: 4)),
         }.Corner(4).Clip().Margin(new Sides(Top: 8)));
         if (day.IsDayOff)
@@ -155,7 +155,7 @@ public sealed class TrainingDayView : Column
         return tile;
     }
 
-    private Column Figure(TrainingLevel level, Phrase of, string icon) => new(gap: 5, justify: Justify.Centre, height: FigureHeight)
+    private Column Figure(TrainingLevel level, Phrase of, IconName icon) => new(gap: 5, justify: Justify.Centre, height: FigureHeight)
     {
         Level(level, of, icon), new SegmentedProgressBar(4, (int)level + 1, height: 6),
     };
@@ -167,13 +167,13 @@ public sealed class TrainingDayView : Column
         Name("UI_Mood", ""),
     };
 
-    private Row Level(TrainingLevel level, Phrase of, string icon) =>
+    private Row Level(TrainingLevel level, Phrase of, IconName icon) =>
         new(gap: 6) { new Text(LevelName(level), Font.Text14).Grow(), Name(of, icon) };
 
     /// <summary>A wide week is named at its side, a day on its own says everything itself.</summary>
-    private Element? Name(Phrase what, string icon) =>
+    private Element? Name(Phrase what, IconName icon) =>
         chosen is null ? new Label(what, Font.Text14).Soft()
-            : Ui.IsUpright && icon.Length > 0 ? new Icon(icon, 14, Palette.InkSoft)
+            : Ui.IsUpright && !icon.IsNothing ? new Icon(icon, 14, Palette.InkSoft)
             : null;
 
     private static Column Foot(params ReadOnlySpan<Element?> buttons)

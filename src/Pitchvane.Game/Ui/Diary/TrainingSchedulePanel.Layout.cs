@@ -4,7 +4,7 @@ public sealed partial class TrainingSchedulePanel
 {
     private static readonly Phrase[] intensities = ["VeryIntense", "Balanced", "Relaxed"];
 
-    private static readonly (string Icon, Phrase Name)[] focuses =
+    private static readonly (IconName Icon, Phrase Name)[] focuses =
     [
         ("balanced", "Balanced"), ("defending", "Defending"), ("play-short", "Possession"),
         ("attacking", "Attacking"), ("finishing", "Finishing"),

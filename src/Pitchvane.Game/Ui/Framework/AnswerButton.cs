@@ -32,7 +32,7 @@ public sealed class AnswerButton : Button
 
     private void AddNote(Text note) => Add(Style == ButtonStyle.Plain ? note.Soft() : note);
 
-    private void AddPrice(string icon, int price)
+    private void AddPrice(IconName icon, int price)
     {
         if (price <= 0) return;
         Color? color = Style == ButtonStyle.Plain ? Colours.Warn : null;

@@ -25,7 +25,7 @@ internal static class Facts
 
     public static Row Experience(int amount, Font? font = null) => Sum("xp", amount, font, 18);
 
-    private static Row Sum(string icon, int amount, Font? font, float size) => new(gap: 6)
+    private static Row Sum(IconName icon, int amount, Font? font, float size) => new(gap: 6)
     {
         new Icon(icon, size, Palette.Warn), new Text(Locale.Number(amount), font ?? Font.Bold15),
     };

@@ -121,5 +121,5 @@ public sealed class NavigationBar : Element
 
     /// <param name="Screens">Where it lights up.</param>
     /// <param name="NeedsClub">Null for a room that is open to everybody.</param>
-    private sealed record Tab(string Icon, Phrase Word, Destination To, Type[] Screens, bool? NeedsClub = null);
+    private sealed record Tab(IconName Icon, Phrase Word, Destination To, Type[] Screens, bool? NeedsClub = null);
 }

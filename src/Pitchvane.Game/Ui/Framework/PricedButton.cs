@@ -13,7 +13,7 @@ public class PricedButton : Button
     private bool hasAsked;
 
     /// <param name="isAsked">What it costs and brings stands beside it, so that nobody has to be asked again.</param>
-    public PricedButton(Phrase caption, int price, Action buy, bool inPoints = false, string? icon = null, float grow = 0,
+    public PricedButton(Phrase caption, int price, Action buy, bool inPoints = false, IconName icon = default, float grow = 0,
         ButtonStyle style = ButtonStyle.Plain, ButtonSize size = ButtonSize.Small, bool isAsked = false)
         : base(caption, style: style, size: size, icon: icon, grow: grow)
     {

@@ -22,7 +22,7 @@ public sealed class TitleBand : ClubBar
     }
 
     /// <summary>An upright band has no room for names.</summary>
-    public static Button Room(string icon, Phrase name, Action go) =>
+    public static Button Room(IconName icon, Phrase name, Action go) =>
         new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
 
     /// <summary>Null for a screen that nobody goes back from.</summary>

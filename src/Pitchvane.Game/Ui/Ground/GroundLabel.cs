@@ -10,7 +10,7 @@ internal sealed class GroundLabel : Tile
     private readonly bool isBuilding;
 
     /// <param name="work">How long somebody builds there; null for nobody.</param>
-    public GroundLabel(string icon, Phrase name, string? work, Action go)
+    public GroundLabel(IconName icon, Phrase name, string? work, Action go)
         : base(go, gap: 8, padding: (0, 12), height: work is null ? 36 : 52)
     {
         (Corner, isBuilding) = (4, work is not null);

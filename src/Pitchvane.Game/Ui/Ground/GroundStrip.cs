@@ -16,7 +16,7 @@ internal sealed class GroundStrip : Row
         Add(Arrow("chevron-right", next));
     }
 
-    public static string IconOf(FocusTarget building) => building switch
+    public static IconName IconOf(FocusTarget building) => building switch
     {
         FocusTarget.Facilities => "club-shop",
         FocusTarget.YouthGround => "academy",
@@ -64,6 +64,6 @@ internal sealed class GroundStrip : Row
         }.With(x => x.Basis = 0);
     }
 
-    private static Tile Arrow(string icon, Action go) =>
+    private static Tile Arrow(IconName icon, Action go) =>
         new(go, width: Ui.IsUpright ? 48 : 72) { new Row(justify: Justify.Centre, grow: 1) { new Icon(icon, 24) } };
 }

@@ -37,7 +37,7 @@ internal sealed class CareerStrip : Row
         ]);
     }
 
-    private Element Leaf(string icon, int end) =>
+    private Element Leaf(IconName icon, int end) =>
         new Tile(() => Show(end)) { new Row(align: Align.Centre, padding: (0, 10), grow: 1) { new Icon(icon, 20) } }
             .In(Theme.On(Palette.Ink));
 

@@ -68,5 +68,5 @@ public sealed class ClubBand : ClubBar
     private static Tile Camera() =>
         new Tile(SocialManager.ShareScreenshot, padding: (2, 6)) { new Icon("photo", 18) }.Tip(Texts.Get("UI_SharePicture"));
 
-    private static Row Amount(string icon, Phrase hint, Text amount) => new Row(gap: 5) { new Icon(icon, 18), amount }.Tip($"{hint}");
+    private static Row Amount(IconName icon, Phrase hint, Text amount) => new Row(gap: 5) { new Icon(icon, 18), amount }.Tip($"{hint}");
 }

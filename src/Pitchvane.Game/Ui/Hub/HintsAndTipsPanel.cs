@@ -13,7 +13,7 @@ public sealed class HintsAndTipsPanel : BasePanel
         well = Color.Hex(0x3DB367);
 
     /// <summary>What he shows where it is to be watched, and where something can be done about it.</summary>
-    private static readonly Dictionary<HintType, (string Icon, Destination Cure)> signs = new()
+    private static readonly Dictionary<HintType, (IconName Icon, Destination Cure)> signs = new()
     {
         [HintType.ManagerRating] = ("manager", Destination.StaffRoom),
         [HintType.ManagerMorale] = ("morale-okay", Destination.StaffRoom),

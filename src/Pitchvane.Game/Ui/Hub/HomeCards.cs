@@ -95,15 +95,15 @@ internal static partial class HomeCards
     {
         var morale = squad.GetAverageSquadMorale();
         var mood = PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(morale), 18);
-        var (trend, colour) = squad.GetAverageSquadMoraleChange() switch
+        var trend = squad.GetAverageSquadMoraleChange() switch
         {
-            > 0 => ("arrow-solid-up", Palette.Good),
-            < 0 => ("arrow-solid-down", Palette.Bad),
-            _ => ("arrow-solid-level", Palette.InkFaint),
+            > 0 => new Icon("arrow-solid-up", 12, Palette.Good),
+            < 0 => new Icon("arrow-solid-down", 12, Palette.Bad),
+            _ => new Icon("arrow-solid-level", 12, Palette.InkFaint),
         };
         return new Tile(() => Destinations.Go(new Way(Destination.Squad)), gap: 5, padding: (4, 0))
         {
-            mood, new Text(Utils.GetMoraleString(morale), Font.Bold14), new Icon(trend, 12, colour),
+            mood, new Text(Utils.GetMoraleString(morale), Font.Bold14), trend,
             new Icon("chevron-right", 14, Palette.InkSoft),
         };
     }

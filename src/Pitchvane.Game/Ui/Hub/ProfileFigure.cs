@@ -34,6 +34,6 @@ internal sealed class ProfileFigure : Layers
         }.At(left: 0, right: 0, bottom: 0));
     }
 
-    private static Button Change(string icon, Phrase what, Action change) =>
+    private static Button Change(IconName icon, Phrase what, Action change) =>
         new Button("", change, ButtonStyle.Quiet, icon).Tip($"{what}");
 }

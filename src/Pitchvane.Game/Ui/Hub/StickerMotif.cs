@@ -4,7 +4,7 @@ using static Pitchvane.Game.AchievementManager.Achievement;
 namespace Pitchvane.Game;
 
 /// <summary>What a sticker shows: a trophy, a large figure, or else a sign.</summary>
-internal readonly record struct StickerMotif(Picture? Trophy, string Figure, string Sign)
+internal readonly record struct StickerMotif(Picture? Trophy, string Figure, IconName Sign)
 {
     private static readonly Dictionary<Achievement, string> figures = new()
     {
@@ -46,7 +46,7 @@ internal readonly record struct StickerMotif(Picture? Trophy, string Figure, str
         [Sign100MillSponsorshipDeal] = "100m",
     };
 
-    private static readonly Dictionary<Achievement, string> signs = new()
+    private static readonly Dictionary<Achievement, IconName> signs = new()
     {
         [MeetTarget] = "target",
         [GiantKiller] = "trend-up",

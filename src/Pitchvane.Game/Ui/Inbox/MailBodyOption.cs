@@ -61,7 +61,7 @@ internal static class MailBodyOption
                 ? Step("RemoveFromShortlist", "unshortlist", () => TransferMarket.RemoveShortlistedPlayer(player))
                 : Step("Shortlist Player", "shortlist", () => TransferMarket.AddShortlistedPlayer(player, StaffType.Max))]);
 
-        Element Step(Phrase tip, string icon, Action take) => new Button(default, () =>
+        Element Step(Phrase tip, IconName icon, Action take) => new Button(default, () =>
         {
             take();
             ShowNext();

@@ -112,7 +112,7 @@ public sealed partial class InterviewPanel
 
     internal static Phrase NameOf(PVXUser.UserRole role) => roles[role];
 
-    private static Row Note(Color ink, string icon, Phrase caption, string value) => new(gap: 10, height: Ui.IsLow ? 26 : 32)
+    private static Row Note(Color ink, IconName icon, Phrase caption, string value) => new(gap: 10, height: Ui.IsLow ? 26 : 32)
     {
         new Icon(icon, 18, ink), new Label(caption, Font.Text14).Soft().Width(86), new Text(value, Font.Bold15, lines: 2).Grow(),
     };

@@ -135,7 +135,7 @@ public sealed partial class StaffRenewContractPopUp
         };
     }
 
-    private StepButton Step(string icon, Action<ContractTalks> step)
+    private StepButton Step(IconName icon, Action<ContractTalks> step)
     {
         var button = new StepButton(icon, Change(step));
         steppers.Add(button);

@@ -6,12 +6,12 @@ public sealed class SpokenAnswer : Tile
     private const float iconSize = 28, edge = 22, tallest = 120;
 
     /// <param name="below">What the words will do, on the same card.</param>
-    public SpokenAnswer(string words, Action clicked, string? icon = null, Color? iconColour = null, Element? below = null,
+    public SpokenAnswer(string words, Action clicked, IconName icon = default, Color? iconColour = null, Element? below = null,
         Font? font = null)
         : base(clicked, gap: 18, padding: (Ui.IsLow ? 6 : 12, edge), grow: 1)
     {
         (Corner, MinHeight, MaxHeight) = (4, Ui.IsLow ? 48 : 56, below is null ? tallest : float.PositiveInfinity);
-        if (icon is not null)
+        if (!icon.IsNothing)
             Add(new Drawing((canvas, box) => canvas.Draw(Picture.Icon(icon), box, IsLit ? Palette.Ink : iconColour ?? TextColor))
                 .Size(iconSize, iconSize).With(x => x.Shrink = 0));
         var text = new Text(words, font ?? (Ui.IsUpright || Ui.IsLow ? Font.Bold17 : Font.Bold20), lines: 0) { Grow = 1 };

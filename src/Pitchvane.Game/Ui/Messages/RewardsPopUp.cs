@@ -76,7 +76,7 @@ public sealed class RewardsPopUp : Reward_Panel
         },
     };
 
-    private static string IconOf(Reward.RewardType type) => Reward.GetRewardType(type) switch
+    private static IconName IconOf(Reward.RewardType type) => Reward.GetRewardType(type) switch
     {
         Reward.RewardItemType.Dp => "directors-point",
         Reward.RewardItemType.Xp => "xp",

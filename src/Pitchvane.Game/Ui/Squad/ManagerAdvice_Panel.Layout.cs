@@ -6,7 +6,7 @@ public sealed partial class ManagerAdvice_Panel
 {
     private const float timeToNextLetter = 0.01f, faceSize = 172;
 
-    private static readonly (Verdict Verdict, Phrase Caption, string Icon, Color Colour)[] waysOut =
+    private static readonly (Verdict Verdict, Phrase Caption, IconName Icon, Color Colour)[] waysOut =
     [
         (Verdict.OneToWatch, "UI_OneToWatch", "one-to-watch", Palette.Pitch), (Verdict.Sell, "UI_Sell", "sell", Color.Hex(0xA86400)),
         (Verdict.Release, "UI_Release", "release", Palette.Bad), (Verdict.None, "UI_CanStay", "check", Palette.InkSoft),

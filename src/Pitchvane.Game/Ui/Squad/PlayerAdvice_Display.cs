@@ -111,7 +111,7 @@ public sealed class PlayerAdvice_Display : Tile
         : player.PlayerScouted() && player.GetRemainingContractMonths() < 12 && !player.IsScholar
             ? Badge("contract-expiring", Color.Hex(0xDB0000), "Expiring") : null;
 
-    private static Element Badge(string icon, Color colour, Phrase tip) =>
+    private static Element Badge(IconName icon, Color colour, Phrase tip) =>
         new Layers(padding: 4, width: 22, height: 22, fill: colour) { new Icon(icon, 14, Color.White) }.Corner(11).Tip($"{tip}");
 
     private void Boost()

@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 
 public static partial class PlayerInfoEntry
 {
-    private static readonly string[] moodIcons =
+    private static readonly IconName[] moodIcons =
         ["morale-very-happy", "morale-happy", "morale-okay", "morale-unhappy", "morale-very-unhappy"];
 
     /// <summary>Good, doubtful or bad, for a value from 0 to 1.</summary>

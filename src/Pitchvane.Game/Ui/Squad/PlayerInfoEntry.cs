@@ -101,5 +101,5 @@ public static partial class PlayerInfoEntry
         yield return player.IsOnLoan() ? Mark("on-loan", null, Texts.Get("OnLoan")) : null;
     }
 
-    private static Icon Mark(string icon, Color? colour, string tip) => new Icon(icon, 16, colour).Tip(tip);
+    private static Icon Mark(IconName icon, Color? colour, string tip) => new Icon(icon, 16, colour).Tip(tip);
 }

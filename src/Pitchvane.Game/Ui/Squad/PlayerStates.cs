@@ -19,5 +19,5 @@ public static class PlayerStates
                 + Texts.Get("ExpiryShort", Locale.Date(player.GetLoanExpiryDate())));
     }
 
-    private static Row State(string icon, Color colour, string words) => new(gap: 6) { new Icon(icon, 18, colour), new Text(words) };
+    private static Row State(IconName icon, Color colour, string words) => new(gap: 6) { new Icon(icon, 18, colour), new Text(words) };
 }

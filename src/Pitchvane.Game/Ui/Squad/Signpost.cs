@@ -9,7 +9,7 @@ internal sealed class Signpost : Row
 
     private readonly Color colour;
 
-    public Signpost(Phrase caption, string icon, Color colour) : base(gap: 8, padding: new Sides(10, 0, 10 + tip, 0), height: 28)
+    public Signpost(Phrase caption, IconName icon, Color colour) : base(gap: 8, padding: new Sides(10, 0, 10 + tip, 0), height: 28)
     {
         this.colour = colour;
         Add(new Icon(icon, 18, Color.White));

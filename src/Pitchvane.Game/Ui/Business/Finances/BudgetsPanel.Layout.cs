@@ -54,7 +54,7 @@ public sealed partial class BudgetsPanel
         new Label(caption, Font.Text17).Soft(),
     };
 
-    private static Button Kick(string caption, string? before, string? after, Action kick, bool isPossible) =>
+    private static Button Kick(string caption, IconName before, IconName after, Action kick, bool isPossible) =>
         new Button(Phrase.Plain(caption), kick, ButtonStyle.Strong, before, iconAfter: after)
         {
             Enabled = isPossible,
@@ -98,7 +98,7 @@ public sealed partial class BudgetsPanel
         row.Add(Step(1, "plus", user.DirectorSalary < mostSalary));
         return row;
 
-        Button Step(int way, string icon, bool isPossible) =>
+        Button Step(int way, IconName icon, bool isPossible) =>
             new("", () => OnChangeSalary(way), icon: icon, size: ButtonSize.Small) { Enabled = isPossible };
     }
 

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// <summary>Three campaigns for more fans, as posters on a wall. The commercial manager runs them.</summary>
 internal static class FanbaseCampaignsPanel
 {
-    private static readonly (CampaignType Type, string Icon, Color Colour, float Turn)[] posters =
+    private static readonly (CampaignType Type, IconName Icon, Color Colour, float Turn)[] posters =
     [
         (CampaignType.SocialMedia, "social-media", Color.Hex(0x2B5D8C), -1),
         (CampaignType.Community, "community", Color.Hex(0x1D6B49), 0.7f),
@@ -23,7 +23,7 @@ internal static class FanbaseCampaignsPanel
     }.Corner(4).Clip();
 
     private static Poster Sheet(Club club, FanbaseCampaignController campaigns,
-        (CampaignType Type, string Icon, Color Colour, float Turn) of)
+        (CampaignType Type, IconName Icon, Color Colour, float Turn) of)
     {
         var (type, icon, colour, turn) = of;
         var isRunning = campaigns.IsCampaignRuning(type);

@@ -87,7 +87,7 @@ public sealed class PlayerSelectMarker : Tile
         : player._matchRating[0] / 100f >= inForm ? Mark("trend-up", Color.Hex(0xF3C13A), Texts.Get("UI_Form"))
         : null;
 
-    private static Row Mark(string icon, Color colour, string tip) =>
+    private static Row Mark(IconName icon, Color colour, string tip) =>
         new Row(justify: Justify.Centre, width: 28, height: 28, fill: colour) { new Icon(icon, 18, Palette.TextOn(colour)) }
             .Corner(14).Frame(ground, 2).Tip(tip);
 

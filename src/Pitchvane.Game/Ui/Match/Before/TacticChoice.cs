@@ -7,7 +7,7 @@ internal sealed class TacticChoice : Row
 
     private readonly List<Tile> tiles = [];
 
-    public TacticChoice(IEnumerable<(Phrase Name, string Icon, DiarySession Training)> answers, Action<int> chosen)
+    public TacticChoice(IEnumerable<(Phrase Name, IconName Icon, DiarySession Training)> answers, Action<int> chosen)
         : base(gap: 4, align: Align.Stretch)
     {
         var isLow = Ui.IsLow && !Ui.IsUpright;

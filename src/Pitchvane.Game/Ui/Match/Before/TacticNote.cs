@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>What a choice means, in a few words beside the touchline.</summary>
 /// <param name="Place">Of the pitch, where it happens: metres ahead of the centre spot, and to the right.</param>
 /// <param name="Top">How far down the note hangs, in parts of the height.</param>
-internal sealed record TacticNote(string Icon, string Words, Vector2 Place, Color Colour, bool IsLeft, float Top, bool IsLit = false)
+internal sealed record TacticNote(IconName Icon, string Words, Vector2 Place, Color Colour, bool IsLeft, float Top, bool IsLit = false)
 {
     private const float first = 0.13f, second = 0.3f, third = 0.475f, last = 0.655f;
 
@@ -40,7 +40,7 @@ internal sealed record TacticNote(string Icon, string Words, Vector2 Place, Colo
             yield return new("warning", Texts.Get("UI_NoteOpen"), new(-36, 24), danger, false, last);
     }
 
-    private static readonly Dictionary<PlayStyle, (string Icon, Phrase Words)> styles = new()
+    private static readonly Dictionary<PlayStyle, (IconName Icon, Phrase Words)> styles = new()
     {
         [PlayStyle.Possession] = ("play-short", "UI_NoteShort"),
         [PlayStyle.Direct] = ("play-direct", "UI_NoteDirect"),
@@ -50,7 +50,7 @@ internal sealed record TacticNote(string Icon, string Words, Vector2 Place, Colo
 
     public static string WordsOf(PlayStyle style) => Texts.Get(styles[style].Words);
 
-    private static string IconOf(ExploitTactic tactic) => tactic switch
+    private static IconName IconOf(ExploitTactic tactic) => tactic switch
     {
         ExploitTactic.LeftSide => "attack-left",
         ExploitTactic.RightSide => "attack-right",

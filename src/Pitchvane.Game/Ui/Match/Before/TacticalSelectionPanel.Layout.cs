@@ -5,7 +5,7 @@ public sealed partial class TacticalSelectionPanel
     private const int formationsInRow = 11, questions = 6;
     private const float mostOfAnswers = 80, besideAnswers = 330;
 
-    private static readonly (ExploitTactic Tactic, string Icon)[] channels =
+    private static readonly (ExploitTactic Tactic, IconName Icon)[] channels =
     [
         (ExploitTactic.LeftSide, "attack-left"), (ExploitTactic.BothSides, "attack-both"), (ExploitTactic.Centrally, "attack-centre"),
         (ExploitTactic.Balanced, "balanced"), (ExploitTactic.RightSide, "attack-right"),
@@ -95,11 +95,12 @@ public sealed partial class TacticalSelectionPanel
             x => Choose(() => draft.Shooting = (ShootingTactic)x))),
     };
 
-    private static (Phrase, string, DiarySession) Balanced => Plain("Balanced", "balanced");
+    private static (Phrase, IconName, DiarySession) Balanced => Plain("Balanced", "balanced");
 
-    private static (Phrase, string, DiarySession) Plain(Phrase name, string icon) => (name, icon, DiarySession.none);
+    private static (Phrase, IconName, DiarySession) Plain(Phrase name, IconName icon) => (name, icon, DiarySession.none);
 
-    private static (Phrase, string, DiarySession) Way(PlayStyle style, Phrase name, string icon) => (name, icon, TacticTraining.Of(style));
+    private static (Phrase, IconName, DiarySession) Way(PlayStyle style, Phrase name, IconName icon) =>
+        (name, icon, TacticTraining.Of(style));
 
     private static Column Question(Phrase caption, TacticChoice answers) =>
         new(gap: 5) { new Label(caption, Ui.IsLow ? Font.Head17 : Font.Head20), answers.Height(AnswersTall) };

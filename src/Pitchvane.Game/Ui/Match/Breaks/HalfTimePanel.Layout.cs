@@ -7,7 +7,7 @@ public sealed partial class HalfTimePanel
     private const float uprightRoom = 340, belowRoom = 396, leastRoom = 250, highestRoom = 504;
 
     /// <summary>From the warmest words to the harshest.</summary>
-    private static readonly string[] moods = ["morale-very-happy", "morale-happy", "morale-unhappy", "morale-very-unhappy"];
+    private static readonly IconName[] moods = ["morale-very-happy", "morale-happy", "morale-unhappy", "morale-very-unhappy"];
 
     private readonly List<SpokenAnswer> answers = [];
     private HalfTimeRoom room = null!;

@@ -41,7 +41,7 @@ internal sealed class HalfTimeRoom : Layers
     {
         var (mood, icon, colour) = effect switch
         {
-            > 0.8f => (Mood.Proud, "morale-very-happy", Palette.Good),
+            > 0.8f => (Mood.Proud, (IconName)"morale-very-happy", Palette.Good),
             > 0.55f => (Mood.Content, "morale-happy", Palette.Good),
             _ => (Mood.Worried, "morale-unhappy", Palette.Bad),
         };

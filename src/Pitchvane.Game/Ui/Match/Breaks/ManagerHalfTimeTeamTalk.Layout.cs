@@ -7,7 +7,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
 {
     private const float headHeight = 72, answerHeight = 104;
 
-    private static readonly (Phrase Words, string Icon)[] toOne =
+    private static readonly (Phrase Words, IconName Icon)[] toOne =
         [("TTInd-Neg", "criticism"), ("TTInd-Pos", "praise"), ("TTInd-Symp", "heart")];
 
     private static readonly (Phrase Words, DiarySession Focus)[]
@@ -68,7 +68,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
         return Ui.IsUpright ? new ScrollArea { places.Least(height: 1040) } : places;
     }
 
-    private Column Place(int index, Element place, Column? plate, string words, string icon) => new()
+    private Column Place(int index, Element place, Column? plate, string words, IconName icon) => new()
     {
         place.Grow(), plate,
         new SpokenAnswer(words, () => OnSelectIndividualResponse(index), icon)

@@ -10,7 +10,7 @@ public sealed partial class FirstEvening_Panel
     private static readonly Color wood = Color.Hex(0x8A5C38), edge = Color.Hex(0xB98654), board = Color.Hex(0x734A2B),
         mug = Color.Hex(0xE9E2D2), darkMug = Color.Hex(0x3B463F), chalk = Color.Hex(0xFBF8F0), softChalk = Color.Hex(0xE9D9C4);
 
-    private static readonly string[] styleIcons = ["passing", "play-direct", "long-ball", "counter-attack"];
+    private static readonly IconName[] styleIcons = ["passing", "play-direct", "long-ball", "counter-attack"];
 
     private PlaceRibbon ribbon = null!;
     private Element promises = null!, football = null!, money = null!;

@@ -126,7 +126,7 @@ public sealed partial class NewGame_Panel
         return nation = new DropDown(nations.Select(Utils.GetCountryString), x => nationality = nations[x], nations.IndexOf(nationality));
     }
 
-    private static Row Bring(string icon, Phrase what, Text value) => new(gap: 10, height: Ui.IsLow ? 34 : 40)
+    private static Row Bring(IconName icon, Phrase what, Text value) => new(gap: 10, height: Ui.IsLow ? 34 : 40)
     {
         new Icon(icon, 20, Palette.Warn), value.With(x => x.Font = Font.Head28.AsWritten), new Label(what, Font.Text15).Grow(),
         new Line().At(0, 0, 0),

@@ -54,7 +54,10 @@ internal sealed class KeyCap : Layers
 
     private Element Name() => key switch
     {
-        Key.Left or Key.Right or Key.Up or Key.Down => new Icon($"arrow-{key}".ToLowerInvariant(), 20),
+        Key.Left => new Icon("arrow-left", 20),
+        Key.Right => new Icon("arrow-right", 20),
+        Key.Up => new Icon("arrow-up", 20),
+        Key.Down => new Icon("arrow-down", 20),
         Key.Space => new Label("UI_KeySpace", Font.Bold15),
         Key.Escape => new Text("Esc", Font.Bold15),
         Key.LeftAlt => new Text("Alt", Font.Bold15),

@@ -75,7 +75,7 @@ public sealed partial class SettingsPanel
             effects = new Fader(x => Turn(effectsShown, x, SoundManager.Get() is { } sound ? sound.SetSFXVolume : null))),
     }.In(Theme.On(Color.Hex(0x2A3530)));
 
-    private static Column Volume(string icon, Phrase caption, Text shown, Fader fader) => new(gap: 2)
+    private static Column Volume(IconName icon, Phrase caption, Text shown, Fader fader) => new(gap: 2)
     {
         new Row(gap: 8) { new Icon(icon, 20), new Label(caption, Font.Bold15).Grow(), shown }, fader,
     };

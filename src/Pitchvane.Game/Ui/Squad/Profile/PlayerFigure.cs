@@ -84,7 +84,7 @@ public sealed class PlayerFigure : Layers
                 .Tip(Locale.Entry("UI_Penalties", MyClub!._squadController.GetPenaltyTaker()!._playerName));
     }
 
-    private PricedButton Honour(Phrase caption, string icon, int points, Func<Player, bool> buy) => new(caption, points, () =>
+    private PricedButton Honour(Phrase caption, IconName icon, int points, Func<Player, bool> buy) => new(caption, points, () =>
     {
         if (buy(player)) changed();
     }, inPoints: true, icon, grow: 1, size: ButtonSize.Normal);
