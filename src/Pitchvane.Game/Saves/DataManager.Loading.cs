@@ -51,7 +51,6 @@ public static partial class DataManager
                 yield return TryFolder(SaveFolders.Get(slot, last), needsSeal ? LoadResult.Career : LoadResult.UnsealedSave, needsSeal);
             if (LastLoad == LoadResult.None) yield return TryFolder(SaveFolders.Get(slot, other), LoadResult.EarlierSave, needsSeal);
         }
-        if (LastLoad == LoadResult.EarlierSave) SaveFolders.SetLast(slot, other);
     }
 
     private static IEnumerator LoadCopy()

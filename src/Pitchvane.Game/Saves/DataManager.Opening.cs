@@ -7,6 +7,7 @@ public static partial class DataManager
     public static void OpenCareer()
     {
         GameController.Create();
+        if (LastLoad == LoadResult.EarlierSave) LeaveDamagedSave();
         SocialMediaNews.Recall();
         JobManager.Recall();
         CurrentUser?.TakeUnpaidRewards();
@@ -15,6 +16,14 @@ public static partial class DataManager
         CheckCurrentLoanPlayers();
         PVXNotificationManager.CheckNotificationPrompts(currentSaveSlot);
         PVXNotificationManager.SetUpReturnNotifications(currentSaveSlot);
+    }
+
+    /// <summary>From now on the save that was opened is the slot's last one, and the title tells of it.</summary>
+    private static void LeaveDamagedSave()
+    {
+        SaveFolders.SetLast(currentSaveSlot, GlobalFilePath == SaveFolders.Get(currentSaveSlot, 1) ? 1 : 2);
+        SlotNote.OfNow().Write(currentSaveSlot);
+        Settings.Save();
     }
 
     /// <summary>The user hears how his lent players do.</summary>

@@ -101,7 +101,7 @@ public static partial class DataManager
         moment.Add(MailManager.FileName, MailManager.Describe);
         moment.Add(TickerTapeList.FileName, TickerTapeList.Describe);
         moment.Add(PointsAdjustments.FileName, PointsAdjustments.Describe);
-        moment.Add(() => (note = SlotNote.Of(MyClub, DateManager.gameDate.ToString("M/d/yyyy", DateCulture))).ToString());
+        moment.Add(() => (note = SlotNote.OfNow()).ToString());
         yield return moment.TakeDown();
         yield return LongWork.Beside(() =>
         {

@@ -50,6 +50,8 @@ public static partial class DataManager
     /// <summary>For the settings: so much that the title can draw badge, cloth and ground without loading a career.</summary>
     private readonly record struct SlotNote(string Club, string GameDate, string Badge, string Ground)
     {
+        public static SlotNote OfNow() => Of(MyClub, DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
+
         public static SlotNote Of(Club? club, string gameDate) => new(club?._clubName ?? "", gameDate,
             club is null ? "" : $"{club.GetBadge()} {club._color1} {club._color2} {club._kitStyle}",
             club is null ? "" : $"{club.GetStadiumTier()} {club.GetSeatingTier()} {club._facilitiesLevel} {club._youthLevel} "

@@ -76,7 +76,8 @@ public sealed class SaveBesideTheGameTests : IDisposable
         Finish(save);
         Settings.Reload();
         Assert.Equal("Renamed", Settings.GetString(DataManager.localSaveClubPref));
-        Assert.Equal((DataManager.LoadResult.Career, "Renamed"), (CareerWorld.Load(), DataManager.GetClub(DataManager.CurrentUser!._club)?._clubName));
+        Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());
+        Assert.Equal("Renamed", DataManager.GetClub(DataManager.CurrentUser!._club)?._clubName);
     }
 
     private static void Finish(IEnumerator save)

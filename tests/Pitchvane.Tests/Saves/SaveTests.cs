@@ -97,6 +97,10 @@ public sealed class SaveTests : IDisposable
             Assert.Equal((name, DataManager.LoadResult.EarlierSave), (name, CareerWorld.Load()));
             Assert.Equal(date, DateManager.gameDate);
         }
+        DataManager.OpenCareer();
+        Settings.Reload();
+        Assert.Equal($"{date:M/d/yyyy}", Settings.GetString(DataManager.localSaveGameDatePref));
+        Assert.Equal((DataManager.LoadResult.Career, date), (CareerWorld.Load(), DateManager.gameDate));
     }
 
     /// <summary>What was cut or scrambled is never taken for whole; a seal is not the career.</summary>
