@@ -30,6 +30,12 @@ internal static class StartScreens
             DataManager.ProgressText = "LoadingPlayers";
             Alone(new Loading_Panel());
         });
+        Exhibits.Define("not-saved", () =>
+        {
+            var (loading, failed) = (new Loading_Panel(), new SaveFailed_Panel());
+            PanelManager.Open(loading, new PanelGroup { loading }, new PanelGroup(isPopupGroup: true) { failed });
+            failed.Show(new LoadingScene(), Texts.Get("UI_DiskFull"));
+        });
         Exhibits.Define("first-club", () => FirstClub(PVXUser.UserRole.Manager, Country.Brazil));
         Exhibits.Define("first-club-owner", () => FirstClub(PVXUser.UserRole.Director, Country.Mexico));
         Exhibits.Define("first-club-coach", () => FirstClub(PVXUser.UserRole.Coach, Country.England));

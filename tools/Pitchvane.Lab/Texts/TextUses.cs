@@ -5,7 +5,7 @@ using Mono.Cecil.Rocks;
 
 namespace Pitchvane.Lab;
 
-/// <summary>One place where the game asks for a text.</summary>
+/// <summary>One place where the game asks for a text, or for an icon by its name.</summary>
 /// <param name="Key">Null when it is made at run time, where nobody can say which texts there must be.</param>
 /// <param name="Arguments">How many the text is filled with, if that stands beside it.</param>
 public sealed record TextUse(string? Key, int? Arguments, string Where);
