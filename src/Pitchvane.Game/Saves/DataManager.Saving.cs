@@ -16,8 +16,9 @@ public static partial class DataManager
     /// <summary>
     /// What there is to say when a save has failed: a new career has none before it, and what there was may have been deleted meanwhile.
     /// </summary>
-    public static Phrase FailedSave =>
-        GlobalFilePath != SaveFolders.Root && SaveSeal.IsWhole(GlobalFilePath) ? "UI_SaveFailed" : "UI_NothingSaved";
+    public static Phrase FailedSave => GlobalFilePath != SaveFolders.Root
+        && new[] { GlobalFilePath, SaveFolders.Get(currentSaveSlot, 1), SaveFolders.Get(currentSaveSlot, 2) }.Any(SaveSeal.IsWhole)
+            ? "UI_SaveFailed" : "UI_NothingSaved";
 
     /// <summary>The save that runs beside the game.</summary>
     private static IEnumerator? saving;

@@ -159,10 +159,10 @@ public sealed class SaveTests : IDisposable
         Assert.Equal("UI_NothingSaved", DataManager.FailedSave.Key);
         DataManager.SaveGame();
         Assert.Equal("UI_SaveFailed", DataManager.FailedSave.Key);
-        Damage(PVXUser.userBinary, Scramble);
-        Assert.Equal("UI_NothingSaved", DataManager.FailedSave.Key);
         DataManager.SaveGame();
-        Files.DeleteFolder(DataManager.GlobalFilePath);
+        Damage(PVXUser.userBinary, Scramble);
+        Assert.Equal("UI_SaveFailed", DataManager.FailedSave.Key); // there is one more
+        Files.DeleteFolder(Files.DataFolder + "/1_2");
         Assert.Equal("UI_NothingSaved", DataManager.FailedSave.Key);
     }
 
