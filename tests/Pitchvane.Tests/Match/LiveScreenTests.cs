@@ -163,6 +163,26 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         Assert.InRange(world.Engine.GetMatchTime(), 45 * 60, 60 * 60);
     }
 
+    [Fact]
+    public void Whoever_is_hurt_is_spoken_of_before_the_man_who_comes_on_for_him()
+    {
+        using var world = new LiveWorld(speed: MatchSpeed.Fast);
+        (Player On, Player Off)? change = null;
+        world.Engine.MatchUpdated_Event += () =>
+        {
+            foreach (var player in world.Engine._teams.SelectMany(x => x._activePlayers))
+                if (player?.IsInjured() == false) player._fitness = 1;
+        };
+        world.Engine.SubstitutionEvent += (_, on, off) => change ??= off.IsInjured() ? (on, off) : null;
+        world.Watch(() => change is not null);
+        var (on, off) = (change!.Value.On.GetSurname(), change.Value.Off.GetSurname());
+        List<string> both = [.. Enumerable.Range(1, 5).Select(x => $"{Texts.Get($"Hurt_{x}", off)} {Texts.Get("Substitution", on, off)}")];
+        world.Wait(() => FindBoth() is not null);
+        Assert.NotNull(FindBoth());
+
+        Text? FindBoth() => Ui.Root.Find<Text>(x => both.Contains(x.Value));
+    }
+
     /// <summary>The window may be turned upright in the middle of a match: nothing that was seen or said is lost.</summary>
     [Fact]
     public void The_match_goes_on_in_a_window_of_another_shape()

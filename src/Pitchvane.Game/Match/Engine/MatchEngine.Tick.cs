@@ -92,6 +92,7 @@ public sealed partial class MatchEngine
             if (MathF.Pow(100 - player.Condition, 1.4f) <= Rng.Next(0, dangers)) continue;
             player.InjurePlayer(InjuryData.GetRandomInjury(false));
             side._injuries++;
+            InjuryEvent?.Invoke(player);
             if (!ProcessSubstitution(team, false) && IsUsersToManage(team)) managerMatchAdviceManager?.HandleHurtPlayerLeftOn(player);
             ReadSides();
         }

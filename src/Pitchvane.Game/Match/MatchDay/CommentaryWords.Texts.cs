@@ -16,7 +16,8 @@ public sealed partial class CommentaryWords
         goals = new("GS_{0}", Enumerable.Range(1, 16)),
         penaltyFouls = new("PF_{0}", Enumerable.Range(1, 5)),
         yellowCards = new("FKY_{0}", Enumerable.Range(1, 5)),
-        redCards = new("FKR_{0}", Enumerable.Range(1, 5));
+        redCards = new("FKR_{0}", Enumerable.Range(1, 5)),
+        injuries = new("Hurt_{0}", Enumerable.Range(1, 5));
 
     /// <summary>Finishes with the head, and with the foot; the others may be either. Of free kicks, those that somebody meets.</summary>
     private static readonly int[] headers = [2, 12, 13, 14, 15, 22, 30], volleys = [16, 21, 28], metFreeKicks = [4, 5, 8, 9, 10];

@@ -54,6 +54,8 @@ public sealed partial class CommentaryWords
             : Texts.Get(phrase, fouler.GetSurname(), victim.GetSurname());
     }
 
+    public string Injury(Player player) => Say(injuries, null, player.GetSurname());
+
     private bool FitsShort(int phrase) => !Seen.IsInClip
         || !neverSeenShort.Contains(phrase) && !(Seen.BuildUp == HighlightsDB.BuildUp.Through ? isMarked : isAlone).Contains(phrase);
 

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// What there is to tell of the user's match: every shot, every card and change, and who was on top when. It is noted while the match
+/// What there is to tell of the user's match: every shot, card, injury and change, and who was on top when. It is noted while the match
 /// is played, whether somebody watches or not, and forgotten with it.
 /// </summary>
 public sealed class MatchNotes
@@ -15,6 +15,7 @@ public sealed class MatchNotes
     private readonly MatchEngine engine;
     private readonly List<Shot> shots = [];
     private readonly List<Card> cards = [];
+    private readonly List<Injury> injuries = [];
     private readonly List<Change> changes = [];
     private readonly List<float> pressure = [];
 
@@ -31,6 +32,7 @@ public sealed class MatchNotes
         {
             if (card > 0) cards.Add(new(Minute, IsOfHome(fouler), fouler, IsRed: card > 1));
         };
+        engine.InjuryEvent += player => injuries.Add(new(Minute, IsOfHome(player), player));
         engine.SubstitutionEvent += (club, on, off) => changes.Add(new(Minute, club == Match._homeTeam, on, off));
         engine.SkipMatch_Event += () => IsWatched = false;
         engine.MatchUpdated_Event += Feel;
@@ -47,6 +49,8 @@ public sealed class MatchNotes
 
     public sealed record Card(int Minute, bool IsOfHome, Player Player, bool IsRed);
 
+    public sealed record Injury(int Minute, bool IsOfHome, Player Player);
+
     public sealed record Change(int Minute, bool IsOfHome, Player On, Player Off);
 
     public Fixture Match { get; }
@@ -60,6 +64,8 @@ public sealed class MatchNotes
     public IReadOnlyList<Shot> Shots => shots;
 
     public IReadOnlyList<Card> Cards => cards;
+
+    public IReadOnlyList<Injury> Injuries => injuries;
 
     public IReadOnlyList<Change> Changes => changes;
 

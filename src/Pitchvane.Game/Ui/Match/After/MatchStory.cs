@@ -39,7 +39,8 @@ internal sealed class MatchStory : Element
     public float Last => last;
 
     /// <summary>Something that happened: who, how he is seen, and what stands on his plate.</summary>
-    private sealed record Twist(int Minute, Player Who, bool IsOfHome, Stance Stance, float Size, string Result, Color? Card)
+    private sealed record Twist(int Minute, Player Who, bool IsOfHome, Stance Stance, float Size, string Result = "", Color? Card = null,
+        bool IsHurt = false)
     {
         public string Name { get; } = Who.GetSurname();
 
@@ -96,21 +97,26 @@ internal sealed class MatchStory : Element
             var goal = goals[i];
             var scored = goals.Take(i + 1).Count(x => x.IsOfHome);
             yield return new(goal.Minute, goal.Shooter, goal.IsOfHome, scoring[i % scoring.Length],
-                goals.Count >= manyGoals ? 0.24f : 0.31f, Scoreline.Write(scored, i + 1 - scored), Card: null);
+                goals.Count >= manyGoals ? 0.24f : 0.31f, Scoreline.Write(scored, i + 1 - scored));
         }
         foreach (var card in notes.Cards)
-            yield return new(card.Minute, card.Player, card.IsOfHome, card.IsRed ? Stance.Walks : Stance.Sits, 0.2f, "",
-                card.IsRed ? red : yellow);
+            yield return new(card.Minute, card.Player, card.IsOfHome, card.IsRed ? Stance.Walks : Stance.Sits, 0.2f,
+                Card: card.IsRed ? red : yellow);
+        foreach (var injury in notes.Injuries)
+            yield return new(injury.Minute, injury.Player, injury.IsOfHome, Stance.Sits, 0.2f, IsHurt: true);
         foreach (var change in notes.Changes)
-            yield return new(change.Minute, change.On, change.IsOfHome, Stance.Dribbles, 0.18f, "", Card: null);
+            yield return new(change.Minute, change.On, change.IsOfHome, Stance.Dribbles, 0.18f);
     }
 
-    /// <summary>Goals have the upper row. What finds no place below them, between cards and changes, is left out with its man.</summary>
+    /// <summary>
+    /// Goals have the upper row. What finds no place below them, between cards, injuries and changes, is left out with its man.
+    /// </summary>
     /// <param name="wide">Of the stage, on which plates are as large in every window.</param>
     private List<Twist> FindPlaces(float wide)
     {
         var placed = new List<Twist>();
-        var byWeight = all.OrderByDescending(x => x.IsGoal).ThenByDescending(x => x.Card == red).ThenByDescending(x => x.Card is not null);
+        var byWeight = all.OrderByDescending(x => x.IsGoal).ThenByDescending(x => x.Card == red || x.IsHurt)
+            .ThenByDescending(x => x.Card is not null);
         foreach (var twist in byWeight.ThenBy(x => x.Minute))
         {
             var middle = edge + (wide - 2 * edge) * twist.Minute / last;
@@ -164,7 +170,7 @@ internal sealed class MatchStory : Element
         twist.Picture ??= Picture.Paint(wide * size, high * size, x =>
         {
             var isKeeper = twist.Who._position == PlayingPosition.GK;
-            var mood = twist.IsGoal ? Mood.Overjoyed : twist.Card is null ? Mood.Neutral : Mood.Worried;
+            var mood = twist.IsGoal ? Mood.Overjoyed : twist.Card is null && !twist.IsHurt ? Mood.Neutral : Mood.Worried;
             var who = Person.Of(twist.Who) with { Outfit = MatchKits.Of(twist.Who, twist.IsOfHome), Mood = mood };
             using var man = new ManAtPlay(who, isKeeper);
             man.Paint(x, new Vector2(wide / 2, high - below) * size, size, twist.Stance, shouts: twist.IsGoal);
@@ -186,6 +192,7 @@ internal sealed class MatchStory : Element
         canvas.Fill(new(0, 0, twist.Wide, plateHigh), twist.IsGoal ? Palette.Lime : plain, 4);
         canvas.Write($"{twist.Minute}", new(10, 8, 34, 26), Font.Head22.Counting, words);
         if (twist.Card is { } card) canvas.Fill(new(40, 12, 12, 17), card, 2);
+        else if (twist.IsHurt) canvas.Draw(Picture.Icon("injured"), new(37, 12, 18, 18), Palette.NightBad);
         else if (!twist.IsGoal) canvas.Draw(Picture.Icon("sub-on"), new(37, 12, 18, 18), Theme.Night.Good);
         canvas.Write(twist.Name, new(twist.IsGoal ? 42 : 60, 10, twist.Wide, 22), Font.Bold17, words);
         if (twist.IsGoal) canvas.Write(twist.Result, new(0, 8, twist.Wide - 10, 26), Font.Head22.Counting, words, TextAlign.Right);

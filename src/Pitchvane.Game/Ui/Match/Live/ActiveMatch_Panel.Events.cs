@@ -23,6 +23,7 @@ public sealed partial class ActiveMatch_Panel
         match.EndOfHalf_Event += OnEndOfHalf;
         match.GoalScored_Event += GoalScored;
         match.FoulEvent += FoulEvent;
+        match.InjuryEvent += PlayerHurt;
         match.SubstitutionEvent += SubMade;
         match.CornerGiven_Event += CornerGiven;
         match.CornerTaken_Event += BroughtIn;
@@ -99,6 +100,8 @@ public sealed partial class ActiveMatch_Panel
         else if (isPenalty) ShowPenalty(fouler, victim);
         else if (card > 0) Wait(1);
     }
+
+    private void PlayerHurt(Player player) => Wait(1);
 
     private void SubMade(Club club, Player on, Player off)
     {

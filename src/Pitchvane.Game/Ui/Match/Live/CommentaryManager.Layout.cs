@@ -87,6 +87,7 @@ public sealed partial class CommentaryManager
         CommentaryMark.Goal => new("goal", 18, Palette.Lime),
         CommentaryMark.Yellow => new("card-filled", 18, Color.Hex(0xF2C230)),
         CommentaryMark.Red => new("card-filled", 18, Palette.NightBad),
+        CommentaryMark.Injury => new("injured", 18, Palette.NightBad),
         CommentaryMark.Change => new("substitution", 18, Palette.NightGood),
         _ => null,
     };

@@ -12,6 +12,9 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     /// <summary>So long after the restart one can see what was said in the dressing room.</summary>
     private const float afterTalk = 3;
 
+    /// <summary>First everybody sees who is on the ground.</summary>
+    private const float afterInjury = 1.5f;
+
     /// <summary>The match, its second half, extra time.</summary>
     private static readonly PhraseFamily<int> begins = new("Begins_{0}", Enumerable.Range(1, 3));
 
@@ -92,6 +95,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         match.SkipMatch_Event += SkipMatch;
         match.MatchUpdated_Event += FinishShot;
         match.PenaltyShootout_Event += PenaltyShootout;
+        match.InjuryEvent += PlayerHurt;
         match.SubstitutionEvent += SubMade;
         match.MatchUpdated_Event += TellPeriod;
     }
@@ -174,8 +178,14 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         }
     }
 
-    private void SubMade(Club club, Player on, Player off) =>
-        Say(Texts.Get("Substitution", on.GetSurname(), off.GetSurname()), on, 0, mark: CommentaryMark.Change);
+    private void PlayerHurt(Player player) => Say(words.Injury(player), player, 0, mark: CommentaryMark.Injury);
+
+    /// <summary>Whoever comes on for a man who has just been hurt belongs to the sentence about him.</summary>
+    private void SubMade(Club club, Player on, Player off)
+    {
+        var isHurtNow = shown is { Mark: CommentaryMark.Injury, Who: { } hurt } && hurt == off;
+        Say(Texts.Get("Substitution", on.GetSurname(), off.GetSurname()), on, isHurtNow ? afterInjury : 0, isHurtNow, CommentaryMark.Change);
+    }
 
     private void EndOfHalf(int half) =>
         SayWithWhistle($"{Texts.Get(MatchTime.Breaks[half])} · {Scoreline.Write(engine!.HomeGoals, engine.AwayGoals)}");
@@ -188,7 +198,8 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         skipMatch = false;
         gamePlanCommentary.Clear();
         LastWhistle = Texts.Get(DataManager.Wordings.Pick(
-            "C_Fulltime", "C_Fulltime2", "C_Fulltime3", "C_Fulltime4", "C_Fulltime5", "C_Fulltime6"));
+            "C_Fulltime", "C_Fulltime2", "C_Fulltime3", "C_Fulltime4", "C_Fulltime5", "C_Fulltime6", "C_Fulltime7", "C_Fulltime8",
+            "C_Fulltime9", "C_Fulltime10"));
         SayWithWhistle(LastWhistle);
     }
 
@@ -253,7 +264,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 }
 
 /// <summary>What somebody who looks through the list later should find at once.</summary>
-public enum CommentaryMark { None, Goal, Yellow, Red, Change }
+public enum CommentaryMark { None, Goal, Yellow, Red, Injury, Change }
 
 /// <summary>A sentence of the commentator; an outcome belongs to the one before it.</summary>
 /// <param name="Who">Whom it is about, and who was against him.</param>
