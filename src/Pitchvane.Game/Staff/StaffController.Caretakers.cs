@@ -8,12 +8,9 @@ public sealed partial class StaffController
         var caretaker = NewCaretaker(position);
         caretaker._preferredPlaystyle = _parentClub._playingStyle;
         caretaker.DrawTactics();
-        caretaker._countryID = _parentClub._countryID;
-        caretaker._position = position;
         caretaker._wage = GetCaretakerWage(caretaker);
         caretaker.SetClub(_parentClub);
         caretaker.SetRating(Rng.Next(-2, 3) + 60 - 5 * _parentClub.GetTier(true), position);
-        caretaker._avatarID = Avatar.GetRandomSeed((int)caretaker._countryID, caretaker.GetAge(), (int)position);
         Brief(caretaker);
         return caretaker;
     }
@@ -43,29 +40,37 @@ public sealed partial class StaffController
         caretaker._mentality = assistant._mentality;
         caretaker._tactic = assistant._tactic;
         caretaker._personality = assistant._personality;
-        caretaker._countryID = assistant._countryID;
         caretaker._wage = GetCaretakerWage(caretaker);
-        caretaker._position = position;
         caretaker.SetClub(_parentClub);
         caretaker.SetRating((int)(0.8f * assistant.GetRating()), position);
-        caretaker._avatarID = Avatar.GetRandomSeed((int)caretaker._countryID, caretaker.GetAge(), (int)position);
         Brief(caretaker);
         return caretaker;
     }
 
-    private Staff NewCaretaker(StaffType position) => new()
+    /// <summary>Whoever minded that post, as he was, though somebody else has it now.</summary>
+    public Staff RecallCaretaker(StaffType position)
     {
-        _staffID = Staff.CaretakerID,
-        _name = NameCaretaker(position),
-        _dob = DateManager.gameDate.AddDays(-365 * Rng.Next(30, 61)),
-        morale = Rng.Next(50f, 75f),
-    };
+        var caretaker = NewCaretaker(position);
+        caretaker.SetClub(_parentClub);
+        caretaker.SetClub(null);
+        return caretaker;
+    }
 
-    /// <summary>The same man of the house steps in every time; since he isn't saved, his name follows from club and post.</summary>
-    private string NameCaretaker(StaffType position)
+    /// <summary>The same man of the house steps in every time; since he isn't saved, all that he is follows from club and post.</summary>
+    private Staff NewCaretaker(StaffType position)
     {
         using var luck = Rng.Use(new RandomSource(_parentClub._clubID * (int)StaffType.Max + (int)position));
-        return Names.Draw(_parentClub._countryID);
+        var (country, name, age) = (_parentClub._countryID, Names.Draw(_parentClub._countryID), Rng.Next(30, 61));
+        return new()
+        {
+            _staffID = Staff.CaretakerID,
+            _position = position,
+            _countryID = country,
+            _name = name,
+            _dob = DateManager.gameDate.AddDays(-365 * age),
+            _avatarID = Avatar.GetRandomSeed((int)country, age, (int)position),
+            morale = Rng.Next(50f, 75f),
+        };
     }
 
     private static int GetCaretakerWage(Staff caretaker) => (int)Math.Max(1.5f * caretaker.GetMinimumWage(), Staff.minStaffWage);

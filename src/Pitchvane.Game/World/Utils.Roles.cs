@@ -5,11 +5,11 @@ public static partial class Utils
 {
     public static string GetRoleString(StaffType staffType) => Texts.Get(StaffTitle.Of(staffType).Full);
 
-    /// <summary>His post, or that he only minds it; for somebody without a club, his trade.</summary>
+    /// <summary>His post, or that he only minds it or did so; for somebody without a club, his trade.</summary>
     public static string GetRoleString(Staff staff) =>
-        staff._currentClub is null ? GetStaffTypeString(staff.GetStaffType())
-        : staff is { IsCaretaker: true, _position: StaffType.Manager } ? Texts.Get("Caretaker")
-        : staff.IsCaretaker ? Texts.Get("CaretakerFor", GetRoleString(staff.GetStaffRole(true)))
+        staff is { IsCaretaker: true, _position: StaffType.Manager } ? Texts.Get("Caretaker")
+        : staff.IsCaretaker ? Texts.Get("CaretakerFor", GetRoleString(staff._position))
+        : staff._currentClub is null ? GetStaffTypeString(staff.GetStaffType())
         : staff.IsYourself && DataManager.CurrentUser is { } user ? user.GetRoleString()
         : GetRoleString(staff.GetStaffRole(true));
 

@@ -169,6 +169,20 @@ public sealed class InboxTests : IDisposable
         Assert.Equal([PlayerSuspended, PersonRetiring], SquadWorld.Mails());
     }
 
+    [Fact]
+    public void Whoever_wrote_a_letter_as_a_caretaker_stays_one_when_he_is_replaced()
+    {
+        ours._staffController.RemoveYouAsManager();
+        var caretaker = ours.GetStaffMember(StaffType.Manager)!;
+        MailManager.AddMail(SaidInPassing, Phrase.Plain(caretaker._name), staff: caretaker);
+        caretaker.SetClub(null);
+        ours._staffController._allStaff[0] = new Staff { _staffID = 8, _clubID = 57, _currentClub = ours, _name = "N.New" };
+        var saved = Json.Read<List<Mail>>(MailManager.Describe())!;
+        foreach (var writer in new[] { MailManager.GetMail(false)[0], saved[0] }.Select(x => x.GetStaff()!))
+            Assert.Equal((caretaker._name, caretaker._avatarID, Texts.Get("Caretaker")),
+                (writer._name, writer._avatarID, Utils.GetRoleString(writer)));
+    }
+
     /// <summary>Caretakers have no id: a mail finds them by post and club, also when somebody real has taken over.</summary>
     [Theory]
     [InlineData(StaffType.Manager, -1570)]

@@ -16,10 +16,12 @@ public sealed partial class Mail
         return role == StaffType.AssistantManager2 ? SecondAssistantKey - club : -(int)role - club * 10 - 1000;
     }
 
-    /// <summary>Reads the key back; a real appointment that has replaced the caretaker takes his place here too.</summary>
+    /// <summary>
+    /// Reads the key back; a real appointment that has replaced the caretaker takes his place here too. What he wrote himself stays his.
+    /// </summary>
     public void RevertCaretakerID()
     {
-        if (_staffID > -100) return;
+        if (_staffID > -100 || _mailType == MailType.SaidInPassing && _staff is not null) return;
         var (role, clubID) = _staffID <= SecondAssistantKey
             ? (StaffType.AssistantManager2, SecondAssistantKey - _staffID)
             : ((StaffType)(-_staffID % 10), -_staffID / 10 - 100);
@@ -35,6 +37,11 @@ public sealed partial class Mail
         }
         _staff = club._staffController.GetStaffMember(role);
         if (!Staff.IsReal(_staff)) return;
+        if (_mailType == MailType.SaidInPassing)
+        {
+            _staff = club._staffController.RecallCaretaker(role);
+            return;
+        }
         Log.Warning("Mail staff reference is no longer a caretaker");
         _staffID = _staff._staffID;
     }

@@ -6,11 +6,11 @@ namespace Pitchvane.Game;
 public sealed partial class Mail
 {
     /// <summary>Somebody's, or nobody's.</summary>
-    private readonly record struct Face(Person? Person)
+    private readonly record struct Face(Person? Person, Staff? Member = null)
     {
         public static implicit operator Face(Person? person) => new(person);
 
-        public static implicit operator Face(Staff? staff) => new(staff is null ? null : Game.Person.Of(staff));
+        public static implicit operator Face(Staff? staff) => new(staff is null ? null : Game.Person.Of(staff), staff);
     }
 
     /// <summary>Null when nobody knows him any more.</summary>
@@ -20,7 +20,8 @@ public sealed partial class Mail
         get
         {
             UpdateSender();
-            return FindFace().Person;
+            var (person, member) = FindFace();
+            return member is not null && FindPredecessor(member) is { } writer ? Game.Person.Of(writer) : person;
         }
     }
 
@@ -103,6 +104,15 @@ public sealed partial class Mail
     };
 
     private static Staff? Our(StaffType role) => MyClub?.GetStaffMember(role);
+
+    /// <summary>Who had the post when he signed it, if that was somebody else.</summary>
+    private Staff? FindPredecessor(Staff member)
+    {
+        var name = $"{_sender}";
+        if (member._name == name || member._currentClub is not { } club || club != MyClub) return null;
+        var caretaker = club._staffController.RecallCaretaker(member._position);
+        return caretaker._name == name ? caretaker : DataManager.Staffs.Find(x => x._lastClub == club._clubID && x._name == name);
+    }
 
     /// <summary>A coach has his letters from the director.</summary>
     private static Face FaceOfBoard(Club? club) => club is null ? default(Face)
