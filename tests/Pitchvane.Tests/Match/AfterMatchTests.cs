@@ -28,6 +28,20 @@ public sealed class AfterMatchTests : IDisposable
     }
 
     [Fact]
+    public void After_each_match_of_a_season_somebody_writes_what_was_not_read_lately()
+    {
+        List<string> read = [];
+        for (var match = 0; match < 54; match++)
+        {
+            Play((byte)Rng.Next(0, 4), (byte)Rng.Next(0, 4));
+            var words = MatchPosts.Of(fixture, world.Home).ConvertAll(x => x.Words);
+            Assert.NotEmpty(words);
+            Assert.Empty(words.Intersect(read.TakeLast(9)));
+            read.AddRange(words);
+        }
+    }
+
+    [Fact]
     public void After_a_defeat_only_somebody_who_was_left_out_writes()
     {
         Play(0, 1);

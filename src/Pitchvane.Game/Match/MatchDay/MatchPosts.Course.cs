@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public static partial class MatchPosts
 {
-    private const int manyShots = 5, drought = 4, manyFouls = 20;
+    private const int manyShots = 5, drought = 4, manyFouls = 20, clearly = 3;
 
     /// <summary>What is only written after a match that went like that.</summary>
     private static readonly Dictionary<Phrase, Predicate<Course>> onlyAfter = new()
@@ -20,6 +20,35 @@ public static partial class MatchPosts
         ["SM_Press_Draw6"] = x => x.Fouls >= manyFouls && x.Scored <= 1,
         ["SM_Press_Win7"] = x => x.GoesOn,
         ["SM_Player_Win2"] = x => x.GoesOn,
+
+        ["SM_Press_Win12"] = x => x.Lead >= clearly && x.Scored > clearly,
+        ["SM_Press_Win13"] = x => x.Lead == 1,
+        ["SM_Press_Win14"] = x => x is { Lead: > 0, Conceded: 0 },
+        ["SM_Press_Win15"] = x => x is { Lead: > 0, Conceded: > 1 },
+        ["SM_Press_Lose9"] = x => x.Lead <= -clearly,
+        ["SM_Press_Lose10"] = x => x.Lead == -1,
+        ["SM_Press_Lose11"] = x => x.Scored == 0,
+        ["SM_Press_Lose12"] = x => x is { Lead: < 0, Scored: > 1 },
+        ["SM_Press_Draw7"] = x => x.Scored == 0,
+        ["SM_Press_Draw8"] = x => x.Scored > 1,
+        ["SM_Press_Draw9"] = x => x.Scored == 1,
+        ["SM_Fan_Win13"] = x => x.Lead >= clearly,
+        ["SM_Fan_Win14"] = x => x.Lead == 1,
+        ["SM_Fan_Win15"] = x => x is { Lead: > 0, Conceded: 0 },
+        ["SM_Fan_Win16"] = x => x is { Lead: > 0, Conceded: > 1 },
+        ["SM_Fan_Loss9"] = x => x.Lead <= -clearly,
+        ["SM_Fan_Loss10"] = x => x.Lead == -1,
+        ["SM_Fan_Loss11"] = x => x.Scored == 0,
+        ["SM_Fan_Loss12"] = x => x is { Lead: < 0, Scored: > 1 },
+        ["SM_Fan_Draw7"] = x => x.Scored == 0,
+        ["SM_Fan_Draw8"] = x => x.Scored > 1,
+        ["SM_Fan_Draw9"] = x => x.Scored == 1,
+        ["SM_Player_Win12"] = x => x.Lead >= clearly,
+        ["SM_Player_Win13"] = x => x.Lead == 1,
+        ["SM_Player_Win14"] = x => x is { Lead: > 0, Conceded: 0 },
+        ["SM_Player_Draw7"] = x => x.Scored == 0,
+        ["SM_Player_Draw8"] = x => x.Scored > 1,
+        ["SM_Player_Draw9"] = x => x.Scored == 1,
     };
 
     /// <summary>How a match went for one side.</summary>
@@ -30,6 +59,9 @@ public static partial class MatchPosts
     /// <param name="GoesOn">There is another match this season.</param>
     private readonly record struct Course(int Scored, int Conceded, int Shots, int Fouls, bool WereOutplayed, bool IsDrought, bool GoesOn)
     {
+        /// <summary>Also where penalties or another leg decided.</summary>
+        public int Lead => Scored - Conceded;
+
         public static Course Of(Fixture fixture, Club club)
         {
             var isHome = fixture._homeTeam == club;

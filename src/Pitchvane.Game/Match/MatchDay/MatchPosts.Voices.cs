@@ -3,14 +3,14 @@ namespace Pitchvane.Game;
 public static partial class MatchPosts
 {
     private static readonly PhraseFamily<int>
-        pressLosses = new("SM_Press_Lose{0}", Enumerable.Range(1, 8)),
-        pressDraws = new("SM_Press_Draw{0}", Enumerable.Range(1, 6)),
-        pressWins = new("SM_Press_Win{0}", Enumerable.Range(1, 11)),
-        fanLosses = new("SM_Fan_Loss{0}", Enumerable.Range(1, 8)),
-        fanDraws = new("SM_Fan_Draw{0}", Enumerable.Range(1, 6)),
-        fanWins = new("SM_Fan_Win{0}", Enumerable.Range(1, 12)),
-        playerDraws = new("SM_Player_Draw{0}", Enumerable.Range(1, 6)),
-        playerWins = new("SM_Player_Win{0}", Enumerable.Range(1, 11));
+        pressLosses = new("SM_Press_Lose{0}", Enumerable.Range(1, 12)),
+        pressDraws = new("SM_Press_Draw{0}", Enumerable.Range(1, 9)),
+        pressWins = new("SM_Press_Win{0}", Enumerable.Range(1, 15)),
+        fanLosses = new("SM_Fan_Loss{0}", Enumerable.Range(1, 12)),
+        fanDraws = new("SM_Fan_Draw{0}", Enumerable.Range(1, 9)),
+        fanWins = new("SM_Fan_Win{0}", Enumerable.Range(1, 16)),
+        playerDraws = new("SM_Player_Draw{0}", Enumerable.Range(1, 9)),
+        playerWins = new("SM_Player_Win{0}", Enumerable.Range(1, 14));
 
     private static readonly Voice[]
         press =
@@ -68,14 +68,15 @@ public static partial class MatchPosts
         players =
         [
             new(["SM_Player_Loss_Notpicked", "SM_Player_Loss_Notpicked1", "SM_Player_Loss_Notpicked2", "SM_Player_Loss_Notpicked3",
-                "SM_Player_Loss_Notpicked4", "SM_Player_Loss_Notpicked5"]),
+                "SM_Player_Loss_Notpicked4", "SM_Player_Loss_Notpicked5", "SM_Player_Loss_Notpicked6", "SM_Player_Loss_Notpicked7"]),
             new(playerDraws.All),
             new(playerWins.All),
         ];
 
     /// <summary>He was not in the stand.</summary>
     private static readonly Voice onTheBench =
-        new(["SM_Player_Loss_Notpicked2", "SM_Player_Loss_Notpicked3", "SM_Player_Loss_Notpicked4"]);
+        new(["SM_Player_Loss_Notpicked2", "SM_Player_Loss_Notpicked3", "SM_Player_Loss_Notpicked4", "SM_Player_Loss_Notpicked6",
+            "SM_Player_Loss_Notpicked7"]);
 
     /// <summary>What somebody may write after a defeat, a draw or a win, and what only when the club has that trouble.</summary>
     /// <param name="Always">Each speaks of the club.</param>

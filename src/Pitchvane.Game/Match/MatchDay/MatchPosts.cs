@@ -6,8 +6,8 @@ public static partial class MatchPosts
     private const int fansPerReader = 20_000, poorForm = 5, unhappy = 45, low = 50;
 
     /// <summary>
-    /// Up to three, in the order in which they appear; none about friendlies and the under-23s. Whoever would only say again what
-    /// can still be remembered keeps quiet.
+    /// Up to three, in the order in which they appear; none about friendlies and the under-23s. The press always writes. A fan or
+    /// a player who would only say again what can still be remembered keeps quiet.
     /// </summary>
     public static List<MatchPost> Of(Fixture fixture, Club club)
     {
@@ -25,7 +25,7 @@ public static partial class MatchPosts
         return ContinentalCompetition.GetTieWinner(first, fixture) == club ? 1 : -1;
     }
 
-    private static MatchPost? OfPress(Club club, int result, Course course) => Say(press[result + 1], club, course) is { } words
+    private static MatchPost? OfPress(Club club, int result, Course course) => Say(press[result + 1], club, course, hasToWrite: true) is { } words
         ? new("@tverran", Texts.Get("SportsPress"), words, 4 * Share(club, 3), 3 * Share(club, 3), Readers(club) * Rng.Show.Next(3, 5))
         : null;
 
@@ -58,7 +58,8 @@ public static partial class MatchPosts
             { Player = player };
     }
 
-    private static string? Say(Voice voice, Club club, Course course)
+    /// <param name="hasToWrite">At worst what was said longest ago.</param>
+    private static string? Say(Voice voice, Club club, Course course, bool hasToWrite = false)
     {
         List<(Phrase Text, bool IsAboutManager)> lines =
             [.. voice.Always.Where(x => onlyAfter.GetValueOrDefault(x)?.Invoke(course) != false).Select(x => (x, false))];
@@ -68,9 +69,9 @@ public static partial class MatchPosts
         if (manager is { IsCaretaker: false } && manager.morale < unhappy) lines.AddRange(voice.AboutManager);
         if (club._squadController.GetSquadMorale() < low) lines.AddRange(voice.AboutMood.Select(x => (x, false)));
         if (club._squadController.GetSquadFitness() < low) lines.AddRange(voice.AboutFitness.Select(x => (x, false)));
-        lines.RemoveAll(x => !DataManager.Wordings.IsForgotten(x.Text.Key!));
-        if (lines.Count == 0) return null;
-        var (text, isAboutManager) = DataManager.Wordings.Pick(lines, x => x.Text.Key);
+        var fresh = lines.FindAll(x => DataManager.Wordings.IsForgotten(x.Text.Key!));
+        if (fresh.Count == 0 && !hasToWrite) return null;
+        var (text, isAboutManager) = DataManager.Wordings.Pick(fresh.Count > 0 ? fresh : lines, x => x.Text.Key);
         return isAboutManager
             ? Texts.Get(text, manager!._name, club._clubName)
             : Texts.Get(text, club._clubName, manager?._name);
