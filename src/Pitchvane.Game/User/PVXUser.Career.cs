@@ -80,7 +80,7 @@ public sealed partial class PVXUser
 
     internal readonly Repertoire wordings = new();
 
-    /// <summary>On which day he has heard last of each <see cref="HintType"/>.</summary>
+    /// <summary>On which day he has heard last of each <see cref="HintType"/>, and on which each lasting matter was last true.</summary>
     internal readonly Dictionary<string, int> worriesHeard = [];
 
     public readonly UserMoraleData userMoraleData = new();

@@ -76,6 +76,22 @@ public sealed class FortnightTests
         Assert.Equal(speaks, TickerTapeList.Messages.Any(x => x.panelType == PlayerINeedToPlayMore && x.GetMsgPlayer() == idle));
     }
 
+    [Fact]
+    public void That_the_bench_is_short_of_matches_is_only_news_after_a_time_when_it_was_not()
+    {
+        using var world = new VoiceWorld(Director, oddMonday);
+        List<int> told = [];
+        for (var fortnight = 0; fortnight < 13; fortnight++)
+        {
+            Listen();
+            DateManager.SetDate(oddMonday.AddDays(14 * fortnight));
+            Ours._squadController._allPlayers.ForEach(x => x._matchSharpness = fortnight is 5 or 6 or 12 ? 60 : 95);
+            Ours.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
+            if (Talks.Contains(PlANotSharp)) told.Add(fortnight);
+        }
+        Assert.Equal([5, 12], told);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]    // nobody borrows him then

@@ -18,11 +18,15 @@ internal sealed partial class AfterMatch
         ],
         harshBlame = [.. blame, ManagerClueless, ChangesNeededFromTopDown];
 
-    /// <summary>After every third in a row somebody who has sat beside the pitch says what cost most.</summary>
+    /// <summary>
+    /// After every third in a row somebody who has sat beside the pitch says what cost most. Of the head coach he doesn't say it each time.
+    /// </summary>
     private void ExplainDefeats()
     {
         if (CountRun(HasLost) is var defeats && defeats % defeatsToExplain != 0) return;
-        if ((Assistant ?? ManagerOrCoach) is not { } witness || MatchCosts.Of(Club, opponent) is not [var worst, .. var others]) return;
+        if ((Assistant ?? ManagerOrCoach) is not { } witness) return;
+        var costs = MatchCosts.Of(Club, opponent).Where(x => x.What != Weakness.HeadCoach || IsNews(x.What)).ToList();
+        if (costs is not [var worst, .. var others]) return;
         Ask(witness, AssistantExplainsDefeats, "ButtonOkay", default, new Defeats(defeats, worst, others is [var next, ..] ? next : null));
     }
 

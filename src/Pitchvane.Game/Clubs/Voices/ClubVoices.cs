@@ -8,7 +8,7 @@ internal abstract class ClubVoices(Club club)
     /// <summary>Later stamps would silence somebody for ever, since the weeks of a season start again.</summary>
     private const int lastStamp = 44;
 
-    private const int daysToKnow = 60;
+    private const int daysToKnow = 60, daysOfOldNews = 60;
 
     protected static DateTime Today => DateManager.gameDate;
 
@@ -95,6 +95,15 @@ internal abstract class ClubVoices(Club club)
         if (lastWeek != 0 && Week < lastWeek + weeks && !(lastWeek > lastStamp && Week < lastWeek)) return false;
         lastWeek = Week;
         return true;
+    }
+
+    /// <summary>Whether it is true again after some time, or for the first time. While it stays true it grows no newer.</summary>
+    protected static bool IsNews(Enum matter)
+    {
+        var (today, key) = (DateOnly.FromDateTime(Today).DayNumber, $"{matter}");
+        var isNews = !User.worriesHeard.TryGetValue(key, out var last) || today - last > daysOfOldNews;
+        User.worriesHeard[key] = today;
+        return isNews;
     }
 
     protected IEnumerable<Fixture> Results => FixtureManager.GetResults(Club._clubID);

@@ -77,12 +77,13 @@ internal sealed partial class Fortnight(Club club, bool isMarketOpen) : ClubVoic
             && player._seasonStats._matchesAvailableForSelection >= 7 && player._seasonStats.ShareStarted < 0.3f;
     }
 
+    /// <summary>Those on the bench are short of matches all season, so that it is news only when it has not been so for a while.</summary>
     private void WarnOfRust()
     {
         if (Scientist is not { } scientist || Today.Month is > April and < August) return;
         var squad = Players.FindAll(x => x is { _squadStatus: SquadStatus.FirstString or SquadStatus.Reserves, _onInternationalDuty: false }
             && !x.IsInjured());
-        if (squad.Count(x => x._matchSharpness < 80) > 0.35f * squad.Count) Tell(scientist, PlANotSharp);
+        if (squad.Count(x => x._matchSharpness < 80) > 0.35f * squad.Count && IsNews(PlANotSharp)) Tell(scientist, PlANotSharp);
     }
 
     private bool IsManagerJudged()
