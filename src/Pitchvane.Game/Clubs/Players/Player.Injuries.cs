@@ -7,6 +7,12 @@ public partial class Player
     /// <summary>Of a day's increase, without a specialist.</summary>
     private const float healingByItself = 0.5f;
 
+    private static readonly TickerTapeEntry.TickerTapePanelType[] settledByClinic =
+    [
+        TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab, TickerTapeEntry.TickerTapePanelType.PlayerInjured1,
+        TickerTapeEntry.TickerTapePanelType.PlayerInjuredTraining,
+    ];
+
     public bool IsInjured() => _injuryIndex >= 0;
 
     public void InjurePlayer(sbyte injury)
@@ -35,9 +41,11 @@ public partial class Player
             caretaker ? null : "ButtonOkay", caretaker ? "ButtonOkay" : "ViewInjuredPlayers", 0, this);
     }
 
+    /// <summary>Whoever has seen to it needs no question any more, and no estimate of before.</summary>
     public void HalfDaysToRecovery()
     {
-        if (IsAtOurClub) TickerTapeList.RemoveEntriesAbout(this, TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab);
+        if (IsAtOurClub)
+            foreach (var kind in settledByClinic) TickerTapeList.RemoveEntriesAbout(this, kind);
         if (IsInjured() && _fitness < conditionWhenHealed) _fitness += (conditionWhenHealed - _fitness) * 0.5f;
     }
 

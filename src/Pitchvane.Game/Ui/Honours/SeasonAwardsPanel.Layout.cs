@@ -54,7 +54,8 @@ public sealed partial class SeasonAwardsPanel
     }
 
     private Phrase Introduction(Country country) => manner.Again((int)country, "AwardsCountryIntro", "AwardsCountryIntro2",
-        "AwardsCountryIntro3", "AwardsCountryIntro4", "AwardsCountryIntro5", "AwardsCountryIntro6");
+        "AwardsCountryIntro3", "AwardsCountryIntro4", "AwardsCountryIntro5", "AwardsCountryIntro6", "AwardsCountryIntro7",
+        "AwardsCountryIntro8", "AwardsCountryIntro9", "AwardsCountryIntro10", "AwardsCountryIntro11", "AwardsCountryIntro12");
 
     private void ShowPage(AwardsPage shown)
     {
