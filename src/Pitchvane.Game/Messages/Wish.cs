@@ -12,7 +12,7 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
     private const int leastNews = 50;
 
     /// <summary>Nobody can do much about the club's weaknesses from one day to the next.</summary>
-    private const int daysOfPeace = 30;
+    private const int daysOfPeace = 60;
 
     /// <summary>After that it is no news any more, and some of it no longer true. It still lies in the inbox.</summary>
     private const int daysOfNews = 14;

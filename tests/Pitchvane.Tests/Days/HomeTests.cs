@@ -90,7 +90,7 @@ public sealed class HomeTests : IDisposable
 
     /// <summary>Nobody hears the same complaint every day; it comes back, though, while it is true.</summary>
     [Fact]
-    public void A_worry_that_was_heard_gives_peace_for_a_month()
+    public void A_worry_that_was_heard_gives_peace_for_two_months()
     {
         var first = Wish.InPassing().First();
         Assert.NotNull(first.Worry);
@@ -98,7 +98,7 @@ public sealed class HomeTests : IDisposable
         Assert.Equal(first.Worry, Wish.InPassing().First().Worry); // it stands there all day
         DateManager.SetDate(DateManager.gameDate.AddDays(1));
         Assert.DoesNotContain(first.Worry, Wish.InPassing().Select(x => x.Worry));
-        DateManager.SetDate(DateManager.gameDate.AddDays(30));
+        DateManager.SetDate(DateManager.gameDate.AddDays(60));
         Assert.Contains(first.Worry, Wish.InPassing().Select(x => x.Worry));
     }
 }

@@ -88,7 +88,7 @@ internal sealed partial class AfterMatch
     {
         if (!InBoardroom || !IsManagerKnown || Manager is not { morale: < 35 } manager || DrawFrom(Starters) is not { } player)
             return false;
-        Ask(player, ManagersMoodNotHelping, "ButtonOkay", "ManagerProfile", manager, delay: 2);
+        if (IsNews(ManagersMoodNotHelping)) Ask(player, ManagersMoodNotHelping, "ButtonOkay", "ManagerProfile", manager, delay: 2);
         return true;
     }
 

@@ -25,7 +25,7 @@ public sealed partial class MatchEngine
     /// <summary>Whether it was a penalty, the card (1 yellow, 2 red, 3 second yellow), the fouler, the victim.</summary>
     public event Action<bool, int, Player, Player>? FoulEvent;
 
-    /// <summary>He can't go on, whether somebody comes on for him or not.</summary>
+    /// <summary>Who is hurt, whether somebody can come on for him or not.</summary>
     public event Action<Player>? InjuryEvent;
 
     /// <summary>The club, who comes on, who goes off.</summary>

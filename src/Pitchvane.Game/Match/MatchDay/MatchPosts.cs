@@ -25,9 +25,10 @@ public static partial class MatchPosts
         return ContinentalCompetition.GetTieWinner(first, fixture) == club ? 1 : -1;
     }
 
-    private static MatchPost? OfPress(Club club, int result, Course course) => Say(press[result + 1], club, course, hasToWrite: true) is { } words
-        ? new("@tverran", Texts.Get("SportsPress"), words, 4 * Share(club, 3), 3 * Share(club, 3), Readers(club) * Rng.Show.Next(3, 5))
-        : null;
+    private static MatchPost? OfPress(Club club, int result, Course course) =>
+        Say(press[result + 1], club, course, hasToWrite: true) is { } words
+            ? new("@tverran", Texts.Get("SportsPress"), words, 4 * Share(club, 3), 3 * Share(club, 3), Readers(club) * Rng.Show.Next(3, 5))
+            : null;
 
     private static MatchPost? OfFan(Club club, int result, Course course)
     {

@@ -183,8 +183,9 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     /// <summary>Whoever comes on for a man who has just been hurt belongs to the sentence about him.</summary>
     private void SubMade(Club club, Player on, Player off)
     {
+        var change = Texts.Get("Substitution", on.GetSurname(), off.GetSurname());
         var isHurtNow = shown is { Mark: CommentaryMark.Injury, Who: { } hurt } && hurt == off;
-        Say(Texts.Get("Substitution", on.GetSurname(), off.GetSurname()), on, isHurtNow ? afterInjury : 0, isHurtNow, CommentaryMark.Change);
+        Say(change, on, isHurtNow ? afterInjury : 0, isHurtNow, CommentaryMark.Change);
     }
 
     private void EndOfHalf(int half) =>
