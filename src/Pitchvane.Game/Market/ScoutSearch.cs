@@ -52,7 +52,7 @@ internal sealed class ScoutSearch
     /// <summary>The cheap questions come first.</summary>
     private bool IsWorthATrip(Player player) => (!search._transferNotLoan || player.IsPoachable())
         && player._currentClub is { } seller && seller != club
-        && player._lastClubID != club._clubID && seller._squadController._allPlayers.Count > 18
+        && player._lastClubID != club._clubID && seller._squadController.CanSpareSomebody
         && IsOfAge(player.GetAge()) && !TransferMarket.IsShortlisted(player) && IsAsDescribed(player) && WouldCome(player)
         && club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;
 

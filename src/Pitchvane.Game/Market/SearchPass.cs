@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>One look around the market for every club that needs a player.</summary>
 internal sealed partial class SearchPass
 {
-    private const int leastPlayersOfSeller = 18, leastDaysAtSeller = 90, leastPlayers = 20;
+    private const int leastDaysAtSeller = 90, leastPlayers = 20;
 
     /// <summary>Clubs that look for less than this prefer players from home.</summary>
     private const int goodPlayers = 70;
@@ -177,7 +177,7 @@ internal sealed partial class SearchPass
 
     /// <summary>Nobody buys back a player, or from a club that has hardly any left.</summary>
     private bool CanBuy(Player player) => player._currentClub != club && player._lastClubID != club._clubID
-        && (player._currentClub == null || player._currentClub._squadController._allPlayers.Count > leastPlayersOfSeller)
+        && player._currentClub is not { _squadController.CanSpareSomebody: false }
         && CanSign(player);
 
     private bool CanSign(Player player) => club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;

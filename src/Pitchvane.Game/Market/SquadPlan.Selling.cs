@@ -2,8 +2,6 @@ namespace Pitchvane.Game;
 
 internal sealed partial class SquadPlan
 {
-    private const int leastPlayers = 18;
-
     private readonly List<Player> surplus = [], prospects = [];
 
     /// <summary>How many players the club will have once all places are filled.</summary>
@@ -31,10 +29,11 @@ internal sealed partial class SquadPlan
         projected = needs + squad._allPlayers.Count;
         var prospectsToKeep = HasU23Manager ? 12 : 4;
 
-        SellSurplus(Reason.Weak, () => projected > leastPlayers);
+        SellSurplus(Reason.Weak, () => projected > SquadController.SmallestSquad);
         SellProspects(prospectsToKeep);
         SellSurplus(Reason.TooMany, () => projected >= targetSize);
-        if (IsOverspending(finance)) SellSurplus(Reason.Money, () => projected > leastPlayers && wageRoom < averageWage * needs);
+        if (IsOverspending(finance))
+            SellSurplus(Reason.Money, () => projected > SquadController.SmallestSquad && wageRoom < averageWage * needs);
         SellProspects(prospectsToKeep - 1);
 
         foreach (var player in surplus) KeepOffTheMarket(player);

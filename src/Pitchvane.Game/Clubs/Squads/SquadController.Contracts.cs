@@ -13,8 +13,8 @@ public partial class SquadController
         {
             var player = _allPlayers[i];
             if (player.IsOnLoan() || player._retiring || !IsExpiring(player)) continue;
-            if (size > 18 && player._squadStatus == SquadStatus.None) continue;
-            var years = size <= 18 ? 2 : GetRenewalTerm(player);
+            if (size > SmallestSquad && player._squadStatus == SquadStatus.None) continue;
+            var years = size <= SmallestSquad ? 2 : GetRenewalTerm(player);
             if (years == 0 || !Renew(player, years)) size--;
         }
         RenegotiateWithLoanees(size);
@@ -142,7 +142,7 @@ public partial class SquadController
         {
             var player = _loanedOut[i];
             if (player._retiring || !IsExpiring(player)) continue;
-            if (size > 18)
+            if (size > SmallestSquad)
             {
                 var clubRating = _parentClub.GetClubRating();
                 var years = player.GetAge() <= 20

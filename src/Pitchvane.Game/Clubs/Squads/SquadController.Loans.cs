@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public partial class SquadController
 {
-    private const int mostBorrowedPlayers = 5, leastPlayersToLendFrom = 20, leastFitPlayers = 18;
+    private const int mostBorrowedPlayers = 5, leastPlayersToLendFrom = 20;
 
     public int GetAvailableLoanCount() => mostBorrowedPlayers - Count(x => x.IsOnLoan());
 

@@ -16,7 +16,7 @@ public partial class SquadController
     public void CheckSquadSizeAndRecallLoanPlayersIfLess18()
     {
         if (_loanedOut.Count == 0) return;
-        for (var missing = leastFitPlayers - GetAvailablePlayerCount(); missing > 0; missing--)
+        for (var missing = fewestAvailable - GetAvailablePlayerCount(); missing > 0; missing--)
         {
             Player? best = null;
             foreach (var player in _loanedOut)

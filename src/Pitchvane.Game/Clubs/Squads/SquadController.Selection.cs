@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Who plays.</summary>
 public partial class SquadController
 {
-    private const int fewestAvailable = 18;
+    private const int fewestAvailable = MatchSquad.Slots + MatchSquad.Bench;
 
     public void AutoSelectSquad(SelectionPreference pref) => AutoSelectSquad(pref, true);
 

@@ -5,6 +5,9 @@ public partial class SquadController
 {
     public enum SelectionPreference { None, Default, RestPlayers, RaiseSharpness, Tinkerer, Predictive }
 
+    /// <summary>Who has no more players neither sells nor releases anybody.</summary>
+    public const int SmallestSquad = 18;
+
     public const int maxSeniorPlayersInU23Match = 5;
     public const float WageAdjustmentOnPromotion = 1.2f;
     public const float WageAdjustmentOnPromotionToTier1 = 1.5f;
@@ -50,8 +53,7 @@ public partial class SquadController
 
     public int GetPlayerCount() => _allPlayers.Count;
 
-    /// <summary>A smaller squad neither sells nor releases anybody.</summary>
-    public bool CanSpareSomebody => GetPlayerCount() > 18;
+    public bool CanSpareSomebody => GetPlayerCount() > SmallestSquad;
 
     public void ResetTransferStates()
     {
