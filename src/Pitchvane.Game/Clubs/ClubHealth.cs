@@ -125,7 +125,7 @@ public static class ClubHealth
     {
         var season = club._financeController.GetForecast();
         var result = season.Income - season.Outgoings;
-        if (season.ClosingBalance < 0) return result < 0 ? Health.Poor : Health.Okay;
+        if (season.Shortfall is not null) return result < 0 ? Health.Poor : Health.Okay;
         var net = club._fanbase == 0 ? 0 : result / club._fanbase;
         var (good, okay) = club.GetTier(true) == 1 ? (10, -8) : (2, -2);
         return net > good ? Health.Good : net >= okay ? Health.Okay : Health.Poor;

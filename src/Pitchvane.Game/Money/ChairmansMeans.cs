@@ -11,7 +11,7 @@ public sealed class ChairmansMeans
         var money = club._financeController;
         CanApplyForOverdraft = (!HasOverdraft || user.IsOverdraftEnding) && money._financialHealth != 1 && !Story.HasDefaulted;
         CanApplyForLoan = !HasLoan && !Story.InAdministration
-            && ((long)money._balance + money.GetCurrentWeekPending() < 0 || WillEndInDebt(money));
+            && ((long)money._balance + money.GetCurrentWeekPending() < 0 || WillBeInDebt(money));
     }
 
     public bool HasOverdraft => user.GetOverDraftLimit() >= 1;
@@ -35,10 +35,10 @@ public sealed class ChairmansMeans
     private UserMessageData Story => user.userMessageData;
 
     /// <summary>By more than half of what the bank would let stand.</summary>
-    private bool WillEndInDebt(FinanceController money)
+    private bool WillBeInDebt(FinanceController money)
     {
-        var closing = money.GetForecast().ClosingBalance;
+        var lowest = money.GetForecast().Lowest;
         var limit = HasOverdraft ? user.GetOverDraftLimit() : money.GetOverdraftLimit();
-        return closing < 0 && -closing > limit / 2;
+        return lowest < 0 && -lowest > limit / 2;
     }
 }

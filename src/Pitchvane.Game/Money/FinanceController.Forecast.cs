@@ -33,16 +33,18 @@ public sealed partial class FinanceController
         var lastPayment = weeks > 1 ? GetProjectedFinalTvMoney() : 0;
         var toCome = GetIncomeToCome(weeks) + lastPayment;
         var repayments = GetRepaymentsToCome();
+        var built = weeks > 0 ? GetUnspentForBuilding() : 0;
         var costs = weeks * (GetTotalWageBill(includeLoanees: true) + newWages + GetWeeklyCosts(newWages).Sum(x => x.Amount)
                 + GetDailyOverdraftInterest())
-            + GetEndOfSeasoRewardBonus() + GetRunningCosts(toCome) + GetLoanInterest(repayments)
-            + (weeks > 0 ? GetUnspentForBuilding() : 0);
+            + GetEndOfSeasoRewardBonus() + GetRunningCosts(toCome) + GetLoanInterest(repayments) + built;
         var (income, outgoings) = (toCome + Revenue.ToDate, Costs.ToDate + costs);
         var tax = weeks > 0 ? GetTax(income - outgoings) : 0;
         var today = _balance + GetCurrentWeekPending();
         var closing = today + toCome - repayments - costs - tax;
-        return new(income, outgoings, repayments, tax, closing,
-            Lowest: Math.Min(today, closing + tax - lastPayment + lastPayment / GetOperatingCostsScalar()));
+        var beforePayment = closing + tax + built - lastPayment + lastPayment / GetOperatingCostsScalar();
+        var lowest = Math.Min(today, Math.Min(beforePayment, closing));
+        return new(income, outgoings, repayments, tax, closing, lowest,
+            Short: GetChairman() is null ? 0 : Math.Max(0, -lowest - GetAgreedOverdraft()));
     }
 
     /// <summary>Without what the league pays out by its table at the last close but one.</summary>

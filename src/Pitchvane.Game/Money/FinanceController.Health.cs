@@ -67,6 +67,6 @@ public sealed partial class FinanceController
 
     public Color GetFinancialHealthStringColour() => Utils.HexToColor(healthLabels[HealthToTell - 1].Colour);
 
-    /// <summary>Nobody calls a club healthy that will end its season in debt.</summary>
-    private sbyte HealthToTell => Math.Max(GetCurrentFinancialHealth(), GetForecast().ClosingBalance < 0 ? Weak : (sbyte)1);
+    /// <summary>Nobody calls a club healthy whose money won't last.</summary>
+    private sbyte HealthToTell => Math.Max(GetCurrentFinancialHealth(), GetForecast().Shortfall is null ? (sbyte)1 : Weak);
 }

@@ -10,6 +10,11 @@ public sealed partial class FinanceController
 
     public bool IsOverdrawn() => GetChairman() is { } chairman && _balance < -chairman._overdraftLimit;
 
+    /// <summary>
+    /// What a chairman can count on. In its last month an overdraft is no longer his to spend: a new one has to be asked for.
+    /// </summary>
+    public int GetAgreedOverdraft() => GetChairman() is { IsOverdraftEnding: false } chairman ? chairman._overdraftLimit : 0;
+
     /// <summary>What the bank lends a club of this health.</summary>
     public int GetOverdraftLimit() => Rounded((float)GetThreshold() * (_financialHealth - 1));
 

@@ -31,11 +31,7 @@ public sealed class Purse(Club club)
     /// <summary>How much of what is left for fees would have to be paid back.</summary>
     public int Borrowed => Math.Clamp(this[Pocket.Fees], 0, Overdraft);
 
-    /// <summary>
-    /// Only what a bank has agreed to, and only at his own club. In its last month it is no longer his to spend: a new one has to be
-    /// asked for.
-    /// </summary>
-    private int Overdraft => Chairman is { IsOverdraftEnding: false } user && MyClub == club ? user.GetOverDraftLimit() : 0;
+    private int Overdraft => money.GetAgreedOverdraft();
 
     private static PVXUser? Chairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user ? user : null;
 
@@ -45,17 +41,8 @@ public sealed class Purse(Club club)
     public bool IsPaidByOverdraft(PurseChange deal) =>
         Overdraft > 0 && deal.Fees < 0 && this[Pocket.Fees] + deal.Fees is var left && left >= 0 && left < Overdraft;
 
-    /// <summary>
-    /// Where the season leads if a deal comes about, by the name of the sum: into debt, or further than the bank lets its debtor go. Null
-    /// when the money lasts.
-    /// </summary>
-    public (Phrase Name, int Amount)? GetShortfall(PurseChange deal = default)
-    {
-        var season = money.GetForecast(deal);
-        if (Chairman is { } user && MyClub == club && season.Lowest + user.GetOverDraftLimit() is < 0 and var beyond)
-            return ("UI_ShortThisSeason", -beyond);
-        return season.ClosingBalance < 0 ? ("UI_DebtAtSeasonsEnd", -season.ClosingBalance) : null;
-    }
+    /// <summary>What the season will lack if a deal comes about; null when the money lasts.</summary>
+    public (Phrase Name, int Amount)? GetShortfall(PurseChange deal = default) => money.GetForecast(deal).Shortfall;
 
     /// <summary>What it means to spend all that there is for fees and, a week, for new wages. Null when the money lasts.</summary>
     public string? Warn(int fees, int wages) => (fees > 0 || wages > 0)

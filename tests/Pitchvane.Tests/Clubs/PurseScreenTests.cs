@@ -43,6 +43,31 @@ public sealed class PurseScreenTests : IDisposable
         }
     }
 
+    /// <summary>Money that won't last is missing everywhere, and by one name.</summary>
+    [Theory]
+    [InlineData(Chairman, 0, "UI_ShortThisSeason", true)]
+    [InlineData(Chairman, 90_000_000, "UI_DebtAtSeasonsEnd", false)]
+    [InlineData(Director, 0, "UI_DebtAtSeasonsEnd", false)]
+    public void All_who_speak_of_the_season_say_what_it_will_lack(PVXUser.UserRole role, int overdraft, string name, bool isInLedger)
+    {
+        Talks.HearOut(world.Host);
+        var (club, user, money) = (world.Club, DataManager.CurrentUser!, world.Club._financeController);
+        (user.userRole, money._financialHealth) = (role, 3);
+        user.ApplyOverDraft(overdraft);
+        money._balance -= money.GetForecast().ClosingBalance + 1_234_567;
+        var (missing, amount) = new Purse(club).GetShortfall()!.Value;
+        Assert.Equal(name, missing);
+        foreach (var room in new[] { Destination.Home, Destination.Budgets, isInLedger ? Destination.Ledger : Destination.Home })
+        {
+            Destinations.Go(new Way(room));
+            world.Host.Tick(1);
+            Assert.Contains(Find(Ui.Root, x => x.Shown == Texts.Get(name)), x => IsBeside(x, Utils.GetFormattedCurrency(amount)));
+        }
+        Assert.Equal(Texts.Get("HealthWeak"), money.GetFinancialHealthString());
+        Assert.NotEqual(Health.Good, ClubHealth.GetHealth(HintType.ProfitLoss));
+        Assert.True(money.GetOutlook() is MoneyOutlook.Debt or MoneyOutlook.Weaker);
+    }
+
     /// <summary>The nearest amount to a name is the one it names.</summary>
     private static bool IsBeside(Text name, string amount)
     {

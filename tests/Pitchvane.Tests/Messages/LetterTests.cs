@@ -48,6 +48,17 @@ public sealed class LetterTests : IDisposable
         }
     }
 
+    /// <summary>The last one is an older career's.</summary>
+    [Theory]
+    [InlineData(5, 0, 0, null), InlineData(5, 0, 3, "E_QBRCMNoOD"), InlineData(-5, 0, 5, "E_QBRCMNoOD")]
+    [InlineData(-5, 10, 0, "E_QBRCMInOD")]
+    [InlineData(5, 10, 3, "E_QBRCMOverOD"), InlineData(-15, 10, 5, "E_QBRCMOverOD"), InlineData(-15, 10, 0, "E_QBRCMOverOD")]
+    public void A_chairman_reads_whether_his_bank_will_go_with_him(int closing, int overdraft, int missing, string? warning)
+    {
+        var letter = new Mail(QtrBudgetReviewCM, "x", 7, carries: new BalanceForecast(1, 2, closing, overdraft, missing));
+        Assert.EndsWith(warning is null ? $"{overdraft}" : Texts.Get(warning), letter.GetBody()!.TrimEnd());
+    }
+
     [Fact]
     public void Six_clubs_that_bid_for_a_player_write_six_letters()
     {

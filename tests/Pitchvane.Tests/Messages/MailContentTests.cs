@@ -24,6 +24,7 @@ public sealed class MailContentTests
         (QualifiedTeams, [2], new NationalTournament(EuroChamps), NationalTournament.Of),
         (QtrBudgetReview, [90, 70, 30, -10, 1], new BudgetReview(90, Wages: 70, Transfers: 30, Left: -10, IsCut: true), BudgetReview.Of),
         (QtrBudgetReview, [90, 70, 10, 10, 6], new BudgetReview(90, 70, 10, 10, IsCut: false, MoneyOutlook.Weaker), BudgetReview.Of),
+        (QtrBudgetReviewCM, [90, 70, -30, 20], new BalanceForecast(90, 70, -30, Overdraft: 20, Short: 0), BalanceForecast.Of),
         (AgentJobFind, [1, 0], new JobWishes(AreBetter: true, AreAtHome: false), JobWishes.Of),
     ];
 

@@ -35,7 +35,8 @@ public static class MailContents
         OverdraftExceeded or OverdraftExceeded2 or OverdraftExceeded3 => new Overdraft(-3_100_000, Limit: 2_500_000),
         AnnualTaxPaid or AnnualTaxRebate => new TaxBill(800_000, Balance: 5_600_000, Building: 310_000),
         QtrBudgetReview => new BudgetReview(30_000_000, Wages: 21_000_000, Transfers: 12_000_000, Left: -3_000_000, IsCut: true),
-        QtrBudgetReviewCM => new BalanceForecast(5_600_000, Result: -9_000_000, ClosingBalance: -3_400_000, OverdraftLimit: 2_500_000),
+        QtrBudgetReviewCM => new BalanceForecast(
+            5_600_000, Result: -9_000_000, ClosingBalance: -3_400_000, Overdraft: 2_500_000, Short: 900_000),
         WageBudgetIncreaseRequest => new WageBudgetOffer(420_000, FromTransfers: 1_300_000),
         AllBudgetsIncreaseRequest => new BudgetsOffer(22_000_000, Transfers: 14_000_000, ExpectedFinish.Promotion),
         SaidInPassing => new Remark(new()

@@ -82,7 +82,7 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
         var season = Money.GetForecast();
         MailManager.AddMail(Mail.MailType.QtrBudgetReviewCM, MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention,
             club: Club, carries: new BalanceForecast(
-                Money._balance, season.Income - season.Outgoings, season.ClosingBalance, User.GetOverDraftLimit()));
+                Money._balance, season.Income - season.Outgoings, season.ClosingBalance, Money.GetAgreedOverdraft(), season.Short));
     }
 
     private void CompareBudgets()

@@ -63,7 +63,7 @@ public sealed partial class RaiseFinanceScreenUtil
             ? (club._financeController.GetOverdraftLimit(), PVXUser.GetOverdraftExpiryDate())
             : (user.GetOverDraftLimit(), user.overdraftExpiryDate);
         return Letter("UI_Overdraft", "bank", limit, means.CanApplyForOverdraft ? (StoreManager.GetOverdraftCost(), OnBankOverdraft) : null,
-            Sums.Line("UI_Until", Locale.Date(until)));
+            Facts.Line("UI_Until", Locale.Date(until)));
     }
 
     /// <summary>One at a time.</summary>
@@ -72,7 +72,7 @@ public sealed partial class RaiseFinanceScreenUtil
         if (means.HasLoan)
         {
             yield return Letter("UI_RunningLoan", "loan-money", WithInterest(user._bankLoanOutstanding), null,
-                Sums.Line("UI_AMonth", Money(WithInterest(user._bankLoanMonthlyPayment))),
+                Facts.Line("UI_AMonth", Money(WithInterest(user._bankLoanMonthlyPayment))),
                 new Text(Texts.Get("LoanMonths", ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment))));
             yield break;
         }
@@ -81,9 +81,9 @@ public sealed partial class RaiseFinanceScreenUtil
         {
             var loan = ChairmanLoan.Of(club, isLong);
             yield return Letter(isLong ? "UI_LongLoan" : "UI_ShortLoan", "loan-money", loan.Amount, (loan.Fee, () => OnBankLoan(isLong)),
-                Sums.Line(Phrase.Plain(Texts.Get("UI_InterestOf", loan.InterestPercentage)), Money(loan.Interest)),
-                Sums.Line("UI_ToRepay", Money(loan.Amount + loan.Interest)),
-                Sums.Line("UI_AMonth", Money(loan.MonthlyPayment)), new Text(Texts.Get("LoanMonths", loan.Term)));
+                Facts.Line(Phrase.Plain(Texts.Get("UI_InterestOf", loan.InterestPercentage)), Money(loan.Interest)),
+                Facts.Line("UI_ToRepay", Money(loan.Amount + loan.Interest)),
+                Facts.Line("UI_AMonth", Money(loan.MonthlyPayment)), new Text(Texts.Get("LoanMonths", loan.Term)));
         }
 
         int WithInterest(int repayment) => ChairmanLoan.WithInterest(repayment, user._bankLoanInterestRate);

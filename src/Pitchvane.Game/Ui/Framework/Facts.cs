@@ -4,10 +4,19 @@ namespace Pitchvane.Game;
 internal static class Facts
 {
     /// <summary>On a line of its own.</summary>
-    public static Row Line(Phrase caption, string? value, Color? color = null) => new(gap: 8)
+    /// <param name="mark">What stands for it in the picture above.</param>
+    public static Row Line(Phrase caption, string? value, Color? color = null, Color? mark = null) => new(gap: 8)
     {
-        new Label(caption).Soft().Grow(), new Text(value ?? "", Font.Bold15, color, TextAlign.Right),
+        mark is { } key ? new Element().Size(12, 12).Fill(key).Corner(2) : null, new Label(caption).Soft().Grow(),
+        new Text(value ?? "", Font.Bold15, color, TextAlign.Right),
     };
+
+    /// <summary>One of the club's five figures, by its name.</summary>
+    public static Row Line(Purse purse, Pocket pocket) => Line(Purse.NameOf(pocket), Money(purse[pocket]), Sums.Warning(purse[pocket]));
+
+    /// <summary>A line with the way to where it comes about.</summary>
+    public static Tile Door(Phrase caption, string value, Destination room, Color? mark = null) =>
+        new(() => Destinations.Go(new Way(room))) { Line(caption, value, mark: mark).Grow() };
 
     /// <summary>Two cells of a table.</summary>
     public static IEnumerable<Element> Cells(Phrase caption, string value) =>

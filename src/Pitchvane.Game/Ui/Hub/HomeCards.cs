@@ -53,7 +53,7 @@ internal static partial class HomeCards
 
     /// <summary>What has come of the season so far, unless it will end badly.</summary>
     private static Element Outlook(Purse purse, int net) => purse.GetShortfall() is var (missing, sum)
-        ? Sums.Line(missing, Money(sum), Palette.Bad)
+        ? Facts.Line(missing, Money(sum), Palette.Bad)
         : new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net))).Soft();
 
     /// <summary>Only what is in the bank, and whether that is well.</summary>
@@ -124,7 +124,7 @@ internal static partial class HomeCards
 
     private static Row Entry(Purse purse, Pocket pocket) => new(height: 34)
     {
-        Sums.Line(purse, pocket).Grow(), new Line(color: Palette.Rule).At(0, 0, 0),
+        Facts.Line(purse, pocket).Grow(), new Line(color: Palette.Rule).At(0, 0, 0),
     };
 
     private static string Say(Phrase key, int amount) => Texts.Get(key, Money(amount));

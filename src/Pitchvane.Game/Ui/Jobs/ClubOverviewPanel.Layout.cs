@@ -194,7 +194,7 @@ public sealed partial class ClubOverviewPanel
             bank < 0 ? Texts.Get("UI_BankWantsItBack") : bank > weeksInYear * (long)wages ? Texts.Get("UI_YearOfWages")
                 : Texts.Get("UI_WeeksOfWages", bank / Math.Max(wages, 1)),
             [
-                Sums.Line(purse, Pocket.Fees), Amount("UI_WagesAWeek", wages), Amount("UI_WageBudget", money.GetWeeklyWageBudget()),
+                Facts.Line(purse, Pocket.Fees), Amount("UI_WagesAWeek", wages), Amount("UI_WageBudget", money.GetWeeklyWageBudget()),
                 .. shown._squadController._allPlayers.OrderByDescending(x => x._wage).Take(1)
                     .Select(x => Amount(Phrase.Plain(Texts.Get("UI_BestPaid", x._playerName)), x._wage)),
             ]);
@@ -207,7 +207,7 @@ public sealed partial class ClubOverviewPanel
             new PlaceRule(shown, badge: 26, thickness: 10),
             .. FixtureManager.GetFixturesForClubFromDate(shown._clubID, DateManager.gameDate, played: false)
                 .OrderBy(x => x._matchDate).Take(2).Select(x => NextMatch(x, shown)),
-            Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
+            Facts.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
         ]);
 
     private static Row NextMatch(Fixture match, Club shown)
@@ -254,14 +254,14 @@ public sealed partial class ClubOverviewPanel
         yield return new Card("UI_Money", new Text(money.GetFinancialHealthString() ?? "", Font.Caption,
             Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)), gap: 12)
         {
-            Sums.Line(new Purse(shown), Pocket.Bank), Amount("UI_ThisSeason", money.GetAnnualNet()),
-            Sums.Line(new Purse(shown), Pocket.Fees),
+            Facts.Line(new Purse(shown), Pocket.Bank), Amount("UI_ThisSeason", money.GetAnnualNet()),
+            Facts.Line(new Purse(shown), Pocket.Fees),
             Amount("UI_ForFeesAndWages", money.GetTotalWageBudget() + money._transferBudget),
             Amount("UI_WageBudget", money.GetWeeklyWageBudget()),
             Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
-            Sums.Line("UI_Owners", shown.GetBoardTypeString()),
+            Facts.Line("UI_Owners", shown.GetBoardTypeString()),
         };
     }
 
-    private static Row Amount(Phrase caption, long amount) => Sums.Line(caption, Money(amount), Sums.Warning(amount));
+    private static Row Amount(Phrase caption, long amount) => Facts.Line(caption, Money(amount), Sums.Warning(amount));
 }

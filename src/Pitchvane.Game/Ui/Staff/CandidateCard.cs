@@ -55,7 +55,7 @@ internal static class CandidateCard
     {
         if (MyClub is not { } club) yield break;
         yield return new Line();
-        yield return Sums.Line(new Purse(club), Pocket.Fees);
-        yield return Sums.Line(new Purse(club), Pocket.Wages);
+        yield return Facts.Line(new Purse(club), Pocket.Fees);
+        yield return Facts.Line(new Purse(club), Pocket.Wages);
     }
 }

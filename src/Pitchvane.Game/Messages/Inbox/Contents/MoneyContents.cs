@@ -16,12 +16,12 @@ public sealed record TaxBill(int Amount, int Balance, int Building = 0) : IMailC
     public void WriteTo(Mail mail) => (mail._value1, mail._value2, mail._value3) = this;
 }
 
-/// <summary>A chairman's account today, over the season and at its end.</summary>
-public sealed record BalanceForecast(int Balance, int Result, int ClosingBalance, int OverdraftLimit) : IMailContent
+/// <summary>A chairman's account today, over the season and at its end, and what he lacks on the way.</summary>
+public sealed record BalanceForecast(int Balance, int Result, int ClosingBalance, int Overdraft, int Short) : IMailContent
 {
-    public static BalanceForecast Of(Mail mail) => new(mail._value1, mail._value2, mail._value3, mail._value4);
+    public static BalanceForecast Of(Mail mail) => new(mail._value1, mail._value2, mail._value3, mail._value4, mail._value5);
 
-    public void WriteTo(Mail mail) => (mail._value1, mail._value2, mail._value3, mail._value4) = this;
+    public void WriteTo(Mail mail) => (mail._value1, mail._value2, mail._value3, mail._value4, mail._value5) = this;
 }
 
 /// <summary>

@@ -146,13 +146,14 @@ internal static class MoneyDrafts
     };
 
     private static object?[] Tell(BalanceForecast forecast) =>
-        [Money(forecast.Balance), Money(forecast.Result), Money(forecast.ClosingBalance), Money(forecast.OverdraftLimit), Judge(forecast)];
+        [Money(forecast.Balance), Money(forecast.Result), Money(forecast.ClosingBalance), Money(forecast.Overdraft), Judge(forecast)];
 
+    /// <summary>Letters of older careers don't name what is short.</summary>
     private static Phrase Judge(BalanceForecast forecast) => forecast switch
     {
-        { ClosingBalance: >= 0 } => default,
-        { OverdraftLimit: < 1 } => "E_QBRCMNoOD",
-        _ when forecast.ClosingBalance < -forecast.OverdraftLimit => "E_QBRCMOverOD",
+        { ClosingBalance: >= 0, Short: 0 } => default,
+        { Overdraft: < 1 } => "E_QBRCMNoOD",
+        _ when forecast.Short > 0 || forecast.ClosingBalance < -forecast.Overdraft => "E_QBRCMOverOD",
         _ => "E_QBRCMInOD",
     };
 

@@ -76,9 +76,9 @@ public sealed partial class BudgetsPanel
         {
             new Shares(most, (players, Palette.Ink), (staff, committed), (left, Palette.Good)),
             new Text(Texts.Get("UI_BoardAllowsUpTo", Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
-            Sums.Door("UI_TablePlayers", Money(players), Destination.Squad, Palette.Ink),
-            Sums.Door("UI_StaffAndYou", Money(staff), Destination.StaffRoom, committed),
-            Sums.Line("UI_Left", Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            Facts.Door("UI_TablePlayers", Money(players), Destination.Squad, Palette.Ink),
+            Facts.Door("UI_StaffAndYou", Money(staff), Destination.StaffRoom, committed),
+            Facts.Line("UI_Left", Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             user.InBoardroom ? new Line() : null,
             user.InBoardroom ? Salary(user) : null,
         };
@@ -113,10 +113,10 @@ public sealed partial class BudgetsPanel
         {
             new Shares(whole, (spent - building, Palette.Ink), (building, committed), (isChairman ? 0 : left, Palette.Good)),
             new Text(Texts.Get("UI_EarnedBySales", Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
-            Sums.Door("UI_FeesAndAgents", Money(spent - building), Destination.TransferMarket, Palette.Ink),
-            Sums.Door("UI_LedgerBuilding", Money(building), Destination.Stadium, committed),
-            isChairman || beyond == 0 ? null : Sums.Line("UI_WagesBeyondBudget", Money(beyond)),
-            isChairman ? null : Sums.Line("UI_Left", Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            Facts.Door("UI_FeesAndAgents", Money(spent - building), Destination.TransferMarket, Palette.Ink),
+            Facts.Door("UI_LedgerBuilding", Money(building), Destination.Stadium, committed),
+            isChairman || beyond == 0 ? null : Facts.Line("UI_WagesBeyondBudget", Money(beyond)),
+            isChairman ? null : Facts.Line("UI_Left", Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             isChairman || Ui.IsLow ? null : new Line(),
             isChairman || Ui.IsLow ? null : new Text(GetShareOfSales(money), Font.Text14, lines: 2).Soft(),
         };
@@ -140,13 +140,13 @@ public sealed partial class BudgetsPanel
         var isGiven = user.userRole != PVXUser.UserRole.Chairman;
         var whole = isGiven ? money.GetTotalWageBudget() + money._transferBudget : spend;
         var (wagesToCome, left) = (money.GetProjectedAnnualWage() - money._netWageCosts, whole - spend);
-        var closing = money.GetForecast().ClosingBalance;
+        var season = money.GetForecast();
         Element?[] figures =
         [
             Figure(spend - wagesToCome, "UI_PaidSoFar", mark: Palette.Ink), Figure(wagesToCome, "UI_WagesToCome", mark: committed),
             isGiven ? Figure(left, "UI_StillLeft", left < 0 ? Palette.Bad : Palette.Good, Palette.Good) : null,
             new Line().Height(44), Figure(money._balance, "UI_InTheBank", Sums.Warning(money._balance)),
-            Figure(closing, closing < -user.GetOverDraftLimit() ? "UI_BeyondOverdraft" : "UI_AtTheSeasonsEnd", Sums.Warning(closing)),
+            season.Shortfall is var (missing, sum) ? Figure(sum, missing, Palette.Bad) : Figure(season.ClosingBalance, "UI_AtTheSeasonsEnd"),
         ];
         return new Card(gap: Ui.IsLow ? 8 : 14)
         {

@@ -226,10 +226,10 @@ public sealed partial class CommercialSponsorshipPanel
         {
             new Label("UI_AYearInAll", Font.Text14).Soft(), new Text(Money(money.GetSponsorshipRevenue(SponsorshipType.max, true)),
                 Font.Head38.AsWritten) { IsName = true }, new Line(),
-            Sums.Line("UI_FiveSponsors", Money(sponsors.Sum(x => money.GetSponsorshipRevenue(x.Type, true)))),
-            Sums.Line(Phrase.Plain(Texts.Get("UI_BoardsHeld", boards.Count, money.GetNumStadiumAdvertisingSlots())),
+            Facts.Line("UI_FiveSponsors", Money(sponsors.Sum(x => money.GetSponsorshipRevenue(x.Type, true)))),
+            Facts.Line(Phrase.Plain(Texts.Get("UI_BoardsHeld", boards.Count, money.GetNumStadiumAdvertisingSlots())),
                 Money(boards.Sum(money.GetStadiumAdvertiserRevenue))),
-            Sums.Line(Phrase.Plain(Texts.Get("UI_PremiumHeld", held, premium.Length + 1)), Money(premiumRevenue)),
+            Facts.Line(Phrase.Plain(Texts.Get("UI_PremiumHeld", held, premium.Length + 1)), Money(premiumRevenue)),
             new Spacer(), seller is null ? new Label("UI_NoSeller", Font.Text14, Palette.Bad, lines: 2) : Seller(seller),
         };
     }

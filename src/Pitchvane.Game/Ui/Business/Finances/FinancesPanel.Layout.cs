@@ -47,8 +47,8 @@ public sealed partial class FinancesPanel
                 user.userRole == PVXUser.UserRole.Chairman ? Facts.Gauge("UI_BoardOnMoney", trust.boardConfidenceInFinances)
                     : Facts.Gauge("UI_BoardsTrust", trust.boardConfidenceInYou),
                 Facts.Gauge("UI_FansTrust", trust.fansConfidenceInYou),
-                Ui.IsLow ? null : Sums.Line("UI_WagesOfIncome", Locale.PerCent(money.GetFinancialFairPlay())),
-                Ui.IsLow ? null : Sums.Line("UI_Health", money.GetFinancialHealthString(),
+                Ui.IsLow ? null : Facts.Line("UI_WagesOfIncome", Locale.PerCent(money.GetFinancialFairPlay())),
+                Ui.IsLow ? null : Facts.Line("UI_Health", money.GetFinancialHealthString(),
                     Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
             },
         };

@@ -72,18 +72,21 @@ public sealed partial class FinancialBreakdown_Panel
         var income = forecast.Income - money.GetAnnualRevenue();
         var loans = money._twLoansRecieved - money._twLoanRepayements - forecast.LoanRepayments;
         var season = forecast.Income - forecast.Outgoings - forecast.Tax;
-        var willOverdraw = WillOverdraw(user, forecast);
-        Phrase limit = willOverdraw ? "UI_WillOverdraw" : "UI_OverdraftLimit";
         page.Add(CastUp("UI_ToTheSeasonsEnd", Phrase.Plain(Locale.Date(DateManager.GetEndOfSeasonDate())), forecast.ClosingBalance,
         [
             ("UI_StillToComeIn", Sums.Signed(income), null),
             ("UI_StillToGoOut", Sums.Signed(forecast.ClosingBalance - loans - income - money._balance), null),
             ("UI_BankLoan", Sums.Signed(loans), null),
             ("UI_SeasonAsAWhole", Sums.Signed(season), Sums.Warning(season)),
-            (limit, Money(user.GetOverDraftLimit()), willOverdraw ? Palette.Bad : Palette.InkSoft),
+            .. user.userRole == PVXUser.UserRole.Chairman ? [Borrowing(money, forecast)] : Array.Empty<(Phrase, string, Color?)>(),
         ]));
         return page;
     }
+
+    /// <summary>How far a chairman's bank goes with him or, if that isn't enough, what he lacks.</summary>
+    private static (Phrase Name, string Amount, Color? Colour) Borrowing(FinanceController money, SeasonForecast forecast) =>
+        forecast is { Short: > 0, Shortfall: var (name, missing) } ? (name, Money(missing), Palette.Bad)
+            : ("UI_AgreedOverdraft", Money(money.GetAgreedOverdraft()), Palette.InkSoft);
 
     private static Column Sheet(Phrase heading, Sides edges, Length[] columns, IEnumerable<Element> heads) =>
         new Column(padding: Ui.IsUpright ? 16 : edges, fill: Ui.IsUpright ? Palette.Sheet : null)
@@ -126,7 +129,7 @@ public sealed partial class FinancialBreakdown_Panel
             {
                 new Column(gap: Ui.IsLow ? 2 : 8, grow: 1)
                 {
-                    Ui.IsLow ? null : new Label(heading, Font.Head22), lines.Select(x => Sums.Line(x.Name, x.Amount, x.Colour)),
+                    Ui.IsLow ? null : new Label(heading, Font.Head22), lines.Select(x => Facts.Line(x.Name, x.Amount, x.Colour)),
                 }.Least(width: 220),
                 new Column(align: Align.End, grow: 1)
                 {

@@ -14,8 +14,4 @@ public sealed partial class FinancialBreakdown_Panel : FinancePage
         Element[] pages = [MoneyIn(money), MoneyOut(money, user, forecast)];
         return Ui.IsUpright ? new Column(gap: 16, padding: 16) { pages } : new LedgerBook { pages };
     }
-
-    /// <summary>A chairman whose bank will not let it come to that.</summary>
-    private static bool WillOverdraw(PVXUser user, SeasonForecast forecast) =>
-        user.userRole == PVXUser.UserRole.Chairman && forecast.ClosingBalance < -user.GetOverDraftLimit();
 }

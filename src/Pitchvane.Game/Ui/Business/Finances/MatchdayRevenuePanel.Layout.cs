@@ -55,11 +55,11 @@ public sealed partial class MatchdayRevenuePanel
                 kit,
                 new Column(gap: 6, grow: 1)
                 {
-                    Sums.Line(Phrase.Plain(Texts.Get("UI_AtTheGate", Math.Round(FinanceController.gateShare * 100))),
+                    Facts.Line(Phrase.Plain(Texts.Get("UI_AtTheGate", Math.Round(FinanceController.gateShare * 100))),
                         Money(money.GetGateReceiptsPerGame())),
-                    Sums.Line("UI_LedgerMerchandise", Money(money.GetMerchRevenuePerGame())),
-                    Sums.Line("UI_CommercialAWeek", Money(money.GetWeeklyCommercialIncome())),
-                    Ui.IsLow ? null : Sums.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
+                    Facts.Line("UI_LedgerMerchandise", Money(money.GetMerchRevenuePerGame())),
+                    Facts.Line("UI_CommercialAWeek", Money(money.GetWeeklyCommercialIncome())),
+                    Ui.IsLow ? null : Facts.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
                 },
             },
         };
