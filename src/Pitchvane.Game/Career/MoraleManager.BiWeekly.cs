@@ -21,7 +21,7 @@ public static partial class MoraleManager
         float training = GetFacility(club, club._trainingLevel);
         var facilities = training + GetFacility(club, club._youthLevel) + GetFacility(club, club._facilitiesLevel);
         var finance = club._financeController;
-        float health = finance._financialHealth <= 3 ? 1 : -1;
+        float health = finance.IsWeak ? -1 : 1;
         var expectation = !IsDateValidForBiWeeklyChecks(DateManager.gameDate, startAddingExpectationMorale, stopAddingExpectationMorale) ? 0
             : club._leagueRank > club._expectedRank ? -1 : 1;
         var (squadRank, strength, wageRank) = CompareWithLeague(club);

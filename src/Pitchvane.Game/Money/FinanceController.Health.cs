@@ -21,6 +21,9 @@ public sealed partial class FinanceController
         ("HealthVeryPoor", "C61A00"),
     ];
 
+    /// <summary>By last season's grade: who is careful with his money.</summary>
+    public bool IsWeak => _financialHealth >= Weak;
+
     /// <summary>The grade that the cash earns today.</summary>
     public sbyte GetCurrentFinancialHealth() => GetHealthAt(_balance);
 

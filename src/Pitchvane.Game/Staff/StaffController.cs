@@ -72,7 +72,7 @@ public sealed partial class StaffController
     {
         var share = (staff.GetRating() - _parentClub.GetClubRating()) * 0.0025f;
         if (forInit) share = Math.Max(share, -0.03f);
-        share += forInit && Finance._financialHealth >= 4 ? poorHealthBudgetMultiplier : standardBudgetMultiplier;
+        share += forInit && Finance.IsWeak ? poorHealthBudgetMultiplier : standardBudgetMultiplier;
         var budget = forInit ? Finance.GetTotalWageBudget() : Finance._wageBudget;
         return Math.Max((int)(share * budget / weeksInYear * Staff.GetWageModifier(staff.GetStaffRole(true))), Staff.minStaffWage);
     }

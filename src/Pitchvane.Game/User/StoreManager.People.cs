@@ -35,16 +35,12 @@ public static partial class StoreManager
     public static bool PurchasePlayerRehab(Player player) =>
         NeedsHealing(player) && Pay(GetPlayerRehabPrice(player), player.HalfDaysToRecovery);
 
-    public static bool PurchasePersuadePlayerToBeFit(Player player)
-    {
-        GetPersuadePlayerToBeFitCost(out var coins, out var points);
-        return NeedsHealing(player) && DataManager.CurrentUser is { } user && user.CanAfford(coins) && user.CanAffordDP(points)
-            && user.SpendCoins(coins) && PayPoints(points, () =>
-            {
-                player._fitness = 70;
-                player._injuryIndex = -1;
-            });
-    }
+    public static bool PurchasePersuadePlayerToBeFit(Player player) =>
+        NeedsHealing(player) && PayPoints(GetPersuadePlayerToBeFitCost(), () =>
+        {
+            player._fitness = 70;
+            player._injuryIndex = -1;
+        });
 
     public static bool PurchaseStaffTraining(Staff staff) => Pay(GetStaffTrainingPrice(staff));
 

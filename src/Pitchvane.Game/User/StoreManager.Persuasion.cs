@@ -35,8 +35,7 @@ public static partial class StoreManager
 
     public static int GetSetPenaltyTakerCost() => DataManager.CurrentUser is { InBoardroom: true } ? 1 : 0;
 
-    public static void GetPersuadePlayerToBeFitCost(out int coins, out int directorsPoints) =>
-        (coins, directorsPoints) = (0, 1);
+    public static int GetPersuadePlayerToBeFitCost() => 1;
 
     /// <summary>Finishes a retraining at once.</summary>
     public static int GetCompleteTrainingCost() => 3;

@@ -23,21 +23,16 @@ public static partial class StoreManager
         var (story, trust, price) = (user.userMessageData, user.userMoraleData, purchase._basePrice);
         return purchase._type switch
         {
-            PurchaseID.BoostReputation => Pay(price, () =>
-            {
-                user.AdjustReputation(boughtReputation, useModifiers: false);
-                PurchaseMade?.Invoke();
-            }),
+            PurchaseID.BoostReputation => Buy(price, () => user.AdjustReputation(boughtReputation, useModifiers: false)),
             PurchaseID.FitnessCamp => Plan(DiaryEvent.squadRecoveryResort, price, () => story.FitnessCampsThisSeason++),
             PurchaseID.MoraleCamp => Plan(DiaryEvent.squadMoraleCamp, price),
             PurchaseID.LuxuryRetreat => Plan(DiaryEvent.squadStaffLuxeryBreak, price),
             PurchaseID.SquadRehabilitation => Plan(DiaryEvent.squadRehab, GetBasePrice(purchase._type)),
             PurchaseID.ManagerAwayTrip => Plan(DiaryEvent.managerAwayTrip, price),
-            PurchaseID.PRCampaign => Pay(price, () =>
+            PurchaseID.PRCampaign => Buy(price, () =>
             {
                 trust.AdjustBoardConfidenceInYou(campaignTrust);
                 trust.AdjustFansConfidenceInYou(campaignTrust);
-                PurchaseMade?.Invoke();
             }),
             PurchaseID.BillionaireInvestment => Invest(Billionaire, price),
             PurchaseID.LocalInvestment => Invest(Local, price),
@@ -45,11 +40,8 @@ public static partial class StoreManager
             PurchaseID.SupportersInvestment => Invest(Supporters, price),
             PurchaseID.CelebrityInvestment => Invest(Celebrity, price),
             PurchaseID.MultiMillionareInvestment => Invest(MultiMillionaire, price),
-            PurchaseID.FanbaseIncrease => MyClub is { } club && club.CanIncreaseFanbase() && Pay(price, () =>
-            {
-                club.AdjustFanbase(club._fanbase / 20);
-                PurchaseMade?.Invoke();
-            }),
+            PurchaseID.FanbaseIncrease => MyClub is { } club && club.CanIncreaseFanbase()
+                && Buy(price, () => club.AdjustFanbase(club._fanbase / 20)),
             PurchaseID.StadiumUpgrade => BuildStadium(1, price),
             PurchaseID.StadiumExpedite => MyClub is { } club && ConstructionController.JobExists(club._clubID, ConstructionType.stadium)
                 && Pay(price, () => ConstructionController.ExpediteConstruction(club._clubID, ConstructionType.stadium)),
@@ -57,22 +49,20 @@ public static partial class StoreManager
             PurchaseID.RetrainPlayerFirstPos or PurchaseID.RetrainPlayerSecondPos or PurchaseID.RetrainPlayerThirdPos
                 or PurchaseID.RetrainPlayerFourthPos => user.SpendCoins(price),
             PurchaseID.ChooseAnyClubMode => Pay(price, () => user.AnyClubModePurchased = true),
-            PurchaseID.EmergingMarketsCampaign => Pay(price, () =>
-            {
-                user.campaignController.StartCampaign(FanbaseCampaignController.CampaignType.EmergingMarkets);
-                PurchaseMade?.Invoke();
-            }),
-            PurchaseID.ClubRepBoost => Boost(story.OnPurchaseClubRepBoost),
-            PurchaseID.TicketSalesBoost => Boost(story.OnPurchaseTicketSalesBoost),
+            PurchaseID.EmergingMarketsCampaign => Buy(price,
+                () => user.campaignController.StartCampaign(FanbaseCampaignController.CampaignType.EmergingMarkets)),
+            PurchaseID.ClubRepBoost => Buy(GetBasePrice(purchase._type), story.OnPurchaseClubRepBoost),
+            PurchaseID.TicketSalesBoost => Buy(GetBasePrice(purchase._type), story.OnPurchaseTicketSalesBoost),
             _ => false,
         };
-
-        bool Boost(Action start) => Pay(GetBasePrice(purchase._type), () =>
-        {
-            start();
-            PurchaseMade?.Invoke();
-        });
     }
+
+    /// <summary>Screens show at once what has come of it.</summary>
+    private static bool Buy(int coins, Action effect) => Pay(coins, () =>
+    {
+        effect();
+        PurchaseMade?.Invoke();
+    });
 
     private static bool Pay(int coins, Action? effect = null)
     {
@@ -96,11 +86,7 @@ public static partial class StoreManager
     });
 
     private static bool Invest(FinanceController.InvestmentType type, int price) =>
-        MyClub is { } club && Pay(price, () =>
-        {
-            club._financeController.ClubInvestment(type);
-            PurchaseMade?.Invoke();
-        });
+        MyClub is { } club && Buy(price, () => club._financeController.ClubInvestment(type));
 
     private static bool BuildStadium(int levels, int price) => MyClub is { } club && Pay(price, () =>
         ConstructionController.BeginNewConstructionJob(club, ConstructionType.stadium, club.GetStadiumTier() + levels, 0, false, 1));

@@ -77,7 +77,7 @@ public sealed partial class GameController
         var stepUp = PickClub(home, x => PlaysInALeague(x) && IsRatedAbout(x, 5) && x != best);
         OfferJob(MailType.JobEmail3, stepUp);
         if (!financesAcceptable) return;
-        var rescue = PickClub(home, x => x._currentLeague is not null && x._financeController._financialHealth > 3
+        var rescue = PickClub(home, x => x._currentLeague is not null && x._financeController.IsWeak
             && IsRatedAbout(x, 10) && x != best && x != stepUp);
         OfferJob(MailType.JobEmail4, rescue);
         if (_myClub!._currentLeague is null || CompetitionManager.IsInBottomTier(_myClub)) return;

@@ -20,7 +20,7 @@ public static class JobSearch
         CareerModeSelection.Standard => FillPage(User.IsNewcomer ? FindFirst() : FindVacancies()),
         CareerModeSelection.Easy => Merge(x => x.GetJobDifficulty() < 70, x => x.GetJobDifficulty()),
         CareerModeSelection.Hard => Merge(x => x.GetJobDifficulty() > 40, x => -x.GetJobDifficulty()),
-        CareerModeSelection.CashStrapped => Merge(x => x._financeController._financialHealth > 3,
+        CareerModeSelection.CashStrapped => Merge(x => x._financeController.IsWeak,
             x => -x._financeController._financialHealth, x => x._financeController.GetRemainingTransferBudget(excludeWitheld: false)),
         CareerModeSelection.StrongSquad => Merge(_ => true, x => -x.GetClubRating()),
         CareerModeSelection.ErraticBoards => Merge(x => x._boardStyle == 5, _ => 0),

@@ -67,7 +67,7 @@ public sealed partial class Club
     /// <summary>A club in poor health can't afford a second team.</summary>
     private void ReleaseU23Manager()
     {
-        if (_financeController._financialHealth <= 3 || GetStaffMember(StaffType.U23Manager) is not { } manager) return;
+        if (!_financeController.IsWeak || GetStaffMember(StaffType.U23Manager) is not { } manager) return;
         if (IsMyClub)
             PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.CantAffordU23Squad, null, "ButtonOkay");
         _staffController.Fire(manager, true, false, true);
@@ -114,7 +114,7 @@ public sealed partial class Club
             _expectedRank = _leagueRank < _expectedRank ? Math.Min(_leagueRank, higher) : higher;
         }
         else MeetResultHalfWay();
-        if (_financeController._financialHealth > 3 && GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
+        if (_financeController.IsWeak && GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
             _expectedRank = GetNextLowestExpectedRank(_expectedRank, _countryID, _tier);
         LimitModesty();
     }

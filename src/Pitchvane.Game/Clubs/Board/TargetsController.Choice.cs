@@ -80,7 +80,7 @@ public sealed partial class TargetsController
         var rating = club.GetClubRating();
         var hasSecondTeam = club.GetStaffMember(StaffType.U23Manager) is not null;
         Want(UpgradeYouthFacilities, club._youthLevel + 1, club._youthLevel < club._trainingLevel);
-        Want(StartU23Team, 0, club.GetTier(false) <= 4 && !hasSecondTeam && club._financeController._financialHealth <= 3);
+        Want(StartU23Team, 0, club.GetTier(false) <= 4 && !hasSecondTeam && !club._financeController.IsWeak);
         Want(PromoteYouthPlayers, youngstersWanted, !hasSecondTeam && club._squadController.GetNumU21Players() < youngstersWanted);
         Want(ImproveAcademyManager, rating + 2, GetRating(club, StaffType.AcademyManager) < rating - 3);
     }
@@ -101,7 +101,7 @@ public sealed partial class TargetsController
         bool IsBuilding(ConstructionType type) => ConstructionController.JobExists(club._clubID, type);
 
         void WantLevel(TargetType target, int level, ConstructionType type) => Want(target, level + 1,
-            level < stadium && level < Club.GetMaxFacilityTier() && club._financeController._financialHealth <= 3 && !IsBuilding(type));
+            level < stadium && level < Club.GetMaxFacilityTier() && !club._financeController.IsWeak && !IsBuilding(type));
     }
 
     private void WantFans(Club club, PVXUser user)

@@ -30,7 +30,7 @@ public partial class Player
     public int GetWageEstimateForClub(Club club, bool forInit)
     {
         var finance = club._financeController;
-        var share = forInit && finance._financialHealth >= 4 ? poorHealthBudgetMultiplier : standardBudgetMultiplier;
+        var share = forInit && finance.IsWeak ? poorHealthBudgetMultiplier : standardBudgetMultiplier;
         var lead = _overall - club.GetClubRating();
         var i = 0;
         while (i < wageBands.Length - 1 && !(lead > wageBands[i].Lead)) i++;

@@ -74,7 +74,7 @@ internal sealed partial class ClubDay
     private void AskForInvestment()
     {
         if (Money._balance >= Club._fanbase * (Club._tier == 1 ? 10 : 5)) return;
-        var isPoor = Money.GetCurrentFinancialHealth() >= 4;
+        var isPoor = Money.GetCurrentFinancialHealth() >= FinanceController.Weak;
         var isTight = User.userRole != PVXUser.UserRole.Coach && (Story.BudgetChangedRequested > 0 || !Money.CanAffordWageBudgetIncrease()
             || (Money.GetProjectedSurplusDeficit() < 0 && Money.GetRemainingWageBudget(true) < 2 * Money.GetAveragePlayerWageBill()));
         if (isPoor || isTight) Tell(Club, BoardInvestmentReq);

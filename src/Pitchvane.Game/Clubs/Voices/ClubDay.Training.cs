@@ -5,8 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>How hard the squad works, who breaks down, and who is fit for the next match.</summary>
 internal sealed partial class ClubDay
 {
-    private const int hardTraining = PVXUser.HardTraining, easyTraining = PVXUser.EasyTraining;
-
     /// <summary>Before a match: a squad that leaves later is not back in time.</summary>
     private static readonly int lastDayForCamp = DiaryManager.GetDaysNeededForActivity(DiaryEvent.squadRecoveryResort);
 
@@ -15,24 +13,25 @@ internal sealed partial class ClubDay
 
     private void HurtSomebodyInTraining()
     {
-        if (Rng.Next(0, 75) >= injuries[Math.Clamp(User.trainingIntensity, hardTraining, easyTraining)]) return;
+        if (Rng.Next(0, 75) >= injuries[Math.Clamp(User.trainingIntensity, PVXUser.HardTraining, PVXUser.EasyTraining)]) return;
         var fit = Players.FindAll(x => !x.IsInjured());
         if (DrawFrom(fit) is not { } victim) return;
         victim.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
         Tell(Physio, PlayerInjuredTraining, victim);
-        if (User.trainingIntensity == hardTraining && Squad.GetSquadFitness() > 70) Tell(DrawFrom(fit), PlayerMoansAboutTrainingToHard);
+        if (User.trainingIntensity == PVXUser.HardTraining && Squad.GetSquadFitness() > 70)
+            Tell(DrawFrom(fit), PlayerMoansAboutTrainingToHard);
     }
 
     private void ComplainAboutEasyTraining()
     {
-        if (User.trainingIntensity == easyTraining && Squad.GetSquadFitness() < 70 && DrawFrom(Squad.GetFirstStringPlayers()) is { } player
-            && IsTimeFor(ref Story.PlayerMoansAboutTrainingMsgShown, 4))
+        if (User.trainingIntensity == PVXUser.EasyTraining && Squad.GetSquadFitness() < 70
+            && DrawFrom(Squad.GetFirstStringPlayers()) is { } player && IsTimeFor(ref Story.PlayerMoansAboutTrainingMsgShown, 4))
             Tell(player, PlayersMoansAboutTrainingToRelaxed);
     }
 
     private void AdviseAgainstHardTraining()
     {
-        if (User.trainingIntensity == hardTraining && Scientist is { } scientist && Squad.GetNumInjuredPlayers() >= 5
+        if (User.trainingIntensity == PVXUser.HardTraining && Scientist is { } scientist && Squad.GetNumInjuredPlayers() >= 5
             && IsTimeFor(ref Story.SportsScientistTrainingAdviceMsgShown, 4))
             Tell(scientist, SportsScientistTrainingAdvice);
     }

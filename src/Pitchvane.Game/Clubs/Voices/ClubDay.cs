@@ -109,8 +109,8 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
 
     private void TrainHard()
     {
-        User.trainingIntensity = hardTraining;
-        Tell(Coach, CoachTrainingInfo, new TrainingLoad(hardTraining));
+        User.trainingIntensity = PVXUser.HardTraining;
+        Tell(Coach, CoachTrainingInfo, new TrainingLoad(PVXUser.HardTraining));
     }
 
     private void WorryAboutAge()

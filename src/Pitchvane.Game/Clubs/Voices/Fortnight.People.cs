@@ -6,8 +6,6 @@ namespace Pitchvane.Game;
 /// <summary>What players and staff think of each other. True when somebody has spoken.</summary>
 internal sealed partial class Fortnight
 {
-    private const int controlling = Staff.Controlling;
-
     /// <summary>Praise that three people give in the same words is worth nothing.</summary>
     private const int aSeason = 52;
 
@@ -49,7 +47,7 @@ internal sealed partial class Fortnight
     {
         if (Assistant is not { } assistant || Manager is not { } manager || !IsManagerKnown) return false;
         var rating = manager.GetRating();
-        if (Rank >= 5 && rating <= Rating - 2 && manager._personality == controlling)
+        if (Rank >= 5 && rating <= Rating - 2 && manager._personality == Staff.Controlling)
         {
             if (DrawFrom(Squad.GetFirstStringPlayers()) is not { } player
                 || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, 7)) return false;

@@ -35,7 +35,7 @@ public static partial class StaffTransferMarket
         var staff = approach.Staff;
         int bidder = approach.Bidder.GetClubRating(), own = club.GetClubRating(), rating = staff.GetRating();
         var sender = MailManager.GetFromMyClubAddress();
-        var refuses = staff.morale >= 30 && rating >= own - 2 && club._financeController._financialHealth <= 3
+        var refuses = staff.morale >= 30 && rating >= own - 2 && !club._financeController.IsWeak
             && staff.GetRemainingContractDays() >= 150 && bidder < own + 6;
         approach.Write(refuses ? MailType.StaffApproachDirDenied : MailType.StaffApproachDirApp, sender, 5, 0, WantsAttention);
         if (!refuses) return approach.Grant();

@@ -90,20 +90,18 @@ public sealed partial class ContractTalks
         if (IsOpen) SigningOnFee = Math.Clamp(amount, LeastSigningOnFee, MostSigningOnFee);
     }
 
-    public void IncreaseTerm() => SetTerm(Term + 1);
+    public void IncreaseTerm() => OfferTerm(Term + 1);
 
-    public void DecreaseTerm() => SetTerm(Term - 1);
+    public void DecreaseTerm() => OfferTerm(Term - 1);
 
-    public void OfferTerm(int years) => SetTerm(years);
+    public void OfferTerm(int years)
+    {
+        if (IsOpen) Term = Math.Clamp(years, minTerm, maxTerm);
+    }
 
     private void SetWage(int amount)
     {
         if (IsOpen) wage = amount;
-    }
-
-    private void SetTerm(int years)
-    {
-        if (IsOpen) Term = Math.Clamp(years, minTerm, maxTerm);
     }
 
     private static int GetUsualSigningOnFee(int wage, int term) =>

@@ -53,7 +53,7 @@ public static partial class StaffRecruitment
         if (MyClub is not { } club) return false;
         var agent = Utils.GetAgent(member);
         var answer = member.GetApproachResponsForRole(club, post);
-        if (post == StaffType.U23Manager && !IsChairman && club._financeController._financialHealth >= FinanceController.Weak)
+        if (post == StaffType.U23Manager && !IsChairman && club._financeController.IsWeak)
             PanelManager.ShowWarning(club, Texts.Get("U23ManagerFinanceInsufficient"));
         else if (answer == NotInterested && member._currentClub is null) Say(agent, NoInterestInJoiningClubOfYourSize);
         else if (answer == NotInterested) Say(agent, StaffMemberNotInterested);

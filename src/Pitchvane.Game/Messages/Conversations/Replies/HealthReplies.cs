@@ -29,10 +29,9 @@ internal static class HealthReplies
     /// <summary>Who is nearly fit can be talked into playing; a clinic costs coins.</summary>
     private static Answer Treats(Player player)
     {
-        if (!player.IsNearlyFit)
-            return new("PROCEED", () => SendToClinic(player)) { Coins = GetPlayerRehabPrice(player) };
-        GetPersuadePlayerToBeFitCost(out var coins, out var points);
-        return new("PROCEED", () => TalkIntoPlaying(player)) { Coins = coins, Points = points };
+        return player.IsNearlyFit
+            ? new("PROCEED", () => TalkIntoPlaying(player)) { Points = GetPersuadePlayerToBeFitCost() }
+            : new("PROCEED", () => SendToClinic(player)) { Coins = GetPlayerRehabPrice(player) };
     }
 
     private static Outcome TalkIntoPlaying(Player player)

@@ -145,8 +145,9 @@ public sealed partial class BudgetsPanel
         [
             Figure(spend - wagesToCome, "UI_PaidSoFar", mark: Palette.Ink), Figure(wagesToCome, "UI_WagesToCome", mark: committed),
             isGiven ? Figure(left, "UI_StillLeft", left < 0 ? Palette.Bad : Palette.Good, Palette.Good) : null,
-            new Line().Height(44), Figure(money._balance, "UI_InTheBank", Sums.Warning(money._balance)),
-            season.Shortfall is var (missing, sum) ? Figure(sum, missing, Palette.Bad) : Figure(season.ClosingBalance, "UI_AtTheSeasonsEnd"),
+            new Line().Height(44), Figure(money._balance, Purse.NameOf(Pocket.Bank), Sums.Warning(money._balance)),
+            season.Shortfall is var (missing, sum) ? Figure(sum, missing, Palette.Bad)
+                : Figure(season.ClosingBalance, "UI_AtTheSeasonsEnd"),
         ];
         return new Card(gap: Ui.IsLow ? 8 : 14)
         {

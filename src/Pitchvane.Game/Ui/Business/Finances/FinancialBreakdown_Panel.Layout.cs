@@ -130,7 +130,7 @@ public sealed partial class FinancialBreakdown_Panel
                 new Column(gap: Ui.IsLow ? 2 : 8, grow: 1)
                 {
                     Ui.IsLow ? null : new Label(heading, Font.Head22), lines.Select(x => Facts.Line(x.Name, x.Amount, x.Colour)),
-                }.Least(width: 220),
+                }.Least(width: 220).Align(Align.Start),
                 new Column(align: Align.End, grow: 1)
                 {
                     new Label(caption).Soft(), new Text(Money(sum), Ui.Size.X < 1500 ? Font.Head38.AsWritten : Font.Head66.AsWritten,
