@@ -35,6 +35,8 @@ internal static class MoneyScreens
         Exhibits.Define("ledger-april", () => Show(Destination.Ledger, day: april));
         Exhibits.Define("ledger-old-career", () => Show(Destination.Ledger, change: ForgetLines));
         Exhibits.Define("fans-april", () => Show(Destination.Commerce, day: april));
+        foreach (var (name, room) in pages[1..3])
+            Exhibits.Define(name + "-short", () => Show(room, Chairman, club => MidSeason.LeadIntoDebt(club, 123_456_789)));
         Exhibits.Define("budgets-june", () => Show(Destination.Budgets, day: new DateTime(2023, 6, 20)));
     }
 
