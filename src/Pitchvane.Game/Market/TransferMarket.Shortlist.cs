@@ -25,8 +25,6 @@ public static partial class TransferMarket
     public static StaffType GetShortlistedBy(Player player) =>
         playerShortlist.TryGetValue(player._pID, out var entry) ? entry.listedBy : StaffType.Max;
 
-    public static List<int> GetShortlistedPlayerIDs() => [.. playerShortlist.Keys];
-
     /// <summary>The best first. Who has ended his career since is not among them.</summary>
     public static List<Player> GetShortlistedPlayers(PlayerFilter filter)
     {

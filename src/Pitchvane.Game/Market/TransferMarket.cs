@@ -4,6 +4,8 @@ namespace Pitchvane.Game;
 public static partial class TransferMarket
 {
     public const int maxDailyOffers = 3;
+
+    /// <summary>Bids for less of a player's value aren't worth the user's time, until he says otherwise.</summary>
     public const float transferOfferCutOff = 0.4f;
 
     /// <summary>Players whom their clubs have put up for sale.</summary>

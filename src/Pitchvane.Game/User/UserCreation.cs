@@ -57,7 +57,7 @@ public static class UserCreation
         user.recievePlayerRecommendations = true;
         user.handleTransferListings = true;
         user.currentAgent = -1;
-        user.transferOfferCutOffVal = 0.4f;
+        user.transferOfferCutOffVal = TransferMarket.transferOfferCutOff;
         user.leaveAddBoardsToStaff = false;
         user.leaveLoaningOutPlayersToStaff = false;
         user.matchSpeed = MatchSpeed.Fast;

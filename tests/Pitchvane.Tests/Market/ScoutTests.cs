@@ -139,7 +139,7 @@ public class ScoutTests : MarketWorld
         {
             DateManager.SetDate(new DateTime(2024, 7, 15).AddDays(days));
             TransferMarket.UpdateShortListedPlayers();
-            Assert.Equal(left, TransferMarket.GetShortlistedPlayerIDs().Count);
+            Assert.Equal(left, TransferMarket.playerShortlist.Count);
         }
     }
 }
