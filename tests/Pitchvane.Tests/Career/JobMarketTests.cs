@@ -203,6 +203,18 @@ public sealed class JobMarketTests : IDisposable
         Assert.All(clubs, x => Assert.True(x._leagueRank > 8));
     }
 
+    /// <summary>Not even when he has asked for smaller clubs.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void No_agent_finds_a_club_several_divisions_down(bool areBetter)
+    {
+        var club = DataManager.Clubs.Find(x => x is { _countryID: Country.England, _tier: 2 })!;
+        world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Director);
+        User.reputation = 95;
+        var found = JobSearch.FindForAgent(new(areBetter, AreAtHome: false));
+        Assert.NotEmpty(found);
+        Assert.All(found, x => Assert.InRange(x.GetTier(true), 1, 3));
+    }
+
     /// <summary>One press of "next day" must not carry him past every vacancy, and nobody loses his place for the question.</summary>
     [Fact]
     public void Out_of_work_the_days_stop_for_new_vacancies_and_every_month()

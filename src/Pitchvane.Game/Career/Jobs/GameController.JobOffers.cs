@@ -13,7 +13,7 @@ public sealed partial class GameController
     /// <summary>So many places above what was expected of him bring one offer, two, three.</summary>
     private static readonly int[] placesForOffers = [0, 5, 10];
 
-    /// <summary>His agent asks around, in a list so long that only the top of it counts.</summary>
+    /// <summary>His agent asks those who aren't where they should be, in a list so long that only the top of it counts.</summary>
     public void CheckForAgentJobOffers()
     {
         if (DataManager.CurrentUser is not { userRole: not PVXUser.UserRole.Chairman, HasAgent: true } user) return;
@@ -21,15 +21,7 @@ public sealed partial class GameController
             && user.GetCurrentJobStartDate(out var start) && (DateManager.gameDate - start).Days < daysToSettle) return;
         var offers = CountAgentOffers(user);
         if (offers == 0) return;
-        var vacant = JobManager.GetJobs().Select(x => x?._club).ToHashSet();
-        List<Club> clubs =
-        [
-            .. DataManager.Clubs
-                .Where(x => PlaysInALeague(x) && IsNear(x) && IsDisappointed(x) && x != _myClub && user.CanApplyForJob(x)
-                    && !user.HasManangedClubInTheLastYear(x)
-                    && x.GetClubRating() - user.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x))
-                .OrderByDescending(x => x.GetClubRating()),
-        ];
+        var clubs = JobSearch.FindReachable().FindAll(IsDisappointed);
         for (var i = 0; i < offers && clubs.Count > 0; i++)
         {
             var club = clubs[Rng.Next(0, clubs.Count > 100 ? clubs.Count / 10 : clubs.Count > 50 ? clubs.Count / 5 : clubs.Count)];
@@ -70,15 +62,15 @@ public sealed partial class GameController
     public void CheckForEndOfSeasonJobOffers(bool targetsReached, bool financesAcceptable)
     {
         if (SettledDirector is not { } user || !targetsReached) return;
-        List<Club> home = DataManager.Clubs.FindAll(x => x != _myClub && x._countryID == user._prefCountry && IsNear(x));
-        var best = home.Where(x => PlaysInALeague(x) && x._leagueRank > 1 && user.CanApplyForJob(x)
-            && !user.HasManangedClubInTheLastYear(x)).MaxBy(x => x.GetClubRating());
+        var home = DataManager.Clubs.FindAll(x => x != _myClub && x._countryID == user._prefCountry && x._currentLeague is not null
+            && JobSearch.IsNear(x));
+        var best = home.Where(x => x._leagueRank > 1 && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x))
+            .MaxBy(x => x.GetClubRating());
         OfferJob(MailType.JobEmail3, best, isBestInLeague: true);
-        var stepUp = PickClub(home, x => PlaysInALeague(x) && IsRatedAbout(x, 5) && x != best);
+        var stepUp = PickClub(home, x => IsRatedAbout(x, 5) && x != best);
         OfferJob(MailType.JobEmail3, stepUp);
         if (!financesAcceptable) return;
-        var rescue = PickClub(home, x => x._currentLeague is not null && x._financeController.IsWeak
-            && IsRatedAbout(x, 10) && x != best && x != stepUp);
+        var rescue = PickClub(home, x => x._financeController.IsWeak && IsRatedAbout(x, 10) && x != best && x != stepUp);
         OfferJob(MailType.JobEmail4, rescue);
         if (_myClub!._currentLeague is null || CompetitionManager.IsInBottomTier(_myClub)) return;
         var funded = PickClub(DataManager.Clubs, x => x._countryID == _myClub._countryID && x._currentLeague is not null
@@ -98,11 +90,6 @@ public sealed partial class GameController
     /// <summary>Directors alone are asked, and only after half a year.</summary>
     private PVXUser? SettledDirector => _myClub is not null && DataManager.CurrentUser is { userRole: PVXUser.UserRole.Director } user
         && user.GetTimeInCurrentJob() >= daysUntilOthersAsk ? user : null;
-
-    /// <summary>Nobody asks a man to go down by more than a division.</summary>
-    private bool IsNear(Club club) => _myClub is null || club.GetTier(true) <= _myClub.GetTier(true) + 1;
-
-    private static bool PlaysInALeague(Club club) => club.GetTier(true) <= CompetitionManager.GetLeagueCountForCountry(club._countryID);
 
     private static Club? PickClub(List<Club>? clubs, Predicate<Club> fits) =>
         clubs?.FindAll(fits) is { Count: > 0 } found ? found[Rng.Next(0, found.Count)] : null;

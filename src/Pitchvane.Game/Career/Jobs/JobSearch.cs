@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Which clubs the user is shown when he looks for one: by what he asks of a job, or by what his agent has found.</summary>
 public static class JobSearch
 {
-    private const int mostShown = 25, page = 11, inRow = 4, rows = 3, agentsBest = 30, agentsRest = 31, fewestFound = 12;
+    private const int mostShown = 25, page = 11, inRow = 4, rows = 3, agentsBest = 30, agentsRest = 31, fewestFound = 12, farAbove = 6;
 
     /// <summary>So many vacancies are no lost causes.</summary>
     internal const int FewestKind = 3;
@@ -61,15 +61,7 @@ public static class JobSearch
     /// <summary>What an agent finds without being too particular: better clubs first, or those that need somebody most.</summary>
     public static List<Club> FindForAgent(JobWishes wishes)
     {
-        var vacant = JobManager.GetJobs().Select(x => x?._club).ToHashSet();
-        List<Club> open =
-        [
-            .. DataManager.Clubs
-                .Where(x => x._currentLeague is not null && x != MyClub && User.CanTakeJobAtThisStageOfSeason(x)
-                    && User.CanApplyForJob(x) && !User.HasManangedClubInTheLastYear(x)
-                    && x.GetClubRating() - User.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x))
-                .OrderByDescending(x => x.GetClubRating()),
-        ];
+        var open = FindReachable().FindAll(User.CanTakeJobAtThisStageOfSeason);
         var found = open;
         if (wishes.AreAtHome)
         {
@@ -78,6 +70,25 @@ public static class JobSearch
         }
         return wishes.AreBetter ? [.. found.Take(agentsBest)] : [.. Enumerable.Reverse(found).Take(agentsRest)];
     }
+
+    /// <summary>
+    /// The clubs that an agent can talk to, the best first: they would have the user, aren't far above him, and look for nobody by
+    /// themselves.
+    /// </summary>
+    internal static List<Club> FindReachable()
+    {
+        var vacant = JobManager.GetJobs().Select(x => x?._club).ToHashSet();
+        return
+        [
+            .. DataManager.Clubs
+                .Where(x => User.CanApplyForJob(x) && !User.HasManangedClubInTheLastYear(x) && IsNear(x)
+                    && x.GetClubRating() - User.MaxRatedJobYouCanApplyFor() < farAbove && !vacant.Contains(x))
+                .OrderByDescending(x => x.GetClubRating()),
+        ];
+    }
+
+    /// <summary>Nobody asks a man to go down by more than a division.</summary>
+    internal static bool IsNear(Club club) => MyClub is null || club.GetTier(true) <= MyClub.GetTier(true) + 1;
 
     /// <summary>The easier half of all jobs that he could have.</summary>
     internal static HashSet<Club> FindKind()
