@@ -41,6 +41,9 @@ public sealed partial class PVXUser
     /// <summary>Not at a club that he has just left.</summary>
     public bool MayApplyAt(Club club) => !HasManangedClubInTheLastYear(club) && IsHeardBy(club);
 
+    /// <summary>Whoever wants a club of his own looks for no job where he can have one.</summary>
+    public bool WouldBuy(Club club) => userRole == UserRole.Chairman && club.GetPriceFor(this) is not null;
+
     /// <summary>Who manages and is out of work can have a manager removed, for a favour; but not where nobody would take him.</summary>
     public bool CanHaveManagerRemoved(Club club) => !InBoardroom && !IsNewcomer && MyClub is null && MayApplyAt(club)
         && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };

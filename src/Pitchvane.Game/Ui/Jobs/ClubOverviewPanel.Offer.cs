@@ -36,9 +36,9 @@ public sealed partial class ClubOverviewPanel
         if (isOpen)
         {
             foreach (var condition in Asked(other)) yield return condition;
-            foreach (var sum in Paid(other)) yield return sum;
+            foreach (var (caption, coins) in JobSummary.PayAt(other, IsAnyClub)) yield return Coins(caption, coins);
         }
-        var isBuyer = User.userRole == PVXUser.UserRole.Chairman && other.GetPriceFor(User) is not null;
+        var isBuyer = User.WouldBuy(other);
         if (isBuyer) yield return Buy(other, ButtonStyle.Main, ButtonSize.Large);
         if (User.MayApplyAt(other))
             yield return isBuyer ? new Button("UI_ApplyForTheJob", ApplyPressed)
@@ -83,15 +83,6 @@ public sealed partial class ClubOverviewPanel
         new Column(grow: 1) { new Text(asked, Font.Bold15), new Text(held, Font.Text14).Soft() },
         new Icon(isMet ? "can-apply" : "cannot-apply", 22, isMet ? Palette.Good : Palette.Bad),
     };
-
-    private IEnumerable<Element> Paid(Club other)
-    {
-        yield return Coins("UI_PayAMonth", IsAnyClub ? 0 : other.GetMonthlyWageCalc());
-        yield return Coins("UI_PayForAWin", IsAnyClub ? 0 : other.GetWinBonusCalc());
-        yield return Coins("UI_PayForTheTarget", other.GetHitTargetBonusCalc(IsAnyClub));
-        yield return Coins("UI_PayForSigning",
-            IsAnyClub ? 0 : other.GetSigningOnBonusCalc(MyClub, other, MyClub is null ? 0 : User.GetTimeInCurrentJob()));
-    }
 
     private static Row Coins(Phrase caption, int coins) => new() { new Label(caption).Grow(), Facts.Coins(coins, Font.Head20, coin: 17) };
 }

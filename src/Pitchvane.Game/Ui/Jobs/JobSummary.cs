@@ -13,16 +13,13 @@ internal sealed class JobSummary : Column
 
     private readonly Club club;
 
-    /// <summary>A club that wouldn't have the user pays him for success only, and sets its budgets accordingly.</summary>
-    private readonly bool isAnyClub;
-
     /// <param name="words">What its chairman has to say.</param>
     public JobSummary(Club club, string words, Action seeMore) : base(gap: Ui.IsLow ? 6 : 10, grow: 1)
     {
         this.club = club;
         var user = DataManager.CurrentUser!;
-        isAnyClub = !user.CanApplyForJob(club);
-        var isBuyer = user.userRole == PVXUser.UserRole.Chairman && club.GetPriceFor(user) is not null;
+        var isAnyClub = !user.CanApplyForJob(club);
+        var isBuyer = user.WouldBuy(club);
         using var budgets = AnyClubBudgets.Simulate(isAnyClub ? club : null);
         Add(Scene(words).Grow().Least(height: Ui.IsUpright ? 300 : 150));
         Add(new Text(AdvertHeadlines.Ask(club), headline, lines: 2) { IsName = true });
@@ -43,8 +40,8 @@ internal sealed class JobSummary : Column
             isBuyer ? null : new Label("UI_WouldSackYou", Font.Bold14, Palette.Bad),
         });
         Add(new Line());
-        if (!isBuyer) Add(Pay(user));
-        Add(Facts());
+        if (!isBuyer) Add(InColumns(PayAt(club, isAnyClub).Select(x => Coins(x.Caption, x.Coins))));
+        Add(InColumns(Facts()));
         var height = Ui.IsLow ? 48 : 68;
         Add(new Row(gap: 12)
         {
@@ -74,20 +71,23 @@ internal sealed class JobSummary : Column
 
     private void Buy() => PanelManager.Get<InterviewPanel>()?.StartInterview(club, InterviewPanel.InterviewType.PurchaseClub, -1);
 
-    private Grid Pay(PVXUser user) => new([.. Enumerable.Repeat(Length.Rest, 4)], gap: 12)
-    {
-        Coins("UI_PayAMonth", isAnyClub ? 0 : club.GetMonthlyWageCalc()), Coins("UI_PayForAWin", isAnyClub ? 0 : club.GetWinBonusCalc()),
-        Coins("UI_PayForTheTarget", club.GetHitTargetBonusCalc(isAnyClub)),
-        Coins("UI_PayForSigning",
-            isAnyClub ? 0 : club.GetSigningOnBonusCalc(MyClub, club, MyClub is null ? 0 : user.GetTimeInCurrentJob())),
-    };
+    /// <summary>What the club offers the user, in coins. One that wouldn't have him pays for success only.</summary>
+    internal static IEnumerable<(Phrase Caption, int Coins)> PayAt(Club club, bool isAnyClub) =>
+    [
+        ("UI_PayAMonth", isAnyClub ? 0 : club.GetMonthlyWageCalc()), ("UI_PayForAWin", isAnyClub ? 0 : club.GetWinBonusCalc()),
+        ("UI_PayForTheTarget", club.GetHitTargetBonusCalc(isAnyClub)),
+        ("UI_PayForSigning", isAnyClub ? 0
+            : club.GetSigningOnBonusCalc(MyClub, club, MyClub is null ? 0 : DataManager.CurrentUser!.GetTimeInCurrentJob())),
+    ];
 
-    private Grid Facts() => new([.. Enumerable.Repeat(Length.Rest, 4)], gap: 12)
-    {
+    private IEnumerable<Column> Facts() =>
+    [
         Fact("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Fact("UI_Board", club.GetBoardStyleString()),
         Fact("UI_Owners", club.GetBoardTypeString()),
         Fact(Purse.NameOf(Pocket.Fees), Money(new Purse(club)[Pocket.Fees])),
-    };
+    ];
+
+    private static Grid InColumns(IEnumerable<Column> four) => new([.. Enumerable.Repeat(Length.Rest, 4)], gap: 12) { four };
 
     private static Column Coins(Phrase caption, int coins) => new()
     {
