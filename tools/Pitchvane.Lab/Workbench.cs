@@ -39,7 +39,9 @@ public static class Workbench
             + "or career --worth [--role manager] [--skill average] [--times 8] [--years 0] [--season 1]   "
             + "what users of all kinds are worth to clubs of all levels, in points of each of their first seasons there, "
             + "and whether that is fair; career --skill average --season 3 asks it of one kind only; "
-            + "with --idle only those who leave everything to their staff", CareerCommand.Run),
+            + "with --idle only those who leave everything to their staff; "
+            + "or career --first [--country Brazil] [--role coach] [--times 4]   "
+            + "who keeps the first job that newcomers read about, and whether most of them do", CareerCommand.Run),
         ["deal"] = ("deal [--buyer rich|fair|stingy] [--times 20] [--seed N]   "
             + "whole deals from the first bid to the signature, and what they cost", DealCommand.Run),
         ["play"] = ("play [--years N] [--role director] [--seed N] [--shot FAILED.png]   "

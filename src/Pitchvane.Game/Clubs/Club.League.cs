@@ -22,8 +22,13 @@ public sealed partial class Club
     /// <summary>Places above the one that the board expects.</summary>
     public int GetLeadOverExpectation() => _expectedRank - _leagueRank;
 
-    /// <summary>Where the league would end if the better squads won.</summary>
-    public int GetPlaceOfSquad() => 1 + (_currentLeague?._teams.Count(x => x.GetClubRating() > GetClubRating()) ?? 0);
+    /// <summary>Where the league would end if the better squads won, and equal ones met in the middle of their places.</summary>
+    public int GetPlaceOfSquad()
+    {
+        if (_currentLeague is not { _teams: var teams }) return 1;
+        var rating = GetClubRating();
+        return 1 + teams.Count(x => x.GetClubRating() > rating) + teams.Count(x => x != this && x.GetClubRating() == rating) / 2;
+    }
 
     /// <summary>Below 0 the club does better than its board expects.</summary>
     public int GetRankDifference() => _leagueRank - GetExpectedFinishLowerBound();

@@ -50,6 +50,17 @@ public sealed class JobMarketTests : IDisposable
         }
     }
 
+    /// <summary>Five that are equal can't all be good for the best of their places: a newcomer would be promised too much.</summary>
+    [Fact]
+    public void Equal_squads_are_good_for_the_middle_of_their_places()
+    {
+        foreach (var league in CompetitionManager.Leagues)
+        {
+            var middle = (league.GetTeamCount() + 1) / 2.0;
+            Assert.InRange(league.GetLeagueTable().Average(x => x.GetPlaceOfSquad()), middle - 0.5, middle);
+        }
+    }
+
     /// <summary>He is paid like anybody, his coins buy a club there, and no manager is sacked to make room.</summary>
     [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager), InlineData(PVXUser.UserRole.Coach)]
     public void A_newcomer_can_begin_in_every_country(PVXUser.UserRole role)

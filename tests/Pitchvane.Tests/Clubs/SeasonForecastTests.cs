@@ -47,6 +47,7 @@ public sealed class SeasonForecastTests : IDisposable
     {
         var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);
         (club._tier, money._financialHealth, money._balance) = (2, 3, 100_000_000); // no cup abroad is played here
+        club._clubRating = 99; // a table without matches ends as it began, with him on top
         DateManager.SetDate(new DateTime(year, 6, 7));
         money.CalculateBudgets(resetSeasonValues: true, simulateAnyClubMode: false);
     }

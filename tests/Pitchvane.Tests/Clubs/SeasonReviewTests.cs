@@ -166,7 +166,7 @@ public sealed class SeasonReviewTests : IDisposable
     public void A_chairman_is_advised_to_aim_as_high_as_his_squad_is_good_for(int place, int advised)
     {
         (User.userRole, Club._expectedRank) = (UserRole.Chairman, 4);
-        foreach (var (i, club) in DataManager.Clubs.Index()) club._clubRating = i > 0 && i < place ? 70 : 50;
+        foreach (var (i, club) in DataManager.Clubs.Index()) club._clubRating = i == 0 ? 60 : i < place ? 70 : 50;
         MoneyWorld.Money._supplementaryMoney = 20_000_000;
         Club.EndOfSeasonReview();
         var answers = Replies.To(TickerTapeList.Messages.First(x => x.panelType == AdvisorTargets));

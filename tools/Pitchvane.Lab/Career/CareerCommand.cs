@@ -34,6 +34,7 @@ public static class CareerCommand
     public static int Run(Arguments arguments)
     {
         if (arguments.Has("idle") || arguments.Has("worth") || arguments.Has("season")) return WorthCommand.Run(arguments);
+        if (arguments.Has("first")) return FirstJobCommand.Run(arguments);
         if (arguments.Has("plan")) return PlanCommand.Run(arguments);
         if (arguments.Has("times")) return StoriesCommand.Run(arguments);
         if (!Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role))

@@ -6,13 +6,13 @@ public static class NewCareer
     private const int Slot = 1, Years = 3;
 
     /// <summary>A new game as the title begins it, up to the first job; no club leaves the user without one.</summary>
-    public static void Begin(PVXUser.UserRole role, int cast = 1)
+    public static void Begin(PVXUser.UserRole role, int cast = 1, Country country = Country.England)
     {
         LeaveOffice();
         if (DataManager.SetDataSet(cast) is { } trouble) throw new IOException(trouble);
         LongWork.Finish(DataManager.LoadNewGame(Slot));
         DataManager.CurrentUser!.userRole = role;
-        UserCreation.CreateUser("Alex", "Taylor", Country.England, "English");
+        UserCreation.CreateUser("Alex", "Taylor", country, "English");
         GameController.Create();
     }
 

@@ -39,12 +39,11 @@ public static class JobSearch
     ];
 
     /// <summary>
-    /// The one that is read in full. A newcomer's is a kind one, if need be the smallest of those that wouldn't pay him yet: a squad too
-    /// weak for its board would cost him his job before he has learnt it.
+    /// The one that is read in full. A newcomer's is a kind one, if need be one that wouldn't pay him yet: a squad too weak for its board
+    /// would cost him his job before he has learnt it.
     /// </summary>
     public static Club? FindLead(IReadOnlyList<Club> sorted) =>
-        (User.IsNewcomer && !IsKind(sorted.FirstOrDefault()) ? sorted.Where(IsKindStart).MinBy(x => x.GetClubRating()) : null)
-            ?? sorted.FirstOrDefault();
+        (User.IsNewcomer && !IsKind(sorted.FirstOrDefault()) ? FindKindStart(sorted) : null) ?? sorted.FirstOrDefault();
 
     /// <summary>Every club of a league by name.</summary>
     public static List<Club> Browse(League? league) =>
@@ -118,7 +117,9 @@ public static class JobSearch
 
     private static bool IsKind(Club? club) => club?.GetJobKindness() == JobKindness.Kind;
 
-    private static bool IsKindStart(Club club) => IsKind(club) && User.IsHeardBy(club) && HasHisJob(club);
+    /// <summary>In the lowest division that has any, the one that forgives most: the smallest could go down in spite of him.</summary>
+    private static Club? FindKindStart(IEnumerable<Club> clubs) =>
+        clubs.Where(x => IsKind(x) && User.IsHeardBy(x) && HasHisJob(x)).MaxBy(x => (x.GetTier(true), x.GetPlacesToSpare()));
 
     /// <summary>Some clubs can be bought, and some employ a coach but no manager.</summary>
     private static bool HasHisJob(Club club) => User.userRole switch
@@ -144,7 +145,7 @@ public static class JobSearch
     /// </summary>
     private static List<Club> FillPage(List<Club> clubs)
     {
-        if (User.IsNewcomer && !IsKind(FindLead(Sort(clubs))) && FindLocked(clubs, int.MaxValue).Find(IsKindStart) is { } kind)
+        if (User.IsNewcomer && !IsKind(FindLead(Sort(clubs))) && FindKindStart(FindLocked(clubs, int.MaxValue)) is { } kind)
             clubs.Add(kind);
         foreach (var mostInSort in new[] { inRow, page })
             foreach (var club in FindLocked(clubs, int.MaxValue))

@@ -33,8 +33,10 @@ public sealed partial class Club
         return caclulatedJobDifficulty = (int)Math.Clamp(difficulty * 1.25f + 50, 1, 100);
     }
 
-    /// <summary>The place that the squad is good for, against the one that the board asks for.</summary>
-    public JobKindness GetJobKindness() => (GetExpectedFinishLowerBound() - GetPlaceOfSquad()) switch
+    /// <summary>From the place that the squad is good for down to the one that the board asks for.</summary>
+    public int GetPlacesToSpare() => GetExpectedFinishLowerBound() - GetPlaceOfSquad();
+
+    public JobKindness GetJobKindness() => GetPlacesToSpare() switch
     {
         > evenPlaces => JobKindness.Kind,
         < -evenPlaces => JobKindness.Hard,
