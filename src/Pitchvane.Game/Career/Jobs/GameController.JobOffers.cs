@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Clubs that would like to have the user, and write to him.</summary>
 public sealed partial class GameController
 {
-    private const int daysToSettle = 90, daysUntilOthersAsk = 180, daysToAnswer = 4;
+    private const int daysUntilOthersAsk = 180, daysToAnswer = 4;
 
     /// <summary>Boards that trust a man as much make others curious, wherever he stands.</summary>
     private const int trusted = 60;
@@ -17,8 +17,7 @@ public sealed partial class GameController
     public void CheckForAgentJobOffers()
     {
         if (DataManager.CurrentUser is not { userRole: not PVXUser.UserRole.Chairman, HasAgent: true } user) return;
-        if (user._currentClubRecords is { HasClub: true }
-            && user.GetCurrentJobStartDate(out var start) && (DateManager.gameDate - start).Days < daysToSettle) return;
+        if (user.IsSettlingIn) return;
         var offers = CountAgentOffers(user);
         if (offers == 0) return;
         var clubs = JobSearch.FindReachable().FindAll(IsDisappointed);

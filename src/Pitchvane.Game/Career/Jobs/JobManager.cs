@@ -66,12 +66,12 @@ public static class JobManager
             candidates = [.. free];
         }
         var preferred = FindPreferred(user, candidates, free);
-        var kind = JobSearch.FindKind();
+        var easy = JobSearch.FindEasy();
         var expiry = Job.LongestOpen;
         for (var place = 0; place < JobCount; place++)
         {
-            var (atHome, anywhere) = place < JobSearch.FewestKind && candidates.Exists(kind.Contains)
-                ? (preferred.FindAll(kind.Contains), candidates.FindAll(kind.Contains))
+            var (atHome, anywhere) = place < JobSearch.FewestEasy && candidates.Exists(easy.Contains)
+                ? (preferred.FindAll(easy.Contains), candidates.FindAll(easy.Contains))
                 : (preferred, candidates);
             var isPreferred = place < 10 && atHome.Count > 0;
             var from = isPreferred ? atHome : anywhere;

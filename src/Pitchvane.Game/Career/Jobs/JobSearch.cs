@@ -8,7 +8,7 @@ public static class JobSearch
     private const int mostShown = 25, page = 11, inRow = 4, rows = 3, agentsBest = 30, agentsRest = 31, fewestFound = 12, farAbove = 6;
 
     /// <summary>So many vacancies are no lost causes.</summary>
-    internal const int FewestKind = 3;
+    internal const int FewestEasy = 3;
 
     /// <summary>How many come from home and from elsewhere, first of the clubs that would have him, then of those that wouldn't.</summary>
     private static readonly int[] shares = [8, 4, 8, 4];
@@ -90,7 +90,7 @@ public static class JobSearch
     internal static bool IsNear(Club club) => MyClub is null || club.GetTier(true) <= MyClub.GetTier(true) + 1;
 
     /// <summary>The easier half of all jobs that he could have.</summary>
-    internal static HashSet<Club> FindKind()
+    internal static HashSet<Club> FindEasy()
     {
         var open = DataManager.Clubs.FindAll(x => User.CanApplyForJob(x) && User.CanTakeJobAtThisStageOfSeason(x));
         return [.. open.OrderBy(x => x.GetJobDifficulty()).Take((open.Count + 1) / 2)];

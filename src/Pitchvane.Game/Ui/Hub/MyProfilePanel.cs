@@ -5,8 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>The user himself: his career, his contract, what he leaves to others, and what he tells the press.</summary>
 public sealed partial class MyProfilePanel : BasePanel
 {
-    private const int daysToSettle = 90;
-
     private static PVXUser User => DataManager.CurrentUser!;
 
     /// <summary>Nobody can dismiss a chairman, himself included: he would have to sell.</summary>
@@ -40,11 +38,10 @@ public sealed partial class MyProfilePanel : BasePanel
         PanelManager.ShowTickerTapeMessage(
             MyClub is { } club ? club : Utils.GetRandomAgent(), TickerTapePanelType.Restart, "No Thanks", null, -1);
 
-    /// <summary>An agent rings nobody for a director who has only just unpacked.</summary>
     private static void OnFindJobs()
     {
         if (!User.InBoardroom) PanelManager.Show<JobsScreen_Panel>();
-        else if (MyClub is not null && User.GetTimeInCurrentJob() < daysToSettle) PanelManager.ShowTickerTapeMessage(User.currentAgent,
+        else if (User.IsSettlingIn) PanelManager.ShowTickerTapeMessage(User.currentAgent,
             TickerTapePanelType.AgentNoJobs, null, "ButtonOkay", -1);
         else AgentAdvice.AskForWishes(User.currentAgent);
     }
