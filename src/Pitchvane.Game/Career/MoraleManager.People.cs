@@ -7,8 +7,11 @@ public static partial class MoraleManager
 
     public static void UpdateMoraleAfterLosingStaff(Staff lostStaff)
     {
-        if (MyClub is { } club) MoveEverybody(club, (club.GetClubRating() - lostStaff.GetRating()) * 0.5f);
+        if (MyClub is { } club) MoveEverybody(club, GetMoodWithout(lostStaff, club));
     }
+
+    /// <summary>How everybody's morale moves when somebody of the staff is gone.</summary>
+    public static float GetMoodWithout(Staff member, Club club) => (club.GetClubRating() - member.GetRating()) * 0.5f;
 
     public static void UpdateMoraleAfterHiringStaff(Staff gainedStaff)
     {
@@ -18,10 +21,12 @@ public static partial class MoraleManager
     public static void UpdateMoraleAfterLosingPlayer(Player lostPlayer)
     {
         if (MyClub is not { } club || DataManager.UserMoraleData() is not { playersLostToday: < mostLossesADay } trust) return;
-        var change = Math.Clamp((club.GetClubRating() - lostPlayer.GetPotential()) * 0.5f, -8, 8);
-        MoveEverybody(club, change, withManager: InBoardroom);
+        MoveEverybody(club, GetMoodWithout(lostPlayer, club), withManager: InBoardroom);
         trust.playersLostToday++;
     }
+
+    public static float GetMoodWithout(Player player, Club club) =>
+        Math.Clamp((club.GetClubRating() - player.GetPotential()) * 0.5f, -8, 8);
 
     /// <summary>Nobody minds a youngster. The new man himself starts afresh.</summary>
     public static void UpdateMoraleAfterHiringPlayer(Player hiredPlayer)
@@ -37,14 +42,9 @@ public static partial class MoraleManager
     public static void UpdateMoraleAfterSackingManager(bool firedByBoard, int oldManagerRating, bool severance)
     {
         if (MyClub is not { } club || DataManager.UserMoraleData() is not { } trust) return;
-        var relief = Math.Clamp(50 - trust.boardConfidenceInManager, -25, 25);
-        if (!severance) UpdateBoardConfidenceInYou(-5);
-        else if (DateManager.dayIndex <= 90) UpdateBoardConfidenceInYou(club.GetClubRating() - oldManagerRating);
-        else
-        {
-            UpdateBoardConfidenceInYou(firedByBoard && relief > 0 ? 0 : relief);
-            UpdateFansConfidenceInYou(45 - trust.fansConfidenceInManager);
-        }
+        var (board, fans) = GetTrustAfterSacking(club, trust, oldManagerRating, severance, firedByBoard);
+        UpdateBoardConfidenceInYou(board);
+        if (fans is { } change) UpdateFansConfidenceInYou(change);
         trust.fansConfidenceInManager = trust.boardConfidenceInManager = 70;
         var successor = MyManager;
         if (successor != null) successor.morale = DrawFreshMorale();
@@ -53,6 +53,13 @@ public static partial class MoraleManager
         foreach (var player in club._squadController._allPlayers) UpdatePlayersMorale(player, successor, (70 - player._morale) * 0.5f);
         PostMoraleUpdateChecks();
     }
+
+    /// <summary>How far board and fans trust the user more when his manager is gone. Early in a season the fans wait and see.</summary>
+    public static (float Board, float? Fans) GetTrustAfterSacking(Club club, UserMoraleData trust, int managersRating, bool severance,
+        bool firedByBoard) =>
+        !severance ? (-5, null)
+        : DateManager.dayIndex <= 90 ? (club.GetClubRating() - managersRating, null)
+        : (Math.Clamp(50 - trust.boardConfidenceInManager, -25, firedByBoard ? 0 : 25), 45 - trust.fansConfidenceInManager);
 
     public static void UpdateMoraleAfterHiringManager()
     {

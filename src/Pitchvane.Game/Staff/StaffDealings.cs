@@ -2,7 +2,7 @@ using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Game;
 
-/// <summary>What the user does with one of his own staff: he trains him, tells him how to coach, moves him up, or lets him go.</summary>
+/// <summary>What the user does with one of his own staff: he cheers him up, trains him, tells him how to coach or moves him up.</summary>
 public static class StaffDealings
 {
     private const int oldestTrainee = 58, bestTrainee = 85, leadOverClub = 5, finishedRating = 90;
@@ -22,12 +22,14 @@ public static class StaffDealings
         else PanelManager.ShowWarning(member, Texts.Get("StaffNoTraining"));
     }
 
-    /// <summary>His agent names the price.</summary>
-    public static void Release(Staff member)
+    public static bool CanBeCheeredUp(Staff member) =>
+        IsOurs(member) && member is { IsCaretaker: false, IsYourself: false } && PlayerBoosts.NeedsCheering(member.morale);
+
+    public static void CheerUp(Staff member)
     {
-        if (DateManager.IsOutOfSeason()) PanelManager.ShowWarning(MyClub, Texts.Get("NoTransactions"));
-        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(member), TickerTapePanelType.TerminateClientContractStaff,
-            "Reject", "Accept", -1, new StaffPrice(member, member.GetDefaultSeverence()));
+        if (!StoreManager.PurchaseStaffMoraleBoost(member)) return;
+        TickerTapePopUp.StaffChanged();
+        Replies.Say(member, TickerTapePanelType.PL_MoraleBoost);
     }
 
     /// <summary>The head coach is asked to coach the user's football.</summary>

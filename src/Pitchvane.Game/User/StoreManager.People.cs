@@ -44,6 +44,8 @@ public static partial class StoreManager
 
     public static bool PurchaseStaffTraining(Staff staff) => Pay(GetStaffTrainingPrice(staff));
 
+    public static bool PurchaseStaffMoraleBoost(Staff staff) => Pay(GetBasePrice(PurchaseID.MoraleBoost), () => staff.AdjustMorale(40));
+
     public static bool PurchasePlayerMoraleBoost(Player player) =>
         PayPoints(GetBasePrice(PurchaseID.PlayerMoraleBoost), () => player.AdjustMorale(40));
 

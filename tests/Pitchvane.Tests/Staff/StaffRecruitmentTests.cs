@@ -60,11 +60,9 @@ public sealed class StaffRecruitmentTests : IDisposable
         StaffWorld.Start(ours);
         theirs._financeController._financialHealth = 6;
         TickerTapeList.ClearAllMessages();
-        Assert.False(StaffRecruitment.IsFreeToTalk(coach) || StaffRecruitment.IsWelcome(coach));
-        var price = Assert.Single(TickerTapeList.Messages);
-        Assert.Equal((StaffUnderContractDiscussedCompensation, theirs), (price.panelType, price.GetMsgClub()));
-        Replies.To(price)[0].Choose();
-        Assert.True(StaffRecruitment.IsFreeToTalk(coach) && StaffRecruitment.IsWelcome(coach));
+        Assert.True(StaffRecruitment.IsWelcome(coach) && !StaffRecruitment.IsFreeToTalk(coach));
+        new CompensationBid(coach, ours).Submit();
+        Assert.True(StaffRecruitment.IsWelcome(coach) && StaffRecruitment.IsFreeToTalk(coach));
         StaffTransferMarket.PlayerWagesProposed(coach, rejectedOutright: false, StaffType.HeadCoach);
         Assert.False(StaffRecruitment.IsWelcome(coach));
     }

@@ -41,11 +41,6 @@ internal static class MarketScreens
             return Purchases();
         });
         Define<ScoutSpeedupPurchase_Popup>("speed-up", SendScouts);
-        Exhibits.Define("compensation", () => Open(club => Bring<StaffAgreeCompensationPopUp>(x => x.SetStaffMember(
-            DataManager.Clubs.First(y => y != club && y._countryID == club._countryID).GetStaffMember(StaffType.HeadCoach)))));
-        Exhibits.Define("termination", () => Open(_ => Bring<StaffTerminateContractPopUp>(x => x.SetStaffType(StaffType.HeadCoach))));
-        Exhibits.Define("termination-player",
-            () => Open(club => Bring<StaffTerminateContractPopUp>(x => x.SetPlayer(club._squadController._allPlayers[^1]))));
         Define<HireAgentPopUp>("agents", _ => { });
         Exhibits.Define("asking-price",
             () => Open(x => Destinations.Go(new Way(Destination.AskingPrice, x._squadController._allPlayers.MaxBy(y => y._overall)))));

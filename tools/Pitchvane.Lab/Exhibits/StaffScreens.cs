@@ -1,3 +1,4 @@
+using static Pitchvane.Game.Staff.StaffCompensationResponse;
 using static Pitchvane.Game.StaffType;
 
 namespace Pitchvane.Lab;
@@ -5,6 +6,8 @@ namespace Pitchvane.Lab;
 /// <summary>The people behind a team, at home and on the market.</summary>
 internal static class StaffScreens
 {
+    private static Club Ours => GameController.Instance!._myClub!;
+
     public static void Define()
     {
         Exhibits.Define("staff", () => Show(club => new Way(Destination.StaffRoom)));
@@ -55,6 +58,28 @@ internal static class StaffScreens
             club._staffController.Fire(club.GetStaffMember(Physiotherapist), severance: false, retiring: false, firedByBoard: false);
             return new Way(Destination.Staff, Staff: StaffTransferMarket.GetAvailableStaff(new() { _staffRole = Physiotherapist })[0]);
         }));
+        foreach (var answer in (Staff.StaffCompensationResponse[])[AcceptOffer, AcceptLargeOffer])
+            Exhibits.Define(answer == AcceptOffer ? "compensation" : "compensation-unwelcome", () =>
+            {
+                Show(_ => new Way(Destination.StaffRoom));
+                PanelManager.Show<StaffAgreeCompensationPopUp>(x => x.SetStaffMember(DataManager.Staffs
+                    .Where(y => y._currentClub is { } club && club != Ours && y.GetCompensationValue(Ours, out _) == answer)
+                    .MaxBy(y => y._name.Length)!));
+            });
+        foreach (var post in (StaffType[])[Manager, HeadCoach, HeadScout])
+            Exhibits.Define($"termination-{post.ToString().ToLowerInvariant()}", () => Part(club =>
+            {
+                if (post == HeadScout) MarketScreens.SendScouts(club);
+                return Parting.With(club.GetStaffMember(post)!);
+            }));
+        Exhibits.Define("termination-for-nothing", () => Part(club =>
+        {
+            var member = club.GetStaffMember(Physiotherapist)!;
+            member.SetContract(member._contractStartDate, DateManager.gameDate.AddDays(20));
+            return Parting.With(member);
+        }));
+        Exhibits.Define("termination-player",
+            () => Part(club => Parting.With(club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!)));
         Exhibits.Define("staffmarket", () =>
         {
             Show(_ => new Way(Destination.StaffRoom));
@@ -67,6 +92,12 @@ internal static class StaffScreens
             card.SetStaff(DataManager.Staffs.First(x => x.IsFreeAgent && x.GetStaffRole(true) == Manager));
             card.BringIn();
         });
+    }
+
+    private static void Part(Func<Club, Parting> with)
+    {
+        Show(_ => new Way(Destination.StaffRoom));
+        StaffTerminateContractPopUp.ShowFor(with(Ours));
     }
 
     private static void Show(Func<Club, Way> to, PVXUser.UserRole role = PVXUser.UserRole.Director)

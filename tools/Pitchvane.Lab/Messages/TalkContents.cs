@@ -25,7 +25,7 @@ public static class TalkContents
             or PlayerBehaviour7 => new Misconduct(player, -20),
         ManagerPlayerNotInPlans => new Unwanted(player, Unwanted.Advice.MoneyIsShort),
         SpecialistTrainingCommence => new NewPosition(player, PlayingPosition.CDM),
-        ManagerPlayerTerminateRequest or TerminateClientContractPlayer => new PlayerPrice(player, 12_500_000),
+        ManagerPlayerTerminateRequest => new PlayerPrice(player, 12_500_000),
         ManagerRequestPlayerRehab => new PlayerPrice(player, 12_500),
         DirectorBidMade or DirectorBidMadeFree => new DirectorsBid(player, new Bid(12_500_000, Wage: 185_000)),
         ScoutPlayer => new ReportOffer(player, WithPotential: true),
@@ -36,8 +36,6 @@ public static class TalkContents
     private static ITalkContent? OfStaff(Kind kind, Staff member) => kind switch
     {
         ManagerStaffNotWanted or ManagerStaffNotWanted2 or TrainingConf or ExtendStaffDealAsCoach => member,
-        StaffApproachBigComp or TerminateClientContractStaff => new StaffPrice(member, 2_500_000),
-        StaffUnderContractDiscussedCompensation => new StaffPrice(member, 12_500_000),
         GenericWarningStaff or ThanksPersuade => new Persuasion(member),
         DirectorBidMadeFreeStaff => new DirectorsStaffBid(member, 2_500, StaffType.HeadCoach),
         AssistantManPromoteOfferYes => new AssistantsAnswer(HasResigned: false, Years: 3, Wage: 185_000),

@@ -20,7 +20,10 @@ public static class PlayerBoosts
     public static bool CanGetSharper(Player player) =>
         CanWorkWith(player) && !player.IsInjured() && player._matchSharpness < StoreManager.sharpnessRequiredForBoost;
 
-    public static bool CanBeCheeredUp(Player player) => CanWorkWith(player) && player._morale < lowMorale;
+    public static bool CanBeCheeredUp(Player player) => IsOurs(player) && NeedsCheering(player._morale);
+
+    /// <summary>In summer nobody is there to be cheered up.</summary>
+    public static bool NeedsCheering(float morale) => !IsJune && morale < lowMorale;
 
     /// <summary>Once a season.</summary>
     public static bool CanBehaveBetter(Player player) =>

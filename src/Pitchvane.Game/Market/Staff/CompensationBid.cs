@@ -3,12 +3,25 @@ using static Pitchvane.Game.Mail;
 namespace Pitchvane.Game;
 
 /// <summary>Buys somebody out of his contract with another club, at the price that it names.</summary>
-public sealed class CompensationBid(Staff member, Club club)
+public sealed class CompensationBid
 {
     private const int mostLead = 10, mailDays = 7;
     private const float overspend = 0.05f, overspendInJune = 0.2f;
 
-    public int Amount { get; } = GetPrice(member, club);
+    private readonly Staff member;
+    private readonly Club club;
+
+    public CompensationBid(Staff member, Club club)
+    {
+        (this.member, this.club) = (member, club);
+        IsUnwelcome = member.GetCompensationValue(club, out var price) != Staff.StaffCompensationResponse.AcceptOffer;
+        Amount = price;
+    }
+
+    public int Amount { get; }
+
+    /// <summary>His club would rather keep him, and asks more.</summary>
+    public bool IsUnwelcome { get; }
 
     /// <summary>He may think himself too good for the club, and the board the price too high.</summary>
     public void Submit()

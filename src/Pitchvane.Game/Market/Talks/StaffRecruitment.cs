@@ -21,7 +21,7 @@ public static partial class StaffRecruitment
         MyClub is { } club && member._currentClub != club && club.GetStaffMember(StaffType.Manager) is { } manager && Staff.IsReal(manager)
         && member.GetRating() <= weak && member.GetRating() + 10 < manager.GetRating();
 
-    /// <summary>True when a post can be talked about at once; otherwise somebody has said why not, or his club names its price.</summary>
+    /// <summary>True when a post can be talked about, or the price with his club; otherwise somebody has said why not.</summary>
     public static bool IsWelcome(Staff member)
     {
         if (MyClub is not { } club) return false;
@@ -43,7 +43,9 @@ public static partial class StaffRecruitment
         }
         else if (StaffTransferMarket.GetNumPlayerBids(member) >= TransferMarket.MostBids)
             PanelManager.ShowWarning(agent, Texts.Get("NotAcceptingOffersFromYouAtThisTime"));
-        else AskForPrice(member, club);
+        else if (member.GetCompensationValue(club, out _) == Staff.StaffCompensationResponse.RejectOffer)
+            Say(member._currentClub, StaffApproachDeclined, carries: member);
+        else return true;
         return false;
     }
 
@@ -73,16 +75,6 @@ public static partial class StaffRecruitment
         return free.Where(x => x != StaffType.AssistantManager2).Sum(StaffTransferMarket.NumOpenOffersForStaffInThisRole) < free.Count
             ? null
             : Texts.Get("MadeOfferForThisRoleAlready", StaffController.GetStaffRoleString(member.GetStaffType()));
-    }
-
-    private static void AskForPrice(Staff member, Club club)
-    {
-        var answer = member.GetCompensationValue(club, out var price);
-        if (answer == Staff.StaffCompensationResponse.RejectOffer) Say(member._currentClub, StaffApproachDeclined, carries: member);
-        else if (answer == Staff.StaffCompensationResponse.AcceptLargeOffer)
-            Say(member._currentClub, StaffApproachBigComp, "Reject", "Accept", carries: new StaffPrice(member, price));
-        else Say(IsCoach ? club : member._currentClub, StaffUnderContractDiscussedCompensation, "Reject", "Accept",
-            carries: new StaffPrice(member, price));
     }
 
     /// <summary>The less the club has to offer a manager, the more he wants to decide himself. If he agrees, his terms come next.</summary>

@@ -43,7 +43,7 @@ public sealed partial class MyStaffDataCard
     private IEnumerable<Element?> OwnActions(Staff member)
     {
         foreach (var special in Special(member.GetStaffRole(true))) yield return special;
-        yield return new Button("UI_Release", () => StaffDealings.Release(member));
+        yield return new Button("UI_Release", () => StaffTerminateContractPopUp.ShowFor(Parting.With(member)));
         yield return new Button(StaffDealings.CanTrain(member) ? "Train Staff" : "Training_NA",
             () => StaffDealings.Train(member))
         { Interactable = StaffDealings.CanTrain(member) };

@@ -55,9 +55,12 @@ public sealed partial class MyStaffDataCard : BasePanel
         Renew();
     }
 
+    /// <summary>Whoever has a club is talked about with his club first.</summary>
     private void OnMakeApproach()
     {
-        isChoosingPost = StaffRecruitment.IsWelcome(staffMember!);
+        var isWelcome = StaffRecruitment.IsWelcome(staffMember!);
+        isChoosingPost = isWelcome && StaffRecruitment.IsFreeToTalk(staffMember!);
+        if (isWelcome && !isChoosingPost) PanelManager.Show<StaffAgreeCompensationPopUp>(x => x.SetStaffMember(staffMember!));
         Renew();
     }
 

@@ -6,7 +6,7 @@ public sealed class StaffAgreeCompensationPopUp : BasePanel
     private Staff? staff;
 
     /// <summary>Comes before it is brought in.</summary>
-    public void SetStaffMember(Staff? newStaffMember)
+    public void SetStaffMember(Staff newStaffMember)
     {
         staff = newStaffMember;
         Outdate();
@@ -20,7 +20,8 @@ public sealed class StaffAgreeCompensationPopUp : BasePanel
         var bid = new CompensationBid(staff, club);
         PurseBelow!.Show(PurseChange.Pay(bid.Amount), Texts.Get("UI_IfTheyAgree", theirs._clubName));
         return new SpeakingSheet(SpeakerData.OfBoard(theirs),
-            Texts.Get("UI_ThenPayForIt", staff._name, staff.GetContractExpiryYearString()),
+            bid.IsUnwelcome ? Texts.Get("StaffApproachBigComp", staff._name, Money(bid.Amount))
+                : Texts.Get("UI_ThenPayForIt", staff._name, staff.GetContractExpiryYearString()),
             [new Button("UI_GoBack", Dismiss), new Button("SUBMIT OFFER", () => Submit(bid), ButtonStyle.Main)])
         {
             SpeakingSheet.Number(bid.Amount, Texts.Get("UI_InOneSum")),

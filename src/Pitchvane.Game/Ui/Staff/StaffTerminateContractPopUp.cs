@@ -1,55 +1,43 @@
 namespace Pitchvane.Game;
 
-/// <summary>An agent says what it costs to let his client go before the contract ends.</summary>
+/// <summary>An agent says what it costs to let his client go before the contract ends, and the game what else it does.</summary>
 public sealed class StaffTerminateContractPopUp : BasePanel
 {
-    private Staff? staff;
-    private Player? player;
-
-    public void SetStaffType(StaffType newStaffType) => Set(MyClub?.GetStaffMember(newStaffType), null);
-
-    /// <summary>Comes before it is brought in.</summary>
-    public void SetPlayer(Player newplayer) => Set(null, newplayer);
+    private Parting? parting;
 
     protected override bool HasPurse => true;
 
-    protected override Element Layout()
+    /// <summary>Between the seasons nobody is let go.</summary>
+    public static void ShowFor(Parting parting)
     {
-        if (MyClub is not { } club) return new Column();
-        return player is not null
-            ? Sheet(player._playerName, player._wage, player._preferredPlaystyle,
-                player.GetRemainingContractMonths(), club._squadController.GetDefaultSeverence(player),
-                () => PlayerContractReplies.ReleaseOnRequest(player))
-            : staff is not null
-            ? Sheet(staff._name, staff._wage, staff._preferredPlaystyle,
-                staff.GetRemainingContractMonths(), staff.GetDefaultSeverence(),
-                () => StaffDismissal.Propose(staff, severance: true))
-            : new Column();
+        if (DateManager.IsOutOfSeason()) PanelManager.ShowWarning(MyClub, Texts.Get("NoTransactions"));
+        else PanelManager.Show<StaffTerminateContractPopUp>(x => x.SetParting(parting));
     }
 
-    private SpeakingSheet Sheet(string name, int wage, int style, int months, int severance, Func<Outcome> accept)
+    protected override Element Layout()
     {
-        PurseBelow!.Show(PurseChange.Pay(severance, -wage), Texts.Get("UI_IfYouAgree"));
-        return new SpeakingSheet(SpeakerData.OfAgent(Utils.GetAgent(style), name),
-            Texts.Get("UI_PartAsFriends", months, Money(wage)),
-            [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)])
+        if (parting is not { } deal) return new Column();
+        PurseBelow!.Show(PurseChange.Pay(deal.Price, -deal.Wage), Texts.Get("UI_IfYouAgree"));
+        return new SpeakingSheet(SpeakerData.OfAgent(Utils.GetAgent(deal.Style), deal.Name), deal.AgentsWords,
+            [new Button("Reject", Dismiss), new Button("Accept", OnAccept, ButtonStyle.Danger)])
         {
-            SpeakingSheet.Number(severance, Texts.Get("UI_FreeToGo", name)),
+            SpeakingSheet.Number(deal.Price, Texts.Get("UI_FreeToGo", deal.Name)),
+            new Column(gap: 6) { deal.Effects.Select(x => new Text(x, Font.Text15, lines: 0)) },
         };
     }
 
     /// <summary>The board's answer is in the inbox.</summary>
-    private void OnAccept(Func<Outcome> accept)
+    private void OnAccept()
     {
-        var outcome = accept();
+        parting!.Agree();
         Dismiss();
         PanelManager.ShowNotification(Texts.Get(MailManager.GetFromMyClubAddress()), Texts.Get("ReceivedRequest"), doWaitForDismiss: false);
-        if (outcome.Way is { } way) Destinations.Go(way);
+        PanelManager.Show<HomeScreen_Panel>();
     }
 
-    private void Set(Staff? member, Player? footballer)
+    private void SetParting(Parting proposed)
     {
-        (staff, player) = (member, footballer);
+        parting = proposed;
         Outdate();
     }
 }

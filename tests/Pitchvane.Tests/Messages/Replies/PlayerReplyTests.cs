@@ -105,7 +105,7 @@ public sealed class PlayerReplyTests : ReplyWorld
         var player = Striker;
         Ours._squadController._allPlayers.RemoveRange(squad, 22 - squad);
         (player._squadStatus, Ours._financeController._transferBudget) = (status, budget);
-        Answer(Talk(TerminateClientContractPlayer, Ours, new PlayerPrice(player, 0)));
+        Parting.With(player).Agree();
         Assert.Contains(answer, Mails);
         Assert.Equal(answer == Mail.MailType.TerminateContractAgreed, player._currentClub is null);
     }

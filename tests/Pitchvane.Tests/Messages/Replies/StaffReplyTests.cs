@@ -110,7 +110,7 @@ public sealed class StaffReplyTests : ReplyWorld
         (User.userRole, Ours._financeController._transferBudget) = (role, budget);
         var coach = At(HeadCoach);
         SquadWorld.Rate(coach, rating, HeadCoach);
-        Assert.Equal(Destination.Home, Answer(Talk(TerminateClientContractStaff, Ours, new StaffPrice(coach, 1))).Way?.To);
+        Parting.With(coach).Agree();
         Assert.Contains(answer, Mails);
         Assert.Equal(answer != Mail.MailType.TerminateContractAgreed, coach._currentClub == Ours);
     }

@@ -12,14 +12,6 @@ public sealed record LastDay(DateTime Day) : ITalkContent
     public void WriteTo(TickerTapeEntry talk) => talk.param1 = DateOnly.FromDateTime(Day).DayNumber;
 }
 
-/// <summary>Somebody on a staff, and what it would cost to have him, or to be rid of him.</summary>
-public sealed record StaffPrice(Staff Member, int Price) : ITalkContent
-{
-    public static StaffPrice? Of(TickerTapeEntry talk) => talk.AboutStaff is { } member ? new(member, talk.param2) : null;
-
-    public void WriteTo(TickerTapeEntry talk) => (talk.param1, talk.param2) = (Member._staffID, Price);
-}
-
 /// <summary>The director would offer somebody a post at the user's club.</summary>
 public sealed record DirectorsStaffBid(Staff Member, int Wage, StaffType Post) : ITalkContent
 {

@@ -17,7 +17,6 @@ internal static class ApproachReplies
         },
         new(AgentBribe) { Answers = talk => [new(talk.Yes, () => Bribe(talk)) { LeadsTo = GetRoom(talk) }] },
         new(DirectorPlayerNeedsPersuading) { Answers = talk => [new(talk.Yes, () => BribeForDirector(talk)) { LeadsTo = GetRoom(talk) }] },
-        new(StaffUnderContractDiscussedCompensation, StaffApproachBigComp) { Does = talk => AgreeCompensation(StaffPrice.Of(talk)) },
         new(ManagerIntInterested, ManagerIntSummary2) { Leads = ToManagersTerms },
         new(ManagerIntSummary)
         {
@@ -106,11 +105,6 @@ internal static class ApproachReplies
 
     private static Way? ToManagersTerms(TickerTapeEntry talk) =>
         new(Destination.ManagersTerms, Staff: talk.GetMsgStaff(), Value: (int)ManagersDemand.Of(talk));
-
-    private static void AgreeCompensation(StaffPrice? price)
-    {
-        if (price is var (member, fee)) StaffTransferMarket.PlayerBidMade(member, fee, accepted: true);
-    }
 
     private static void BidForPlayer(DirectorsBid? proposal)
     {

@@ -13,7 +13,6 @@ internal static class PlayerContractReplies
     public static readonly Reply[] Rows =
     [
         new(ManagerPlayerTerminateRequest) { Does = talk => Release(talk.AboutPlayer) },
-        new(TerminateClientContractPlayer) { Accept = talk => ReleaseOnRequest(talk.AboutPlayer) },
         new(ExtendPlayerDealAsCoach)
         {
             Answers = talk =>
@@ -30,14 +29,14 @@ internal static class PlayerContractReplies
         },
     ];
 
-    internal static Outcome ReleaseOnRequest(Player? player)
+    /// <summary>The board says no where he is needed.</summary>
+    internal static void ReleaseOnRequest(Player player)
     {
-        if (MyClub is not { } club || player?._currentClub is null) return Outcome.Settled;
+        if (MyClub is not { } club || player._currentClub is null) return;
         if (!club._squadController.CanSpareSomebody || player.IsOnLoan()
             || (player._squadStatus == SquadStatus.FirstString && Talk.User.userRole != PVXUser.UserRole.Chairman))
             Write(player, MailType.TerminateContractBoardRefusal1, 3, WantsAttention);
         else Release(player);
-        return Outcome.To(Destination.Home);
     }
 
     /// <summary>Only a chairman may spend what the club has not got.</summary>

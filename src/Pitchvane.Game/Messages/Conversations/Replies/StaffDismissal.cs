@@ -5,20 +5,19 @@ namespace Pitchvane.Game;
 /// <summary>Ends the contract of somebody on the staff: what the board has to say to it, and who applies for his post.</summary>
 internal static class StaffDismissal
 {
-    public static Outcome Propose(Staff? member, bool severance)
+    public static void Propose(Staff member, bool severance)
     {
-        if (MyClub is not { } club || !Talk.IsOurs(member)) return Outcome.Settled;
-        var role = member!.GetStaffRole(true);
+        if (MyClub is not { } club || !Talk.IsOurs(member)) return;
+        var role = member.GetStaffRole(true);
         if (FindObjection(club, member, role) is { } objection)
         {
             Write(objection, 3, Mail.WantsAttention);
-            return Outcome.To(Destination.Home);
+            return;
         }
         CarryOut(member, severance);
         if (role == StaffType.Manager && club.AreWeOnALosingStreak())
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.FireManagerAfterLosingStreak);
         Write(MailType.TerminateContractAgreed, 2, Mail.Done, new(role));
-        return Outcome.To(Destination.Home);
 
         void Write(MailType kind, int expiry, int requiresAction, Post? post = null) => MailManager.AddMail(
             kind, MailManager.GetFromMyClubAddress(), expiry, 0, requiresAction, staff: member, carries: post);

@@ -23,8 +23,6 @@ internal static class StaffReplies
         new(ManagerContractExpireWontRenew) { Does = _ => LeaveAtTheEnd(StaffAt(StaffType.Manager)) },
         new(ManagerWantsImprovedDeal) { Does = RaiseWage, Decline = RefuseRaise },
         new(ManagerQuitThreatInterference) { Does = _ => Talk.User.userMessageData.ManagerQuitThreatInterferenceIssued = true },
-        new(TerminateClientContractStaff)
-            { Accept = talk => StaffDismissal.Propose(talk.AboutStaff, severance: StaffPrice.Of(talk) is { Price: not 0 }) },
     ];
 
     /// <summary>Whoever works somewhere else by now has nothing to resign from.</summary>

@@ -19,7 +19,6 @@ internal static class MoneyTalk
             NewBillionaireInvestmentNonewDeal,
         ]),
         (e => Say(InDugout ? "NewBoardInvestmentManMode" : "NewBoardInvestment", Money(Amount.Of(e))), [NewBoardInvestment]),
-        (e => StaffPrice.Of(e) is { Price: var price } ? Say(e, Money(price)) : null, [StaffUnderContractDiscussedCompensation]),
         (e => DirectorsBid.Of(e) is { Bid.Fee: var fee } ? Say(e, Money(fee)) : null, [DirectorBidMade]),
         (e => Say(e, Amount.Of(e)),
         [

@@ -54,9 +54,7 @@ internal static class PlayerTalk
         (e => ReportOffer.Of(e) is { } offer && e.GetMsgStaff() is { } scout ? OfferReport(e, offer, scout) : null, [ScoutPlayer]),
         (e => MyClub is { } club && e.GetMsgStaff() != null && e.AboutPlayer is { } player ? OfferPotentialReport(club, player) : null,
             [PotentialReportPopRequest]),
-        (e => PlayerPrice.Of(e) is ({ _currentClub: not null } player, var price)
-            ? Say(e, player.GetRemainingContractMonths(), Money(price))
-            : null, [TerminateClientContractPlayer]),
+        (e => e.GetMsgStaff() is null ? Say(e) : Say("StaffMoraleBoost"), [PL_MoraleBoost]),
         (e => MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach
             ? Say(e, coach._name, Utils.GetFootball(PlayingStyle.Of(e)))
             : null, [PlayerChangePlaystyle]),

@@ -64,8 +64,6 @@ internal static class RenamedTalk
         [PromoteAssistantManagerToManagerAllSeason] = "PromoteAssistantManagerToManager",
         [ScoutPlayer] = "ScoutPopUpText",
         [TalkToManagerMatchPlaystyle] = "TM_Playstylematch",
-        [TerminateClientContractPlayer] = "TerminateClientContract",
-        [TerminateClientContractStaff] = "TerminateClientContract",
         [TooManyPlayersNoU23Manager] = "Tomanyplayers23managerhired",
         [TooManyPlayersU23ManagerHired] = "Tomanyplayers23managerhired",
     };

@@ -21,7 +21,6 @@ internal static class StaffTalk
         (e => e.AboutStaff is { } staff ? Say(e, staff._name) : null, [BoardSacksManagerWithoutTelling]),
         (e => e.AboutStaff is { _currentClub: not null } staff ? Say(e, staff._name) : null,
             [ManagerDemandsStaffTermination, ManagerThreatensQuitStaffTermination]),
-        (e => StaffPrice.Of(e) is var (staff, price) ? Say(e, staff._name, Money(price)) : null, [StaffApproachBigComp]),
         (e => e.AboutStaff is { } staff ? Say(e, Staff.GetNextQualification(staff), 10) : null, [TrainingConf]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff), Amount.Of(e)) : null, [StaffWantsTraining]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingConfirm]),
@@ -33,9 +32,6 @@ internal static class StaffTalk
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffType())) : null, [PlayerRetiresDueToInjury]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffRole(true)), Money(staff._wage)) : null,
             [RoleAccepted]),
-        (e => StaffPrice.Of(e) is ({ _currentClub: not null } staff, var price)
-            ? Say(e, staff.GetRemainingContractMonths(), Money(price))
-            : null, [TerminateClientContractStaff]),
         (e => Staff.IsReal(MyClub?.GetStaffMember(Post.Of(e))) ? null : Say(e, Utils.GetRoleString(Post.Of(e))), [SupportStaffApplicants]),
         (e => MyClub?._staffController.GetLowRatedStaff() is { Count: > 0 } low
             ? Say(e, string.Join(", ", low.Select(x => Texts.Get("UI_NameAndPost", x._name, Utils.GetRoleString(x.GetStaffRole(true))))))

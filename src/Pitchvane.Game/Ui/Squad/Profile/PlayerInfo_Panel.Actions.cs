@@ -1,5 +1,3 @@
-using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
-
 namespace Pitchvane.Game;
 
 /// <summary>What the user can do with him: sign, renew, list, lend, borrow, let go, keep in mind.</summary>
@@ -71,13 +69,7 @@ public sealed partial class PlayerInfo_Panel
     }
 
     /// <summary>His agent names the price of an early end.</summary>
-    internal void OnClickTerminateContract()
-    {
-        if (MyClub is not { } club) return;
-        if (DateManager.IsOutOfSeason()) PanelManager.ShowWarning(club, Texts.Get("NoTransactions"));
-        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(_player!), TerminateClientContractPlayer, "Reject", "Accept", -1,
-            new PlayerPrice(_player!, club._squadController.GetDefaultSeverence(_player!)));
-    }
+    private void OnClickTerminateContract() => StaffTerminateContractPopUp.ShowFor(Parting.With(_player!));
 
     /// <summary>Whoever may sell names a price first; a coach has to ask.</summary>
     private void OnClickTransferListPlayer()

@@ -25,7 +25,7 @@ internal sealed class StaffFile : Row
         Add(Part(Terms(member)));
         Add(Part(Two(new Row(gap: 6)
         {
-            StaffDataCard.Mood(member, 20), new Text(Utils.GetMoraleString(member.morale), Font.Bold15),
+            StaffDataCard.Mood(member, 20), new Text(Utils.GetMoraleString(member.morale), Font.Bold15), CheerUp(member),
         }, $"{Texts.Get("Agent")}: {Utils.GetAgentName(member, dodgyAgent: false)}")));
     }
 
@@ -46,6 +46,9 @@ internal sealed class StaffFile : Row
                 new Bar(x.Value / 100f, RatingColour.GetRatingColour(x.Value)), new Text($"{x.Value}", Font.Bold15)]),
         }));
     }
+
+    private static PricedButton? CheerUp(Staff member) => !StaffDealings.CanBeCheeredUp(member) ? null
+        : new(Phrase.Plain("+40"), StoreManager.GetBasePrice(StoreManager.PurchaseID.MoraleBoost), () => StaffDealings.CheerUp(member));
 
     private static Element Terms(Staff member)
     {
