@@ -58,6 +58,57 @@ public sealed class StaffScreenTests : IDisposable
         Assert.Equal(coach, club.GetStaffMember(StaffType.HeadCoach));
     }
 
+    /// <summary>Neither the key that opened the question nor a second press of the answer does anything more.</summary>
+    [Fact]
+    public void Somebody_on_the_staff_is_cheered_up_and_yet_dismissed()
+    {
+        Talks.HearOut(world.Host);
+        var (coach, user) = (world.Club.GetStaffMember(StaffType.HeadCoach)!, DataManager.CurrentUser!);
+        (DateManager.gameDate, coach.morale, user._coins) = (new DateTime(2023, 8, 20), 30, 250);
+        Destinations.Go(new Way(Destination.Staff, Staff: coach));
+        world.Host.Tick(1);
+        Click(Phrase.Plain("+40"));
+        Click("UI_PayFor");
+        Assert.Equal((70, 0), (coach.morale, user._coins));
+        Talks.HearOut(world.Host);
+        Assert.Null(FindButton(Phrase.Plain("+40")));
+
+        Click("UI_Release");
+        world.Host.Press(Key.Enter);
+        world.Host.Tick(1);
+        Assert.Same(world.Club, coach._currentClub);
+        Click("UI_Release");
+        var yes = FindButton("Accept")!;
+        world.Host.Click(yes);
+        world.Host.Click(yes);
+        world.Host.Tick(1);
+        Assert.Null(coach._currentClub);
+        Assert.Single(MailManager.GetMail(false), x => x._mailType == Mail.MailType.TerminateContractAgreed);
+        Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsActive);
+    }
+
+    /// <summary>Wherever he was asked from, his card waits behind the price, and goes on from there.</summary>
+    [Fact]
+    public void Another_clubs_coach_is_bought_out_before_he_chooses_a_post()
+    {
+        Talks.HearOut(world.Host);
+        var club = world.Club;
+        (DateManager.gameDate, club._financeController._transferBudget) = (new DateTime(2023, 8, 20), 900_000_000);
+        club._staffController.Fire(club.GetStaffMember(StaffType.HeadCoach), severance: false, retiring: false, firedByBoard: false);
+        TickerTapeList.ClearAllMessages();
+        var coach = DataManager.Staffs.First(x => x.GetStaffRole(false) == StaffType.HeadCoach && x._currentClub is { } now && now != club
+            && Math.Abs(x.GetRating() - club.GetClubRating()) < 3
+            && x.GetCompensationValue(club, out _) != Staff.StaffCompensationResponse.RejectOffer);
+        Destinations.Go(new Way(Destination.Approach, Staff: coach, Value: (int)StaffType.Max));
+        world.Host.Tick(1);
+        var yes = FindButton("SUBMIT OFFER")!;
+        world.Host.Click(yes);
+        world.Host.Click(yes);
+        world.Host.Tick(1);
+        Assert.Equal(1, StaffTransferMarket.GetNumPlayerBids(coach));
+        Assert.NotNull(Find("Head Coach"));
+    }
+
     [Fact]
     public void Only_the_users_own_staff_can_be_dealt_with()
     {
@@ -69,6 +120,12 @@ public sealed class StaffScreenTests : IDisposable
         world.Host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == other.GetStaffMember(StaffType.HeadCoach)!._name)!);
         world.Host.Tick(1);
         Assert.True(PanelManager.Get<Staff_Panel>()!.IsShown);
+    }
+
+    private void Click(Phrase caption)
+    {
+        world.Host.Click(FindButton(caption)!);
+        world.Host.Tick(1);
     }
 
     private void Press(string words, bool inList = false)

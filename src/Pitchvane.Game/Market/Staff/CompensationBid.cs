@@ -29,23 +29,25 @@ public sealed class CompensationBid
         TransferMarket.PlayerOrStaffOfferMade();
         var role = member.GetStaffRole(true);
         var isAccepted = false;
-        if (Amount >= GetPrice(member, club))
+        if (IsBeneathHim(role)) Write(MailType.NewContractOfferRejected, Utils.GetAgentName(member, dodgyAgent: false));
+        else if (IsBlocked(role)) Write(MailType.StaffTransferBlocked, MailManager.GetFromMyClubAddress());
+        else
         {
-            var level = role == StaffType.Manager
-                ? club.GetClubRating()
-                : club.GetStaffMember(StaffType.Manager)?.GetRating() ?? club.GetClubRating();
-            if (level + mostLead < member.GetRating())
-                Write(MailType.NewContractOfferRejected, Utils.GetAgentName(member, dodgyAgent: false));
-            else if (IsBlocked(role)) Write(MailType.StaffTransferBlocked, MailManager.GetFromMyClubAddress());
-            else
-            {
-                isAccepted = true;
-                Write(MailType.StaffOfferAccepted, member._currentClub?._clubName ?? "");
-                Write(MailType.ContractOfferInterested, Utils.GetAgentName(member, dodgyAgent: false));
-            }
-            StaffTransferMarket.PlayerBidMade(member, Amount, isAccepted);
+            isAccepted = true;
+            Write(MailType.StaffOfferAccepted, member._currentClub?._clubName ?? "");
+            Write(MailType.ContractOfferInterested, Utils.GetAgentName(member, dodgyAgent: false));
         }
+        StaffTransferMarket.PlayerBidMade(member, Amount, isAccepted);
         PanelManager.ShowNotification(Texts.Get(MailManager.GetFromMyClubAddress()), Texts.Get("Offerreceived"), doWaitForDismiss: false);
+    }
+
+    /// <summary>A good club makes up for a caretaker, or for a user who is only learning to be its manager.</summary>
+    private bool IsBeneathHim(StaffType role)
+    {
+        if (DataManager.CurrentUser?.HasPaidToApproachPlayerStaff(member._staffID) == true) return false;
+        var level = club.GetClubRating();
+        if (role != StaffType.Manager && club.GetStaffMember(StaffType.Manager) is { } manager) level = Math.Max(level, manager.GetRating());
+        return level + mostLead < member.GetRating();
     }
 
     /// <summary>For an empty post the budget may be stretched a little.</summary>
@@ -60,10 +62,4 @@ public sealed class CompensationBid
     private void Write(MailType kind, Phrase sender) => MailManager.AddMail(kind, sender, mailDays, 0, Done, staff: member);
 
     private void Write(MailType kind, string sender) => Write(kind, Phrase.Plain(sender));
-
-    private static int GetPrice(Staff member, Club club)
-    {
-        member.GetCompensationValue(club, out var price);
-        return price;
-    }
 }
