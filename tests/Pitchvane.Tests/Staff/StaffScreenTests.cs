@@ -78,11 +78,13 @@ public sealed class StaffScreenTests : IDisposable
         world.Host.Tick(1);
         Assert.Same(world.Club, coach._currentClub);
         Click("UI_Release");
+        var told = Parting.With(coach).Effects;
         var yes = FindButton("Accept")!;
         world.Host.Click(yes);
         world.Host.Click(yes);
         world.Host.Tick(1);
         Assert.Null(coach._currentClub);
+        Assert.Contains(told, x => x.Contains(world.Club.GetStaffMember(StaffType.HeadCoach)!._name, StringComparison.Ordinal));
         Assert.Single(MailManager.GetMail(false), x => x._mailType == Mail.MailType.TerminateContractAgreed);
         Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsActive);
     }

@@ -66,12 +66,13 @@ internal static class StaffScreens
                     .Where(y => y._currentClub is { } club && club != Ours && y.GetCompensationValue(Ours, out _) == answer)
                     .MaxBy(y => y._name.Length)!));
             });
-        foreach (var post in (StaffType[])[Manager, HeadCoach, HeadScout])
+        foreach (var (post, role) in ((StaffType, PVXUser.UserRole)[])
+            [(Manager, PVXUser.UserRole.Chairman), (HeadCoach, PVXUser.UserRole.Manager), (HeadScout, PVXUser.UserRole.Coach)])
             Exhibits.Define($"termination-{post.ToString().ToLowerInvariant()}", () => Part(club =>
             {
                 if (post == HeadScout) MarketScreens.SendScouts(club);
                 return Parting.With(club.GetStaffMember(post)!);
-            }));
+            }, role));
         Exhibits.Define("termination-for-nothing", () => Part(club =>
         {
             var member = club.GetStaffMember(Physiotherapist)!;
@@ -94,9 +95,9 @@ internal static class StaffScreens
         });
     }
 
-    private static void Part(Func<Club, Parting> with)
+    private static void Part(Func<Club, Parting> with, PVXUser.UserRole role = PVXUser.UserRole.Director)
     {
-        Show(_ => new Way(Destination.StaffRoom));
+        Show(_ => new Way(Destination.StaffRoom), role);
         StaffTerminateContractPopUp.ShowFor(with(Ours));
     }
 

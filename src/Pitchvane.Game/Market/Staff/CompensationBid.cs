@@ -3,25 +3,15 @@ using static Pitchvane.Game.Mail;
 namespace Pitchvane.Game;
 
 /// <summary>Buys somebody out of his contract with another club, at the price that it names.</summary>
-public sealed class CompensationBid
+public sealed class CompensationBid(Staff member, Club club)
 {
     private const int mostLead = 10, mailDays = 7;
     private const float overspend = 0.05f, overspendInJune = 0.2f;
 
-    private readonly Staff member;
-    private readonly Club club;
-
-    public CompensationBid(Staff member, Club club)
-    {
-        (this.member, this.club) = (member, club);
-        IsUnwelcome = member.GetCompensationValue(club, out var price) != Staff.StaffCompensationResponse.AcceptOffer;
-        Amount = price;
-    }
-
-    public int Amount { get; }
+    public int Amount { get; } = GetPrice(member, club);
 
     /// <summary>His club would rather keep him, and asks more.</summary>
-    public bool IsUnwelcome { get; }
+    public bool IsUnwelcome { get; } = member.GetCompensationValue(club, out _) != Staff.StaffCompensationResponse.AcceptOffer;
 
     /// <summary>He may think himself too good for the club, and the board the price too high.</summary>
     public void Submit()
@@ -62,4 +52,10 @@ public sealed class CompensationBid
     private void Write(MailType kind, Phrase sender) => MailManager.AddMail(kind, sender, mailDays, 0, Done, staff: member);
 
     private void Write(MailType kind, string sender) => Write(kind, Phrase.Plain(sender));
+
+    private static int GetPrice(Staff member, Club club)
+    {
+        member.GetCompensationValue(club, out var price);
+        return price;
+    }
 }

@@ -26,7 +26,7 @@ public sealed partial class MyStaffDataCard
         band.Note.Value = IsOurs && !isManager ? "" : IsOurs ? Locale.Date(DateManager.gameDate)
             : member._currentClub?._clubName ?? Texts.Get("FreeAgent");
         band.Wear(member._currentClub);
-        actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
+        actions.Replace(Staff.IsReal(member) && !member.IsYourself ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
         body.Replace([IsOurs && !isManager && !isChoosingPost ? new Reception(member, Tasks(member)) : Talk(member)]);
     }
 
