@@ -11,6 +11,7 @@ public sealed class SquadScreenTests : IDisposable
     private readonly PlayerInfo_Panel profile = new();
     private readonly OpponentReport_Panel report = new();
     private readonly TransferListPlayerPopUp askingPrice = new();
+    private readonly StaffTerminateContractPopUp parting = new();
 
     public SquadScreenTests()
     {
@@ -24,7 +25,7 @@ public sealed class SquadScreenTests : IDisposable
         host = new HeadlessHost();
         PanelManager.Open(squad,
             new PanelGroup { squad, profile, new ManagerAdvice_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), market, report },
-            new PanelGroup(isPopupGroup: true) { askingPrice });
+            new PanelGroup(isPopupGroup: true) { askingPrice, parting });
         squad.GetParentGroup()!.HidePanel(squad, storePrevious: false);
         host.Tick(1);
         Show(club);
@@ -121,6 +122,7 @@ public sealed class SquadScreenTests : IDisposable
         var random = new Random(seed);
         hand.Press(300, seed, () =>
         {
+            parting.Dismiss(); // a yes leads home, and there is no home here
             if (!market.IsShown && random.Next(25) > 0) return; // who goes to the market is called back
             host.Tick(1);
             if (random.Next(2) == 0) Show(DataManager.Clubs[random.Next(2)]);

@@ -35,9 +35,8 @@ public sealed class CompensationBid(Staff member, Club club)
     private bool IsBeneathHim(StaffType role)
     {
         if (DataManager.CurrentUser?.HasPaidToApproachPlayerStaff(member._staffID) == true) return false;
-        var level = club.GetClubRating();
-        if (role != StaffType.Manager && club.GetStaffMember(StaffType.Manager) is { } manager) level = Math.Max(level, manager.GetRating());
-        return level + mostLead < member.GetRating();
+        var manager = role == StaffType.Manager ? null : club.GetStaffMember(StaffType.Manager);
+        return Math.Max(club.GetClubRating(), manager?.GetRating() ?? 0) + mostLead < member.GetRating();
     }
 
     /// <summary>For an empty post the budget may be stretched a little.</summary>

@@ -56,7 +56,8 @@ public sealed record Parting(string Name, int Style, int Wage, int Months, int P
     private static IEnumerable<string> TellTrust(Staff manager, Club club, int price)
     {
         if (DataManager.CurrentUser is not { } user) return [];
-        var (board, fans) = MoraleManager.GetTrustAfterSacking(club, user.userMoraleData, manager.GetRating(), price > 0, firedByBoard: false);
+        var (board, fans) = MoraleManager.GetTrustAfterSacking(club, user.userMoraleData, manager.GetRating(), severance: price > 0,
+            firedByBoard: false);
         if (user.userRole == PVXUser.UserRole.Chairman) board = 0;
         Phrase? words = (board < 0, fans < 0) switch
         {
