@@ -67,6 +67,27 @@ public class FigureTests
     }
 
     [Fact]
+    public void Hands_that_come_out_of_his_frame_leave_nothing_behind()
+    {
+        Ui.Reset();
+        using var host = new HeadlessHost();
+        var figure = new StandingFigure();
+        Ui.Root.Add(new Row(padding: (0, 500), fill: Palette.Paper) { figure.Size(120, 500) });
+        host.Draw();
+        foreach (var talk in (Avatar3D.AvatarAnimation[])[Avatar3D.AvatarAnimation.Talk1, Avatar3D.AvatarAnimation.Talk3])
+        {
+            figure.Avatar.PlayAnimation(talk);
+            for (var i = 0; i < 12; i++)
+            {
+                host.Tick(0.25f);
+                var partly = host.Picture().ToPixels();
+                Ui.DamageAll();
+                Assert.DoesNotContain(host.Picture().ToPixels().Zip(partly), x => Math.Abs(x.First - x.Second) > 8);
+            }
+        }
+    }
+
+    [Fact]
     public void Who_talks_moves_his_mouth_until_he_has_finished()
     {
         var acting = new Acting();

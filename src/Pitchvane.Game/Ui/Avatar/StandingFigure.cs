@@ -6,6 +6,9 @@ public sealed class StandingFigure : Element
     /// <summary>More pictures a second than that nobody needs of a person who talks.</summary>
     private const float Picture = 1 / 24f;
 
+    /// <summary>From his middle to the fingers of an arm that he holds out.</summary>
+    private const float HandsReach = 345;
+
     private const float HeadFollows = 0.85f, FurthestTurn = 30, MoodChanges = 0.4f;
 
     private readonly Acting acting = new();
@@ -47,6 +50,11 @@ public sealed class StandingFigure : Element
             return new(box.X + box.Width * Middle - size / 2, box.Y + Top, size, size);
         }
     }
+
+    /// <summary>In a narrow frame his hands come out of it.</summary>
+    protected override float Bleed => Avatar.Position is null
+        ? Math.Max(base.Bleed, HandsReach * (Bounds.Height - Top) / Units - Math.Min(Middle, 1 - Middle) * Bounds.Width)
+        : base.Bleed;
 
     protected override void Left()
     {
