@@ -83,6 +83,19 @@ public sealed partial class StaffController
         _parentClub.UpdateStaffRating();
     }
 
+    /// <summary>What they add to the wages of a week, if they are as good as the club attracts.</summary>
+    public int GetWagesOfNewSupport()
+    {
+        StaffType[] roles =
+            [StaffType.Physiotherapist, StaffType.HeadScout, StaffType.CommercialManager, StaffType.SportsScientist, StaffType.GKCoach];
+        return roles.Sum(role =>
+        {
+            var newcomer = new Staff { _position = role, _rating = (sbyte)GetBaseSupportStaffRating(role) };
+            newcomer.GetNewMinimumAndAgentDemands(_parentClub, role, out _, out var wage);
+            return wage - (_allStaff[(int)role]?._wage ?? 0);
+        });
+    }
+
     public void DestroySupportStaffUponLeavingYourClub()
     {
         for (var role = StaffType.Manager; role < StaffType.Max; role++)

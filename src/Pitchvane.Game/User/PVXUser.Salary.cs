@@ -15,9 +15,12 @@ public sealed partial class PVXUser
     {
         if (MyClub is not { _financeController: var finance } club) return 0;
         if (finance._directorSalary == 0) finance._directorSalary = FinanceController.GetBoardRecommendWageForDirector(club);
-        var normal = Utils.RoundToSignificantFigure(finance._directorSalary * 3);
+        var normal = GetNormalSalaryAsCash(club);
         return (int)(normal + GetSteps(DirectorSalary) * Utils.RoundToSignificantFigure(normal * 0.25f));
     }
+
+    /// <summary>What the club pays a user, before he chooses to draw more or less.</summary>
+    public static int GetNormalSalaryAsCash(Club club) => (int)Utils.RoundToSignificantFigure(club._financeController._directorSalary * 3);
 
     private static int GetSteps(int salary) => salary is >= 70 and <= 130 && salary % 10 == 0 ? (salary - 100) / 10 : 0;
 }

@@ -190,8 +190,23 @@ public sealed class JobMarketTests : IDisposable
         var money = DataManager.Clubs.Find(x => x._currentLeague is not null)!._financeController;
         money.CalculateBudgets(false, false);
         money._supplementaryMoney = 20_000_000;
-        using (AnyClubBudgets.Simulate(money._parentClub)) { }
+        using (MoneyUnderUser.Simulate(money._parentClub, isAnyClub: true)) { }
         Assert.Equal(20_000_000, money._supplementaryMoney);
+    }
+
+    /// <summary>The people who come with him are drawn by lot, so that their wages can only be guessed.</summary>
+    [Fact]
+    public void A_vacancy_names_the_wages_that_its_new_director_will_find()
+    {
+        CareerChoices.LeaveClub(fired: false);
+        var club = DataManager.Clubs.Find(x => x._tier == 4 && x._countryID == Country.England)!;
+        var (money, salary) = (club._financeController, club._financeController._directorSalary);
+        int before = money.GetTotalWageBill(true), told;
+        using (MoneyUnderUser.Simulate(club, isAnyClub: false)) told = money.GetTotalWageBill(true);
+        Assert.Equal(salary, money._directorSalary);
+        world.Game.SetClub(club, 2, customClub: false, anyClubMode: false, PVXUser.UserRole.Director);
+        var found = money.GetTotalWageBill(true);
+        Assert.InRange(told, before + (found - before) * 0.8f, before + (found - before) * 1.2f);
     }
 
     [Theory]

@@ -61,7 +61,7 @@ public sealed partial class SeasonAwardsPanel
     {
         var line = shown.Ours is { } season ? season.Tell()
             : shown.Country is not { } country ? Texts.Get("AwardsIntro")
-            : shown.IsFirstOfCountry ? Texts.Get(Introduction(country), Utils.GetCountryString(country)) : "";
+            : shown.IsFirstOfCountry ? Texts.Get(Introduction(country), Utils.GetCountryString(country)) : Texts.Get("AwardsCountryMore");
         heading.Value = shown.Ours?.Club._clubName
             ?? (shown.Country is { } nation ? Utils.GetCountryString(nation) : Texts.Get("UI_TheWorld"));
         flag.Visible = shown.Country is not null;
@@ -72,7 +72,6 @@ public sealed partial class SeasonAwardsPanel
         if (shown is { Country: null, Ours: null } && AwardsPage.GetPlayerOfTheYear() is { } best)
             entries.Add(SeasonAwardsEntry.OfPlayer(best, entries.Count));
         cards.Replace(entries);
-        words.Visible = line.Length > 0;
         speaker.Say(line);
         words.Type(line, speaker.Listen);
     }

@@ -52,7 +52,7 @@ public sealed partial class ClubOverviewPanel : BasePanel
             Log.Error("No valid club to display on overview panel");
             return;
         }
-        using var budgets = AnyClubBudgets.Simulate(IsAnyClub ? club : null);
+        using var money = MoneyUnderUser.Simulate(club, IsAnyClub);
         Show(club);
     }
 

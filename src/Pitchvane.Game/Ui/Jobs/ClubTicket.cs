@@ -6,6 +6,7 @@ internal sealed class ClubTicket : Column
     public ClubTicket(Club club, PVXUser user) : base(grow: 1)
     {
         var money = club._financeController;
+        using var underUser = MoneyUnderUser.Simulate(club, isAnyClub: false);
         Add(new Row(gap: 18, padding: 20, fill: Utils.HexToColor(club._color1))
         {
             new Column(padding: 8, fill: Palette.Sheet) { new ClubBadge(club, 64) }.Corner(4),

@@ -20,7 +20,7 @@ internal sealed class JobSummary : Column
         var user = DataManager.CurrentUser!;
         var isAnyClub = !user.CanApplyForJob(club);
         var isBuyer = user.WouldBuy(club);
-        using var budgets = AnyClubBudgets.Simulate(isAnyClub ? club : null);
+        using var money = MoneyUnderUser.Simulate(club, isAnyClub);
         Add(Scene(words).Grow().Least(height: Ui.IsUpright ? 300 : 150));
         Add(new Text(AdvertHeadlines.Ask(club), headline, lines: 2) { IsName = true });
         Add(new Row(gap: 12)

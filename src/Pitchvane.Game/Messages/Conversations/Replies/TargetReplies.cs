@@ -81,7 +81,7 @@ internal static class TargetReplies
             var finish = Club.GetExpectedFinish(rank, tier, country);
             var purse = new Purse(club);
             var budgets = purse.IfGiven(fees - money._transferBudget, (wages - money._wageBudget) / weeksInYear);
-            var left = Math.Max(0, purse[Pocket.Fees] + purse.GetChange(Pocket.Fees, budgets));
+            var left = purse[Pocket.Fees] + purse.GetChange(Pocket.Fees, budgets);
             return Ends(Phrase.Plain(Utils.GetExpectedFinishAsString(finish, country)), () => AgreeTo(talk, change)) with
             {
                 Note = Phrase.Plain(Texts.Get("UI_MoneyForPlayers", Money(left))),

@@ -91,7 +91,7 @@ public sealed partial class BudgetsPanel
         {
             new Label(DateManager.gameDate.Month == 6 ? "UI_YourSalary" : "UI_YourSalaryInJune", Font.Text14).Soft().Grow(),
             new Text(Money(user.GetDirectorSalaryAsCash()), Font.Bold15), new Icon("coin", 16, Palette.Warn),
-            new Text(Locale.Number(user.GetDirectorSalaryAsCoins()), Font.Bold15),
+            new Text(Locale.Number(user.GetMonthlyWage()), Font.Bold15),
         };
         if (DateManager.gameDate.Month != 6) return row;
         row.Add(Step(-1, "minus", user.DirectorSalary > leastSalary));

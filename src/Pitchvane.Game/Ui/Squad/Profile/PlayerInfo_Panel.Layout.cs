@@ -9,8 +9,8 @@ public sealed partial class PlayerInfo_Panel
     private Row purse = null!, actions = null!;
     private ScrollArea facts = null!;
 
-    /// <summary>He was on show when nobody had scouted him yet.</summary>
-    private Player? unknown;
+    /// <summary>Who was on show last, and whether nobody had scouted him yet.</summary>
+    private Player? shown, unknown;
 
     /// <summary>A low window, or an upright one where he takes the upper third.</summary>
     private static bool IsTight => Ui.IsUpright || Ui.IsLow;
@@ -42,6 +42,8 @@ public sealed partial class PlayerInfo_Panel
         purse.Replace(Purses().Append(Agent(player)));
         figure.Replace([new PlayerFigure(player, RefreshPanelInfo)]);
         facts.Replace([Floodlit(player), isKnown ? Known(player) : Unknown(player)]);
+        if (player != shown) facts.Position = 0;
+        shown = player;
         if (isKnown && player == unknown) TurnOver(facts.Children[1].Children.OfType<Grid>().SelectMany(x => x.Children));
         unknown = isKnown ? null : player;
         actions.Replace(Actions(player));

@@ -93,7 +93,7 @@ public sealed partial class PlayerInfo_Panel
         {
             new Label("UI_LastThree").Grow(), FormPlate.Of(player, 44, 26),
             new Text(player.GetAverageMatchRatingString(), Font.Head22).Padding(new Sides(Left: 8)),
-        },
+        }.Shown(player._seasonStats._matchesPlayed > 0),
     ];
 
     /// <summary>Whatever has done him good is seen to do it.</summary>

@@ -99,7 +99,7 @@ public sealed class ChosenPlayer : Element
             new Row(gap: 6, height: 40)
             {
                 new Label("UI_LastThree").Grow(), isKnown ? FormPlate.Of(player, 44, 26) : [new Blank(144)],
-            },
+            }.Shown(season._matchesPlayed > 0),
             new Spacer(),
             new Row(gap: 12, justify: Justify.End)
             {

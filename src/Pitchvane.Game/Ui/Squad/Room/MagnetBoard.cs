@@ -31,8 +31,10 @@ internal sealed class MagnetBoard : Element
     /// <summary>Whoever looks at a board wants to know the day first.</summary>
     public static string TitleFor(Club club, FormationID formation)
     {
-        var day = FixtureManager.GetNextFixtureForClub(club) is { } next ? $"{Locale.Weekday(next._matchDate)}, " : "";
-        return day + Utils.GetFormationString(formation);
+        var shape = Utils.GetFormationString(formation);
+        if (FixtureManager.GetNextFixtureForClub(club)?._matchDate is not { } day) return shape;
+        var isThisWeek = (day.Date - DateManager.gameDate.Date).Days < 7;
+        return $"{(isThisWeek ? Locale.Weekday(day) : Locale.ShortDate(day))}, {shape}";
     }
 
     protected override void Paint(Canvas canvas, Rect box)
