@@ -73,6 +73,7 @@ internal sealed class WeekRibbon : Row
     {
         var isHome = match._homeTeam == club;
         var opponent = isHome ? match._awayTeam : match._homeTeam;
+        var news = match._played ? Scoreline.OfPlay(match, club) : Locale.Time(match.KickOff);
         return new ClubBar(opponent, Length.Auto, tab: 0, far: 74)
         {
             new Tile(() => Destinations.Go(Way.ToMatch(match)), gap: 10, grow: 1)
@@ -81,7 +82,7 @@ internal sealed class WeekRibbon : Row
                 new Column(grow: 1)
                 {
                     new Text(opponent?._clubName ?? "", Font.Head20) { IsName = true },
-                    new Text(Locale.Aside(Texts.Get(match.GetPlaceFor(MyClub)), Locale.Time(match.KickOff)), Font.Text14),
+                    new Text(Locale.Aside(Texts.Get(match.GetPlaceFor(club)), news), Font.Text14),
                 },
                 new ClubBadge(opponent, 30) { IsOnCloth = true },
             },
