@@ -53,7 +53,7 @@ public sealed partial class StaffController
         if (Staff.IsReal(_allStaff[(int)StaffType.AssistantManager1])) second = StaffType.AssistantManager1;
         if (Staff.IsReal(_allStaff[(int)second]))
             PanelManager.ShowTickerTapeMessage(_parentClub, TickerTapePanelType.PromoteAssistantManagerToManager,
-                "Okay", "ViewProfile", 1, new Post(second));
+                "ButtonOkay", "ViewProfile", 1, new Post(second));
         CheckAssistantAndCoachAfterFiringManager(departure.WouldNotRenew);
         if (departure.Rating > _parentClub.GetClubRating() + 3)
             PanelManager.ShowTickerTapeMessage(_parentClub._squadController.GetHighestRatedPlayer(),

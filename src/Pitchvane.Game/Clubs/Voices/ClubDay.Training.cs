@@ -51,7 +51,7 @@ internal sealed partial class ClubDay
         // Somebody always could: he need not say so before every match.
         if (days == 2 && scientist is not null && Squad.RequestPlayerBoostPreMatch()
             && IsTimeFor(ref Story.PlayerSpecialistTrainingMessageShown, 3))
-            Ask(scientist, SSSquadAdvice, "Okay", "ViewPlayers");
+            Ask(scientist, SSSquadAdvice, "ButtonOkay", "ViewPlayers");
         if (fitness < 55 && days == lastDayForCamp && Boosts.GetOffers().Contains(DiaryEvent.squadRecoveryResort)
             && IsTimeFor(ref Story.TrainingCampMessageShown, 6))
             Ask(ManagerOrCoach, ManagerRequestFitnessCamp, "BtnNo", "BtnYes",

@@ -71,7 +71,7 @@ internal static class ContractReplies
     private static void Sign(TickerTapeEntry talk, bool final)
     {
         if (MyClub is { } club) Renew(talk, final, GetSigningOnBonus(club));
-        Say(talk.GetMsgClub(), ContractOfferAcceptance, advance: "Okay");
+        Say(talk.GetMsgClub(), ContractOfferAcceptance, advance: "ButtonOkay");
     }
 
     private static void Renew(TickerTapeEntry talk, bool final, int signingOnBonus)
@@ -86,7 +86,7 @@ internal static class ContractReplies
     private static int GetSigningOnBonus(Club club) => club.GetSigningOnBonusCalc(club, club, Talk.User.GetTimeInCurrentJob());
 
     private static void EndTalks(TickerTapeEntry talk) => Say(talk.GetMsgClub(),
-        Talk.User.GetRemainingContractYears() != 0 ? ContractOfferDeclineUnderContract : ContractOfferDeclineNoContract, advance: "Okay");
+        Talk.User.GetRemainingContractYears() != 0 ? ContractOfferDeclineUnderContract : ContractOfferDeclineNoContract, advance: "ButtonOkay");
 
     /// <summary>Whoever chose his club freely has to qualify for it first.</summary>
     private static Outcome TalkTerms(TickerTapeEntry talk)

@@ -64,7 +64,7 @@ public static class Replies
 
     public static Outcome ForPoints(int price, Action does) => Talk.User.SpendDP(price) ? Settle(does) : NotEnoughPoints;
 
-    /// <summary>Somebody answers, before whoever else is waiting. Without captions there is nothing to say but "Okay".</summary>
+    /// <summary>Somebody answers, before whoever else is waiting. Without captions there is nothing to say but "OK".</summary>
     public static void Say(Voice speaker, Kind kind, Phrase back = default, Phrase advance = default, int delay = -1,
         ITalkContent? carries = null) => PanelManager.ShowTickerTapeMessage(
             speaker, kind, back, advance.IsNothing ? "ButtonOkay" : advance, delay, carries);

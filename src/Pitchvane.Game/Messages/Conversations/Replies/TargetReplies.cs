@@ -42,7 +42,7 @@ internal static class TargetReplies
         new(LowerPricesRequest) { Does = talk => Talk.User.GatePrice = TicketPrice.Of(talk) },
     ];
 
-    private static void Agree(TickerTapeEntry talk) => Say(talk.GetMsgClub(), BoardTargetsAgreed, advance: "Okay");
+    private static void Agree(TickerTapeEntry talk) => Say(talk.GetMsgClub(), BoardTargetsAgreed, advance: "ButtonOkay");
 
     /// <summary>
     /// What the board expects comes first. More than that it pays for, and a patient one can live with less; what fits is the boldest
