@@ -9,8 +9,10 @@ public sealed partial class PlayerInfo_Panel
     private Row purse = null!, actions = null!;
     private ScrollArea facts = null!;
 
-    /// <summary>Who was on show last, and whether nobody had scouted him yet.</summary>
-    private Player? shown, unknown;
+    private Player? shown;
+
+    /// <summary>He was on show when nobody had scouted him yet.</summary>
+    private Player? unknown;
 
     /// <summary>A low window, or an upright one where he takes the upper third.</summary>
     private static bool IsTight => Ui.IsUpright || Ui.IsLow;
@@ -42,7 +44,7 @@ public sealed partial class PlayerInfo_Panel
         purse.Replace(Purses().Append(Agent(player)));
         figure.Replace([new PlayerFigure(player, RefreshPanelInfo)]);
         facts.Replace([Floodlit(player), isKnown ? Known(player) : Unknown(player)]);
-        if (player != shown) facts.Position = 0;
+        if (player != shown) facts.Position = 0; // whoever is new is looked at from the top
         shown = player;
         if (isKnown && player == unknown) TurnOver(facts.Children[1].Children.OfType<Grid>().SelectMany(x => x.Children));
         unknown = isKnown ? null : player;
