@@ -86,7 +86,8 @@ internal static class ContractReplies
     private static int GetSigningOnBonus(Club club) => club.GetSigningOnBonusCalc(club, club, Talk.User.GetTimeInCurrentJob());
 
     private static void EndTalks(TickerTapeEntry talk) => Say(talk.GetMsgClub(),
-        Talk.User.GetRemainingContractYears() != 0 ? ContractOfferDeclineUnderContract : ContractOfferDeclineNoContract, advance: "ButtonOkay");
+        Talk.User.GetRemainingContractYears() != 0 ? ContractOfferDeclineUnderContract : ContractOfferDeclineNoContract,
+        advance: "ButtonOkay");
 
     /// <summary>Whoever chose his club freely has to qualify for it first.</summary>
     private static Outcome TalkTerms(TickerTapeEntry talk)
