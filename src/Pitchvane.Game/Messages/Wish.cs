@@ -61,7 +61,9 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
     }
 
     /// <summary>Somebody has to be answered before the days go on.</summary>
-    public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(IsUrgent);
+    public static bool IsAnyUrgent => MostUrgent is not null;
+
+    public static Mail? MostUrgent => MailManager.GetMail(unreadOnly: false).Find(IsUrgent);
 
     public static bool IsUrgent(Mail mail) => mail.WaitsForUser && !Visitor.IsOne(mail);
 

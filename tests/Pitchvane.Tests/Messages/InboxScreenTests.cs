@@ -61,6 +61,36 @@ public sealed class InboxScreenTests : IDisposable
         Assert.False(news.GetRead());
     }
 
+    /// <summary>Whoever leaves it unanswered has something else to do first.</summary>
+    [Fact]
+    public void Letters_that_stop_the_days_lie_open_one_after_the_other_until_the_user_turns_away()
+    {
+        List<Mail> bids = [Write(TransferOfferReceived1, Mail.DecideNow), Write(TransferOfferReceived2, Mail.DecideNow)];
+        StopDays();
+        Assert.Same(bids[0], Reader!.GetMail());
+        host.Press(Key.Escape);
+        host.Tick(1);
+        Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsActive);
+
+        StopDays();
+        host.Click(Reader.Find<Button>(x => x.Caption == "Negotiate")!);
+        host.Tick(1);
+        PanelManager.Foremost!.Dismiss();
+        PanelManager.Show<HomeScreen_Panel>();
+        host.Tick(1);
+        Assert.Same(bids[1], Reader.GetMail());
+        host.Click(Reader.Find<Button>(x => x.Caption == "Reject")!);
+        host.Tick(1);
+        Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsActive);
+
+        void StopDays()
+        {
+            DateManager.SetDate(DateManager.gameDate.AddDays(1));
+            GameController.Instance!.StopAdvance();
+            host.Tick(1);
+        }
+    }
+
     /// <summary>A player goes once, so one answer can settle several offers.</summary>
     [Fact]
     public void Loan_offers_are_answered_in_their_letter()

@@ -63,6 +63,29 @@ public sealed class InboxTests : IDisposable
         Assert.Equal(kind, Assert.Single(MailManager.GetMail(false))._mailType);
     }
 
+    /// <summary>A match stops the days anyway, and so does somebody else's last day.</summary>
+    [Theory]
+    [InlineData(1, 6)]
+    [InlineData(2, 2)]
+    [InlineData(5, 5)]
+    [InlineData(7, 6)]
+    public void Nobody_stops_the_days_for_himself_alone_who_can_wait_as_well(int daysToMatch, int daysLeft)
+    {
+        DateManager.SetDate(new DateTime(2023, 8, 10));
+        var match = new Fixture { _matchDate = DateManager.gameDate.AddDays(daysToMatch) };
+        match.SetClubs(ours, SquadWorld.AddClub(58));
+        FixtureManager.AddFixture(match, duringSeason: false);
+        Ask();
+        Assert.Equal(daysLeft, MailManager.GetMail(false)[0]._requiresAction);
+        FixtureManager.RemoveFixture(match);
+        NextDayHalts();
+        if (daysLeft < 4) return; // a second one would have too little time
+        Ask();
+        Assert.Equal(daysLeft - 1, MailManager.GetMail(false)[1]._requiresAction);
+
+        void Ask() => MailManager.AddMail(TransferOfferReceived1, "x", 14, requiresAction: Mail.DecideNow, player: player);
+    }
+
     [Theory]
     [InlineData(Mail.Done, false)]
     [InlineData(Mail.WantsAttention, false)]

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 public static partial class MailManager
 {
     /// <summary>Longer nobody waits, however long his letter lies there.</summary>
-    private const int mostDaysToAnswer = 6;
+    private const int mostDaysToAnswer = 6, leastDaysToAnswer = 2;
 
     /// <summary>After the window it would be too late.</summary>
     private static readonly HashSet<Mail.MailType> deals =
@@ -30,6 +30,17 @@ public static partial class MailManager
         if (!deals.Contains(type) && !wishes.Contains(type)) return Mail.DecideNow;
         // Some write on the eve of the first day, and some agree on what comes after the season.
         if (deals.Contains(type) && TransferMarket.IsOpen()) days = Math.Min(days, TransferMarket.GetDaysLeftOfTransferWindow() - delay);
-        return Math.Max(days, Mail.DecideNow);
+        return days > leastDaysToAnswer ? MeetOthers(days, DateManager.gameDate.Date.AddDays(delay)) : Math.Max(days, Mail.DecideNow);
     }
+
+    /// <summary>Nobody stops the days for himself alone who can as well wait for a match, or for somebody else's last day.</summary>
+    private static int MeetOthers(int days, DateTime arrival)
+    {
+        var matches = FixtureManager.GetFixturesForClubFromDate(MyClub, arrival, played: false)?.Select(x => x._matchDate.Date) ?? [];
+        return matches.Concat(_mailBox.Concat(_pendingMail).Where(x => x._requiresAction >= Mail.DecideNow).Select(GetLastDay))
+            .Select(x => (x - arrival).Days).Where(x => x >= leastDaysToAnswer && x <= days).DefaultIfEmpty(days).Max();
+    }
+
+    private static DateTime GetLastDay(Mail mail) =>
+        (mail._appearDate > DateManager.gameDate ? mail._appearDate : DateManager.gameDate).Date.AddDays(mail._requiresAction);
 }

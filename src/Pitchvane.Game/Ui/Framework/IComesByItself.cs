@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>Whose turn it is when several pop-ups have something to show: the first here goes first.</summary>
-public enum Turn { NewSigning, PhoneCall, Rating, FrontPage, Reward, Awards, Table, Conversation }
+public enum Turn { NewSigning, PhoneCall, Rating, FrontPage, Reward, Awards, Table, Conversation, Letter }
 
 /// <summary>
 /// A pop-up that comes by itself when something waits for it. A panel of the scene that is one needs to do nothing more: it is

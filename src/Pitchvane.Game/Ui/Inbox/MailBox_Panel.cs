@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>The user's mail: the list, newest first, and the reader beside it or, in an upright window, over it.</summary>
-public sealed partial class MailBox_Panel : BasePanel
+public sealed partial class MailBox_Panel : BasePanel, IComesByItself
 {
     private List<Mail> mails = [];
     private Mail? mailOnLoad, reading;
@@ -10,10 +10,19 @@ public sealed partial class MailBox_Panel : BasePanel
     /// <summary>Somebody had to be answered before the days go on; all others have time.</summary>
     private bool isSentToAnswer;
 
+    /// <summary>It is a new day. Whoever cannot wait any longer lays his letter before the user, until he leaves one unanswered.</summary>
+    private bool isHeld;
+
+    public Turn Turn => Turn.Letter;
+
+    public bool IsPending => isHeld && PanelManager.Foremost is HomeScreen_Panel && Wish.IsAnyUrgent;
+
     /// <summary>In an upright window there is a way back from the reader to the list first.</summary>
     protected override bool AllowBackOnEsc => !IsListCovered;
 
     private bool IsListCovered => Ui.IsUpright && isReaderInFront;
+
+    public void ShowNext() => Destinations.Go(new Way(Destination.Inbox, Mail: Wish.MostUrgent));
 
     /// <summary>Whoever cannot wait is read first, the next time it comes in.</summary>
     public void SetMailOnLoad(Mail? mail) => mailOnLoad = mail;
@@ -30,8 +39,15 @@ public sealed partial class MailBox_Panel : BasePanel
     protected override void Created()
     {
         base.Created();
+        DateManager.DateChanged += () => isHeld = true;
         HomeScreen_Panel.OnReturnHome += Forget;
         TickerTapePopUp.OnUserDataChange += RefreshIfShown;
+    }
+
+    internal override void Dismiss(bool calledByManager)
+    {
+        isHeld = isSentToAnswer && reading is { WaitsForUser: false };
+        base.Dismiss(calledByManager);
     }
 
     protected override void Fill()
