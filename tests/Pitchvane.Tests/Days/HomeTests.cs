@@ -74,6 +74,25 @@ public sealed class HomeTests : IDisposable
         Assert.NotEmpty(Assert.Single(Wish.InLetters()).Words);
     }
 
+    [Fact]
+    public void What_the_papers_write_about_others_lies_at_home_until_somebody_reads_it()
+    {
+        Messages.Talks.HearOut(world.Host);
+        Newspaper.ClearNewspaperHeadlines();
+        var signed = DataManager.Players.Find(x => x._currentClub is { } club && club != world.Club)!;
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, new(signed, 1_000_000), delay: 0);
+        PanelManager.Show<HomeScreen_Panel>();
+        TickerTapeList.ShowNextMessage();
+        world.Host.Tick(1);
+        var paper = PanelManager.Get<Newspaper_Panel>()!;
+        Assert.False(paper.IsShown);
+        var headline = Newspaper.AtHome!.GetHeadlineText();
+        world.Host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == headline)!);
+        world.Host.Tick(1);
+        Assert.True(paper.IsShown);
+        Assert.Null(Newspaper.AtHome);
+    }
+
     [Theory]
     [InlineData(PVXUser.UserRole.Chairman, 1)]
     [InlineData(PVXUser.UserRole.Manager, 0)]

@@ -28,6 +28,8 @@ internal static class HubScreens
             InboxScreens.Write(Mail.MailType.TransferOfferReceived2, club, Mail.DecideNow);
             InboxScreens.Write(Mail.MailType.PlayerWantsDeal, club, Mail.Done);
             InboxScreens.Write(Mail.MailType.ScoutReport, club, Mail.Done);
+            var signed = DataManager.Players.Where(x => x._currentClub is { } other && other != club).MaxBy(x => x._playerName.Length)!;
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, new(signed, 125_000_000), delay: 0);
             Hub(club);
         });
         Exhibits.Define("hub-week", () => Hub(MidSeason.Open(tier: 4, day: new DateTime(2023, 10, 11))));

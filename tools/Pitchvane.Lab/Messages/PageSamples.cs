@@ -21,7 +21,7 @@ public static class PageSamples
         return new(name, Texts.Get("UI_Broadsheet"), lines.Contains("") ? "" : string.Join('\n', lines), [], () =>
         {
             Order(kind);
-            TickerTapeList.ShowNextMessage();
+            PanelManager.Get<Newspaper_Panel>()!.ShowNext();
         });
     }
 

@@ -3,6 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>A front page as it is read: what it says, and whose face is on it.</summary>
 public sealed partial class Newspaper
 {
+    private string? headline;
+
     private Newspaper(NewspaperData page) => headlineData = page;
 
     public NewspaperData headlineData { get; }
@@ -34,8 +36,15 @@ public sealed partial class Newspaper
         }
     }
 
-    // Each is empty when somebody whom it needs is gone.
-    public string GetHeadlineText() => Write(x => x.Headline);
+    /// <summary>The user takes it from where it lies.</summary>
+    public Newspaper Take()
+    {
+        HeadlineShown(headlineData);
+        return this;
+    }
+
+    // Each is empty when somebody whom it needs is gone. The headline can be read before the page.
+    public string GetHeadlineText() => headline ??= Write(x => x.Headline);
 
     public string GetSubHeadingText() => Write(x => x.SubHeading);
 

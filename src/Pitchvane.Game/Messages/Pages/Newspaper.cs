@@ -11,6 +11,15 @@ public sealed partial class Newspaper
     /// <summary>The user has had today's paper.</summary>
     private static bool isOut;
 
+    /// <summary>What the papers only remark on: the user has seen it himself.</summary>
+    private static readonly HashSet<NewsPaperHeadline> remarks =
+    [
+        NewsPaperHeadline.WinlessRun, NewsPaperHeadline.UnbeatenRun, NewsPaperHeadline.WinStreak,
+        NewsPaperHeadline.ManagerBemonasInjuries, NewsPaperHeadline.FansUnhappyWithTicketAvailability,
+    ];
+
+    private static Newspaper? atHome;
+
     private static List<NewspaperData>? Pending => DataManager.UserMsgData()?.newspaperData;
 
     public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, PageTopic? about = null, int delay = 1)
@@ -20,6 +29,7 @@ public sealed partial class Newspaper
         var (pages, page) = (story.newspaperData, new NewspaperData(pendingHeadline, about ?? new(), delay));
         if (IsAboutOthers(page))
         {
+            pages.RemoveAll(x => x.PendingNewsDayIdx < 1 && IsAboutOthers(x));
             if (pages.Count < MostPending && !pages.Exists(IsAboutOthers)) pages.Add(page);
             return;
         }
@@ -50,12 +60,24 @@ public sealed partial class Newspaper
         Pending?.RemoveAll(x => x.PendingNewsDayIdx < OldestNews || x.PendingNewsDayIdx < 1 && TellsOnlyScore(x));
     }
 
-    /// <summary>The latest news; of one day a story comes before a score.</summary>
+    /// <summary>The latest news; of one day a story comes before a score. What can be left lying comes last.</summary>
     public static NewspaperData? GetNextNewspaperHeadline() => Pending?
         .Where(x => x.PendingNewsPaperHeadline != NewsPaperHeadline.None && x.PendingNewsDayIdx < 1)
-        .MinBy(x => (-x.PendingNewsDayIdx, IsAboutScore(x)));
+        .MinBy(x => (CanLie(x), -x.PendingNewsDayIdx, IsAboutScore(x)));
 
-    public static bool IsPendingNewsPaperHeadline() => !isOut && GetNextNewspaperHeadline() is not null;
+    /// <summary>It is laid before the user, who puts it away.</summary>
+    public static bool IsPendingNewsPaperHeadline() => !isOut && GetNextNewspaperHeadline() is { } next && !CanLie(next);
+
+    /// <summary>What holds nobody up: it lies at home, as long as it is news, for whoever wants to read it.</summary>
+    public static Newspaper? AtHome
+    {
+        get
+        {
+            var page = Pending?.Where(x => x.PendingNewsDayIdx < 1 && CanLie(x)).MaxBy(x => x.PendingNewsDayIdx);
+            if (page != atHome?.headlineData) atHome = page is null ? null : new(page);
+            return atHome;
+        }
+    }
 
     /// <summary>Something is written about the user or his club, today or tomorrow.</summary>
     public static bool HasOwnNews => Pending?.Exists(x => x.PendingNewsDayIdx >= 0 && !IsAboutOthers(x)) == true;
@@ -105,6 +127,8 @@ public sealed partial class Newspaper
     private static bool IsAboutScore(NewspaperData page) =>
         page.PendingNewsPaperHeadline is NewsPaperHeadline.Win or NewsPaperHeadline.Draw or NewsPaperHeadline.Loss;
 
+    private static bool CanLie(NewspaperData page) => IsAboutOthers(page) || remarks.Contains(page.PendingNewsPaperHeadline);
+
     private static bool IsAboutOthers(NewspaperData page) => page.PendingNewsPaperHeadline switch
     {
         NewsPaperHeadline.BigSigning => page.Topic.Player?._currentClub != MyClub,
@@ -115,5 +139,5 @@ public sealed partial class Newspaper
         _ => false,
     };
 
-    public static void HardReset() => isOut = false;
+    public static void HardReset() => (isOut, atHome) = (false, null);
 }

@@ -54,6 +54,7 @@ public sealed partial class HomeScreen_Panel
         HubScene.WearClubColours();
         var club = MyClub;
         band.Show(club, user);
+        newsBar.Lay(Newspaper.AtHome);
         newsBar.Show([.. NewsBarTexts.GetTransferMessages(), .. NewsBarTexts.GetFixtureMessages()]);
         (office.Visible, station.Visible) = (club is not null, club is null);
         if (club is null)

@@ -5,16 +5,20 @@ public sealed class NewsBar : Row
 {
     public const float Tall = 36;
 
-    private const float readingTime = 8;
+    private const float readingTime = 8, besideHeadline = 96;
     private const string gap = "     •     ";
 
-    private readonly Text line = new(Font.Text15);
+    private readonly Text line = new(Font.Text15), headline = new(Font.Bold15);
+    private readonly Tile paper;
     private IReadOnlyList<string> news = [];
 
     /// <summary>The first that has not been shown yet.</summary>
     private int upcoming;
 
     private float shown;
+
+    /// <summary>It lies there for whoever wants to read it.</summary>
+    private Newspaper? page;
 
     /// <param name="more">Where there is more to read.</param>
     public NewsBar(Action? more = null) : this("UI_NewsBar", Color.Hex(0xF3C13A), more) { }
@@ -24,13 +28,29 @@ public sealed class NewsBar : Row
         Theme = Theme.On(Palette.Ink);
         Add(new Tile(more, gap: 4, padding: (0, 14), height: Tall) { new Label(caption, Font.Head17),
             more is null ? null : new Icon("chevron-right", 16) }.Fill(colour).In(Theme.On(colour)));
+        Add(paper = new Tile(Read, gap: 8, padding: (0, 14), height: Tall)
+        {
+            new Icon("newspaper", 18), headline, new Icon("chevron-right", 16),
+        }.Fill(Palette.SheetAlt).In(Theme.Paper));
+        (paper.Visible, headline.Visible) = (false, !Ui.IsUpright);
         Add(line.Grow());
     }
 
     protected override void Entered() => Margin = new(Left: -BasePanel.LeftOf(this));
 
+    /// <summary>In an upright window its headline is one of the news.</summary>
+    public void Lay(Newspaper? front)
+    {
+        if (front == page) return;
+        page = front;
+        headline.Value = page?.GetHeadlineText() ?? "";
+        paper.Visible = headline.Value.Length > 0;
+        news = []; // it has other room
+    }
+
     public void Show(IReadOnlyList<string> today)
     {
+        if (paper.Visible && Ui.IsUpright) today = [headline.Value, .. today];
         if (today.Count == 0) today = [Texts.Get("UI_QuietDay")];
         if (news.SequenceEqual(today)) return;
         (news, upcoming, shown) = (today, 0, 0);
@@ -45,6 +65,12 @@ public sealed class NewsBar : Row
         line.Value = TakeFew();
     }
 
+    private void Read()
+    {
+        if (page?.Take() is { } taken) PanelManager.Get<Newspaper_Panel>()?.Show(taken);
+        Lay(Newspaper.AtHome);
+    }
+
     /// <summary>As many as fit, and from the last on to the first again.</summary>
     private string TakeFew()
     {
@@ -52,6 +78,7 @@ public sealed class NewsBar : Row
         if (upcoming >= news.Count) upcoming = 0;
         var few = news[upcoming++];
         var room = Ui.Size.X - 140;
+        if (paper.Visible) room -= besideHeadline + (headline.Visible ? TextBlock.Set(headline.Value, headline.Font).Width : 0);
         while (upcoming < news.Count)
         {
             var more = few + gap + news[upcoming];

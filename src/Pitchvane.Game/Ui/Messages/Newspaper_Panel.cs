@@ -19,7 +19,11 @@ public sealed partial class Newspaper_Panel : HubPopUp, IComesByItself
 
     public void ShowNext()
     {
-        if (Newspaper.Open() is not { } next) return;
+        if (Newspaper.Open() is { } next) Show(next);
+    }
+
+    public void Show(Newspaper next)
+    {
         page = next;
         isTabloid = Rng.Show.Next(0, 2) == 1;
         (headline, subHeading, quote) = (next.GetHeadlineText(), next.GetSubHeadingText(), next.GetQuoteText());
