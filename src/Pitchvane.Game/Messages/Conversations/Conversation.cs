@@ -40,6 +40,13 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
         Kind.AdvisorBudgetDeadline, Kind.PlayersPreseason, Kind.AcademyManagerRemind,
     ];
 
+    /// <summary>He wants an answer, but not today: he asks when the days stop anyway.</summary>
+    private static readonly HashSet<Kind> patient =
+    [
+        Kind.TalkToManagerMonthly, Kind.ManagerStaffNotWanted, Kind.ManagerRequestPlayerRehab, Kind.ManagerPlayerTerminateRequest,
+        Kind.ManagerRequestMoraleCamp, Kind.ManagerRequestsBonus, Kind.StaffWantsTraining, Kind.StaffTrainingComplete,
+    ];
+
     /// <summary>What is said of the week's training is of that day as well, but nobody has to stop for it.</summary>
     private static readonly HashSet<Kind> routine =
     [
@@ -76,7 +83,7 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     public bool IsOfToday => ofToday.Contains(Talk.panelType) || routine.Contains(Talk.panelType);
 
     /// <summary>It is as true in a few days as it is now, or can be read then.</summary>
-    public bool CanWait => OnlyTells && !ofToday.Contains(Talk.panelType);
+    public bool CanWait => patient.Contains(Talk.panelType) || OnlyTells && !ofToday.Contains(Talk.panelType);
 
     /// <summary>The way out; null for somebody who insists on an answer.</summary>
     public Answer? Back => Talk.backBtnText.IsNothing ? null : new(Talk.backBtnText, () =>
