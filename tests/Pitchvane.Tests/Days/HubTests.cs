@@ -46,6 +46,28 @@ public sealed class HubTests : IDisposable
         Assert.True(DateManager.gameDate > start.AddDays(7));
     }
 
+    [Theory]
+    [InlineData("UI_Home", false)]
+    [InlineData("UI_Next", true)]
+    public void The_ceremony_goes_on_abroad_only_for_whoever_likes(string press, bool goesOn)
+    {
+        AnswerAll();
+        PanelManager.Get<SeasonAwardsPanel>()!.ShowNext();
+        for (var pages = 0; pages < 20 && Find("UI_Home") is null; pages++) Press("UI_Next");
+        Press(press);
+        Assert.Equal(goesOn, PanelManager.Foremost is SeasonAwardsPanel);
+
+        void Press(Phrase caption)
+        {
+            host.Tick(5); // until it is said
+            host.Click(Find(caption)!);
+            host.Tick(1);
+        }
+
+        static Button? Find(Phrase caption) =>
+            PanelManager.Foremost!.GetParentGroup()!.View.Find<Button>(x => x.Caption == caption && x.IsShown);
+    }
+
     /// <summary>It is made anew after every match, hundreds of times in a career.</summary>
     [Fact]
     public void Nothing_keeps_a_hub_that_was_left()

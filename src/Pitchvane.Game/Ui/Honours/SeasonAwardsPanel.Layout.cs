@@ -9,6 +9,7 @@ public sealed partial class SeasonAwardsPanel
     private Text heading = null!;
     private Image flag = null!;
     private Row cards = null!;
+    private Button next = null!, other = null!;
 
     protected override Element Layout()
     {
@@ -20,10 +21,10 @@ public sealed partial class SeasonAwardsPanel
             new Row(gap: 10) { (flag = new Image(null, 28, 21)), (heading = new Text(Font.Head22)) },
             (words = new TypedText(timeToNextLetter, Font.Text20)),
         }.In(Theme.Paper);
-        var next = new Button("UI_Next", OnNext, ButtonStyle.Main, size: ButtonSize.Normal);
+        next = new Button("UI_Next", OnNext, ButtonStyle.Main, size: ButtonSize.Normal);
         var buttons = new Row(gap: 12, justify: Justify.End, padding: new Sides(0, 16, 24, 20))
         {
-            new Button("UI_SkipCeremony", Dismiss), next,
+            (other = new Button("UI_SkipCeremony", OnOther)), next,
         };
         cards = new Row(gap: Ui.Size.X < 1400 ? 10 : 16, align: Align.Stretch, justify: Justify.Centre, grow: 1);
         var stage = new Layers(fill: Palette.Night, grow: 1)
@@ -72,6 +73,7 @@ public sealed partial class SeasonAwardsPanel
         if (shown is { Country: null, Ours: null } && AwardsPage.GetPlayerOfTheYear() is { } best)
             entries.Add(SeasonAwardsEntry.OfPlayer(best, entries.Count));
         cards.Replace(entries);
+        (other.Caption, next.Caption) = IsHomeDone ? ("UI_Next", "UI_Home") : ("UI_SkipCeremony", "UI_Next");
         speaker.Say(line);
         words.Type(line, speaker.Listen);
     }

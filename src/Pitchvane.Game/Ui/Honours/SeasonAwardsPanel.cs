@@ -8,16 +8,21 @@ public sealed partial class SeasonAwardsPanel : HubPopUp, IComesByItself
 
     private List<AwardsPage> pages = [];
     private int page;
+    private Country home;
     private Manner manner = new();
 
     public Turn Turn => Turn.Awards;
 
     public bool IsPending => SeasonAwards.ArePending;
 
+    /// <summary>What follows is about other countries: whoever wants to see them too can stay.</summary>
+    private bool IsHomeDone => pages[page].Country == home && page + 1 < pages.Count && pages[page + 1].Country != home;
+
     public void ShowNext()
     {
         SeasonAwards.Begin();
-        pages = AwardsPage.GetCeremony(GameController.Instance?.AwardsCountry ?? Country.England, MyClub);
+        home = GameController.Instance?.AwardsCountry ?? Country.England;
+        pages = AwardsPage.GetCeremony(home, MyClub);
         (page, manner) = (0, new());
         BringIn();
     }
@@ -44,7 +49,13 @@ public sealed partial class SeasonAwardsPanel : HubPopUp, IComesByItself
     private void OnNext()
     {
         if (words.IsTyping) words.Complete();
-        else if (page + 1 >= pages.Count) Dismiss();
+        else if (IsHomeDone || page + 1 >= pages.Count) Dismiss();
         else ShowPage(pages[++page]);
+    }
+
+    private void OnOther()
+    {
+        if (IsHomeDone) ShowPage(pages[++page]);
+        else Dismiss();
     }
 }
