@@ -7,6 +7,9 @@ public static class AloudCommand
 {
     private const int mostShown = 30;
 
+    /// <summary>In a season of somebody who wants no more of his matches than the results.</summary>
+    private const int mostPresses = 350;
+
     private static readonly Dictionary<Type, HashSet<string>> lastRead = [];
 
     public static int Run(Arguments arguments)
@@ -20,7 +23,7 @@ public static class AloudCommand
         using var data = new OwnData(arguments.Get("data"));
         if (arguments.Get("language") is { } language) Languages.Choose(language);
         Rng.Seed(arguments.GetInt("seed", 1));
-        using var hand = new Hand(role) { SkipsMatches = arguments.Has("skip") };
+        using var hand = new Hand(role) { SkipsMatches = arguments.Has("skip"), Told = x => Console.WriteLine($"            > {x}") };
         try
         {
             hand.Wait();
@@ -44,7 +47,9 @@ public static class AloudCommand
         }
         var pressed = hand.MostPressed.Take(mostShown).Select(x => $"{x.Value} {x.Key}");
         Console.WriteLine($"{hand.Presses} presses: {string.Join(", ", pressed)}");
-        return 0;
+        if (!hand.SkipsMatches || arguments.Has("until") || hand.Presses <= mostPresses) return 0;
+        Console.Error.WriteLine($"A season takes no more than {mostPresses}");
+        return 1;
     }
 
     private static void Read(Hand hand)

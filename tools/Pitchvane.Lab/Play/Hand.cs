@@ -42,6 +42,9 @@ internal sealed class Hand : IDisposable
     /// <summary>Of a match he wants no more than the result.</summary>
     public bool SkipsMatches { get; init; }
 
+    /// <summary>Hears of every press.</summary>
+    public Action<string>? Told { get; init; }
+
     public int Presses => presses.Values.Sum();
 
     /// <summary>What he has pressed most, by screen.</summary>
@@ -126,6 +129,8 @@ internal sealed class Hand : IDisposable
 
     /// <summary>The answer of a letter with which one can say no.</summary>
     public bool Refuse() => Press(All<AnswerButton>(x => x.Style == ButtonStyle.Plain && x.IsActive), "no");
+
+    public bool Sees(Phrase caption) => All<Label>(x => x.Value == caption).Count > 0;
 
     public bool PressOnceToday(Phrase caption) => !doneToday.Contains($"{caption}") && Press(caption) && IsNewToday($"{caption}");
 
@@ -240,6 +245,7 @@ internal sealed class Hand : IDisposable
     {
         var what = $"{Screen?.GetType().Name}/{press}";
         presses[what] = presses.GetValueOrDefault(what) + 1;
+        Told?.Invoke(press);
         done.Enqueue(what);
         if (done.Count > LastPresses) done.Dequeue();
     }

@@ -25,7 +25,7 @@ internal interface ISeat : IDisposable
     void StartAgain();
 }
 
-/// <summary>Before the headless game.</summary>
+/// <summary>Before the headless game. Nobody sees it, so no pictures of grounds are taken until one of the game is wanted.</summary>
 internal sealed class HeadlessSeat : ISeat
 {
     private HeadlessHost host = Start();
@@ -50,7 +50,13 @@ internal sealed class HeadlessSeat : ISeat
         host = new HeadlessHost(size.X, size.Y);
     }
 
-    public byte[] Picture() => host.Picture().ToPng();
+    public byte[] Picture()
+    {
+        GroundAlbum.IsClosed = false;
+        host.Draw();
+        host.Tick(1);
+        return host.Picture().ToPng();
+    }
 
     public void StartAgain()
     {
@@ -66,6 +72,7 @@ internal sealed class HeadlessSeat : ISeat
 
     private static HeadlessHost Start()
     {
+        GroundAlbum.IsClosed = true;
         var host = new HeadlessHost();
         GameScenes.Start();
         return host;

@@ -22,7 +22,7 @@ internal static class WaysOn
         [typeof(ClubOverviewPanel)] = x => GameController.Instance?._myClub is null
             && (x.Role == UserRole.Chairman ? MakeMoney() && x.PressOnceToday("UI_BuyTheClub") : x.PressOnceToday("UI_ApplyForTheJob")),
         [typeof(MailBox_Panel)] = x => AnswerMail(x) || x.Leave(),
-        [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
+        [typeof(TickerTapePopUp)] = x => (IsRefused && x.Leave()) || !x.Listen(),
         [typeof(SetTicketPricePopUp)] = x => x.Press("UI_SetPrice"),
         [typeof(TransfersMakeOfferPopUp)] = x => x.Listen() && (x.PressOnceToday("SUBMIT OFFER")
             || x.Press("Offer Contract") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back")),
@@ -72,6 +72,9 @@ internal static class WaysOn
     private static bool AnswerMail(Hand hand) => hand.OpenLetter()
         && ((SaysNo(hand) && hand.Refuse()) || hand.Press("Accept") || hand.Press(ButtonStyle.Main) || hand.Press(ButtonStyle.Strong));
 
-    private static bool SaysNo(Hand hand) => IsRefused
+    /// <summary>Whoever is in a hurry sits down with nobody only to reject whatever he offers.</summary>
+    private static bool WantsNoTalks(Hand hand) => hand.SkipsMatches && hand.Sees("Negotiate");
+
+    private static bool SaysNo(Hand hand) => IsRefused || WantsNoTalks(hand)
         || (DateManager.gameDate.Day % 2 == 0 && hand.IsNewToday($"{MailManager.GetMail(false).Count(x => x.WaitsForUser)} letters"));
 }

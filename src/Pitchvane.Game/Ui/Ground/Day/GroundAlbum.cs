@@ -14,12 +14,16 @@ public sealed class GroundAlbum : Component
     private readonly List<(string Name, Func<GroundPhotograph> Take, Action Taken, bool IsUrgent)> orders = [];
     private bool isAtWork;
 
+    /// <summary>Nobody sees the game, and no picture is taken.</summary>
+    public static bool IsClosed { get; set; }
+
     /// <summary>The picture, or null as long as it is not there; then it is ordered, and somebody is told when it has come.</summary>
     /// <param name="isUrgent">Before those that are only taken ahead.</param>
     public static GroundPhotograph? Find(GroundDay day, GroundCamera camera, int width, int height, Action taken, bool isUrgent = true)
     {
         var name = $"{day.Name} {camera} {width}x{height}";
         if (Find(name) is { } found) return found;
+        if (IsClosed) return null;
         var open = album ?? new SceneObject("Ground Album").Add<GroundAlbum>();
         if (!open.orders.Exists(x => x.Name == name))
         {
