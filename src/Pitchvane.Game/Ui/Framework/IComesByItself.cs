@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>Whose turn it is when several pop-ups have something to show: the first here goes first.</summary>
+/// <summary>Whose turn it is when several have something to show: the first here goes first. Letters wait for all pop-ups.</summary>
 public enum Turn { NewSigning, PhoneCall, Rating, FrontPage, Reward, Awards, Table, Conversation, Letter }
 
 /// <summary>
