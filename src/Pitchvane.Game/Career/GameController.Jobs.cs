@@ -12,6 +12,9 @@ public sealed partial class GameController
     private sealed record JobChange(
         Club? OldClub, Club? NewClub, UserRole Role, bool AnyClubMode, bool SameClub, bool Leaving, int DaysInLastJob, float Reputation)
     {
+        /// <summary>As it was promised: once his predecessor has left, the job counts as a harder one.</summary>
+        public int TargetBonus { get; } = NewClub?.GetHitTargetBonusCalc(AnyClubMode && Role != UserRole.Chairman) ?? 0;
+
         /// <summary>A club chosen freely pays only for success; its chairman pays himself.</summary>
         public bool PaysNoWage => AnyClubMode && Role != UserRole.Chairman;
 

@@ -11,9 +11,9 @@ public sealed partial class GameController
     {
         var isChairman = change.Role == PVXUser.UserRole.Chairman;
         (user.monthlyWage, user.winBonus, user.hitTargetBonus, user.signingOnBonus) =
-            change.PaysNoWage ? (0, 0, club.GetHitTargetBonusCalc(true), 0)
+            change.PaysNoWage ? (0, 0, change.TargetBonus, 0)
             : isChairman ? (user.GetMonthlyWage(), 0, 0, 0)
-            : (club.GetMonthlyWageCalc(), club.GetWinBonusCalc(), club.GetHitTargetBonusCalc(false),
+            : (club.GetMonthlyWageCalc(), club.GetWinBonusCalc(), change.TargetBonus,
                 club.GetSigningOnBonusCalc(change.OldClub, club, change.DaysInLastJob));
         if (user.signingOnBonus > 0) RewardsList.NewReward(Reward.RewardType.SigningOnFee, 0);
     }

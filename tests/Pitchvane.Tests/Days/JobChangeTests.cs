@@ -30,6 +30,18 @@ public sealed class JobChangeTests : IDisposable
         Assert.Equal((Club, Club._clubID, role, 2025), (world.Game._myClub, User._club, User.userRole, User.contractExpiry));
     }
 
+    /// <summary>It is a harder job once a good predecessor has left, but the letter was written before.</summary>
+    [Theory, InlineData(Coach, true), InlineData(Manager, false)]
+    public void The_target_pays_what_was_promised(PVXUser.UserRole role, bool anyClub)
+    {
+        Club.GetStaffMember(StaffType.Manager)!.SetRating(95, StaffType.Manager);
+        Club.UpdateStaffRating();
+        var promised = Club.GetHitTargetBonusCalc(anyClub);
+        world.Game.SetClub(Club, 2, customClub: false, anyClub, role);
+        Assert.Equal(promised, User.hitTargetBonus);
+        Assert.NotEqual(promised, Club.GetHitTargetBonusCalc(anyClub));
+    }
+
     [Fact]
     public void The_manager_of_a_new_club_does_not_answer_for_the_last_one()
     {
