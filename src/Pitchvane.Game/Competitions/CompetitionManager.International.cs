@@ -114,6 +114,7 @@ public static partial class CompetitionManager
     private static void ReturnInternationalPlayersAndCheckInjures(List<Player> players, List<Player> hurt)
     {
         foreach (var player in players) player._onInternationalDuty = false;
+        MailManager.ClearCallUps();
         if (MyClub is not { } club) return;
         var ours = players.FindAll(x => x._currentClub == club);
         if (club.GetStaffMember(StaffType.Physiotherapist) is { } physio)

@@ -12,9 +12,11 @@ public sealed class NationalDutyTests : IDisposable
         var hurt = world.Game._myClub!._squadController._allPlayers[0];
         hurt.InjurePlayer(20);
         hurt._onInternationalDuty = true;
+        MailManager.AddMail(Mail.MailType.InternationalCallups, "The Board", 14, 0, Mail.WantsAttention, fixedString: hurt._playerName);
         DateManager.SetDate(new DateTime(2023, 9, 4));
         LongWork.Finish(CompetitionManager.CheckInternationalSchedule(DateManager.gameDate));
         Assert.False(hurt._onInternationalDuty);
         Assert.False(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.InjuredOnDuty));
+        Assert.DoesNotContain(MailManager.GetMail(unreadOnly: false), x => x._mailType == Mail.MailType.InternationalCallups);
     }
 }

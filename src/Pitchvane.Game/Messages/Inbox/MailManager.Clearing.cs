@@ -35,6 +35,10 @@ public static partial class MailManager
             or Mail.MailType.ManagerKeyPlayerDealRequest or Mail.MailType.ManagerNewStaffDealRequest
             && x.GetPlayer() == player && x.GetStaff() == member);
 
+    /// <summary>Whoever is back is not called up any more.</summary>
+    public static void ClearCallUps() => Clear(x => x._mailType is Mail.MailType.InternationalCallupsU21
+        or >= Mail.MailType.InternationalCallups and <= Mail.MailType.SquadAnnounced or Mail.MailType.SquadAnnouncedQ);
+
     /// <summary>The sponsors who would have a space.</summary>
     public static void ClearSponsorOffers(SponsorshipType space) =>
         Clear(x => x._mailType is Mail.MailType.SponsorOfferGood or Mail.MailType.SponsorOfferNotGood && SponsorTerms.Of(x).Space == space);
