@@ -20,6 +20,15 @@ public sealed class InboxTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>Whatever it is about, he signs it himself.</summary>
+    [Theory, InlineData(EndOfYearFinance), InlineData(InternationalCallups), InlineData(Friendlies)]
+    public void A_coachs_letters_from_the_director_have_his_face(Mail.MailType kind)
+    {
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Coach;
+        var mail = new Mail(kind, MailManager.GetFromMyClubAddress(), 7);
+        Assert.Equal(BoardMember.Of(ours, BoardMember.Seat.FootballDirector).Person.Look, mail.Writer!.Value.Look);
+    }
+
     private static bool NextDayHalts()
     {
         DateManager.SetDate(DateManager.gameDate.AddDays(1));

@@ -48,13 +48,14 @@ public sealed partial class Mail
             _sender = Phrase.Plain(Utils.GetAgentName(style, false));
     }
 
-    private Face FindFace() => _mailType switch
+    /// <summary>A coach has his letters from one man, whatever they are about.</summary>
+    private Face FindFace() => _sender == "Director of Football" ? FaceOfBoard(MyClub) : _mailType switch
     {
         _ when IsFromPlayer => GetPlayer() is { } player ? Person.Of(player) : GetStaff(),
         _ when IsFromBank => Person.OfAgent(Utils.BankManager),
         SaidInPassing => Remark.Of(this) is { } talk ? SpeakerData.Of(talk)?.Who : default(Face),
 
-        YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 or CostliestPlaces =>
+        YouthPlayerPromoted or ManagerNewPlayerDealRequest or CostliestPlaces =>
             Talk.InDugout ? MyClub?.GetAssistantManager() : Our(StaffType.Manager),
         TopScorers or U23GameThisWeekToManager or PlayersReturn => MyClub?.GetAssistantManager(),
         ManagerSigningReq1stString or ManagerSigningReqReserve or ManagerSigningReq1stStringUpgrade or ManagerSigningReqReserveUpgrade
