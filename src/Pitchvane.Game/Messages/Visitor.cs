@@ -14,6 +14,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     /// <summary>What three lines hold in every language, and how much of it is needed before anybody knows what he has come for.</summary>
     private const int shortWords = 140, leastNews = 90;
 
+    /// <summary>Of more than that nobody would understand the beginnings, so the last ones wait.</summary>
+    private const int mostMatters = 2;
+
     /// <summary>For an answer that does not say itself where it leads.</summary>
     private static readonly Dictionary<Destination, Phrase> rooms = new()
     {
@@ -33,7 +36,9 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     };
 
     /// <summary>The beginning of what he says about each matter, and more of it where there is room.</summary>
-    public string Gist => field ??= Sentences.WidthOf(Words) <= shortWords ? Words : Locale.Sentences(ShortenEach(Words.Split('\n')));
+    public string Gist => field ??= Sentences.WidthOf(Words) <= shortWords ? Words
+        : Words.Split('\n') is { Length: <= mostMatters } matters ? Locale.Sentences(ShortenEach(matters))
+        : Shorten(Locale.Sentences(Words.Split('\n')), shortWords);
 
     /// <summary>What is left of his letter when somebody else speaks for him.</summary>
     public string InBrief { get; init; } = "";

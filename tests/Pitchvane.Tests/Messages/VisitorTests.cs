@@ -106,6 +106,16 @@ public sealed class VisitorTests : IDisposable
         Assert.Empty(TickerTapeList.Messages);
     }
 
+    /// <summary>Of three beginnings nobody would understand one.</summary>
+    [Fact]
+    public void Who_has_much_to_say_says_the_first_things_whole()
+    {
+        const string first = "England have named their squad for the break.", then = "Called up by their countries: L.Dumont and T.Tuck.";
+        const string last = "Called up by the youth national teams: J.Frost and R.Neri.";
+        var visitor = new Visitor(Person.Of(Players[0]), "", "", $"{first}\n{then}\n{last}", () => { });
+        Assert.Equal($"{first} {then.TrimEnd('.')}\u00A0…", visitor.Gist);
+    }
+
     /// <summary>"Two days to the match" stops nobody, and is not true any more tomorrow: it becomes a letter of its day.</summary>
     [Fact]
     public void Who_counts_the_days_comes_first_and_on_no_other_day()
