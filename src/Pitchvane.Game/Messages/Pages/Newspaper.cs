@@ -86,8 +86,10 @@ public sealed partial class Newspaper
         Pending?.Exists(x => x.PendingNewsPaperHeadline == headline) ?? false;
 
     /// <summary>Whether the papers have yet to say goodbye to a player who has retired.</summary>
-    public static bool IsFarewellPending(Player player) => Pending?.Exists(x =>
-        x.PendingNewsPaperHeadline == NewsPaperHeadline.PersonRetires && x.Topic.WhoRetires.Player == player) ?? false;
+    public static bool IsFarewellPending(Player player) => Pending?.Exists(x => IsFarewell(x, player)) ?? false;
+
+    /// <summary>He stays at the club after all.</summary>
+    public static void ClearFarewell(Player player) => Pending?.RemoveAll(x => IsFarewell(x, player));
 
     /// <summary>The papers of the user's division write about it and about those above and below it.</summary>
     public static bool Covers(Club? club) => club is { _currentLeague: not null } && MyClub is { } ours
@@ -118,6 +120,9 @@ public sealed partial class Newspaper
         return rating > club.GetClubRating() + 4 && rating < 88
             && (club._leagueRank > 3 || DateManager.gameDate.Month is >= 6 and <= 10);
     }
+
+    private static bool IsFarewell(NewspaperData page, Player player) =>
+        page.PendingNewsPaperHeadline == NewsPaperHeadline.PersonRetires && page.Topic.WhoRetires.Player == player;
 
     /// <summary>The user knows it since last night. A night to remember is worth a page all the same.</summary>
     private static bool TellsOnlyScore(NewspaperData page) => IsAboutScore(page) && page.Topic.Match is { } match

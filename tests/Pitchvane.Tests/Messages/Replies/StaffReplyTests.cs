@@ -153,9 +153,11 @@ public sealed class StaffReplyTests : ReplyWorld
         Ours._staffController.Fire(At(HeadScout), false, false, false);
         Ours._staffController.Fire(At(AcademyManager), false, false, false);
         var player = Striker;
+        (player._retiring, player._contractStartDate) = (true, DateManager.gameDate.AddYears(-9));
         var conversation = new Conversation(Talk(StaffRoleWanted, player), null, "");
         Assert.Equal(2, conversation.Answers.Count());
         Answer(conversation.Talk, 1);
+        Assert.False(Newspaper.IsFarewellPending(player));
         Assert.Equal(player._playerName, At(HeadScout)._name);
         Assert.DoesNotContain(player, Ours._squadController._allPlayers);
         Assert.Contains(RoleAccepted, Said);

@@ -102,6 +102,7 @@ internal static class RetirementReplies
     {
         if (MyClub is not { } club || talk.GetMsgPlayer() is not { } player || player._currentClub != club) return;
         var member = club._staffController.MovePlayerIntoStaffRoleWithinClub(player, post);
+        Newspaper.ClearFarewell(player);
         Print(NewsPaperHeadline.PlayerJoinsStaff, member);
         Say(member, RoleAccepted);
     }
