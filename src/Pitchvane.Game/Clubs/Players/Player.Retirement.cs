@@ -17,6 +17,7 @@ public partial class Player
         Mail.MailType.TransferCompletedAdvisor,
         Mail.MailType.ManagerAgreeLoan,
         Mail.MailType.TransferOfferDirectorAsk,
+        Mail.MailType.TransferOfferDirectorNegAsk,
         Mail.MailType.NewContractOfferConfirmed,
         Mail.MailType.PlayerWantsToEndCareerWithClub,
     ];

@@ -54,6 +54,7 @@ public partial class SquadController
             SocialMediaNews.NewMessage(new(news, _parentClub, loanee) { Seller = (owner, 0) });
         _parentClub.UpdateClubRating();
         MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorAsk, loanee);
+        MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorNegAsk, loanee);
         MailManager.ClearMailForPlayer(Mail.MailType.LoanOfferClub, loanee);
     }
 

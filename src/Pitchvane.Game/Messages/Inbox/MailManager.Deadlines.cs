@@ -12,7 +12,7 @@ public static partial class MailManager
     private static readonly HashSet<Mail.MailType> deals =
     [
         TransferOfferReceived1, TransferOfferReceived2, TransferOfferReceived3, OfferWithNoFee, TransferOfferDirectorAsk,
-        TransferAgreePayement, TransferCompletedAdvisor, LoanOfferClub, LoanOffers,
+        TransferOfferDirectorNegAsk, TransferAgreePayement, TransferCompletedAdvisor, LoanOfferClub, LoanOffers,
     ];
 
     private static readonly HashSet<Mail.MailType> wishes =

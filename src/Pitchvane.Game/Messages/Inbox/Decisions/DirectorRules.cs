@@ -13,7 +13,7 @@ internal static class DirectorRules
         if (final < (int)(player.GetValuationModifierForManagerMode() * player.GetGenericPlayerValuation()))
         {
             if (DataManager.UserMsgData()?.WillClubLetPlayerManagerHandleTransaction() == true)
-                Write(MailType.TransferOfferDirectorNegAsk, 7, bid.Wage);
+                Write(MailType.TransferOfferDirectorNegAsk, 7, DecideNow, bid.Wage);
             else Write(MailType.TransferOfferDirectorNegNotagreed, 3);
             return;
         }
@@ -24,7 +24,7 @@ internal static class DirectorRules
         }
         if (SaleRules.Sell(mail, final, mailDelay: 1)) Write(MailType.TransferOfferDirectorNegSold, 3);
 
-        void Write(MailType kind, int expiry, int wage = 0) => MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), expiry, 0,
-            WantsAttention, player, club: bidder, carries: new Bid(final, wage));
+        void Write(MailType kind, int expiry, int wanted = WantsAttention, int wage = 0) => MailManager.AddMail(kind,
+            MailManager.GetFromMyClubAddress(), expiry, 0, wanted, player, club: bidder, carries: new Bid(final, wage));
     }
 }
