@@ -29,6 +29,8 @@ public class Tile : Control
 
     protected internal override bool KeepsDrag => Drags is not null;
 
+    protected internal override PointerShape Pointer => clicked is null && Drags is null ? PointerShape.Arrow : base.Pointer;
+
     protected internal override void Clicked() => clicked?.Invoke();
 
     protected internal override void PointerDown(Vector2 point) => start = point;
