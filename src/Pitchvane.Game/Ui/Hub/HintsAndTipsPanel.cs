@@ -46,14 +46,19 @@ public sealed class HintsAndTipsPanel : BasePanel
         scanner = new Scanner();
         if (Ui.IsUpright)
             return new Column(fill: wall) { band, new ScrollArea(gap: 16, padding: 16) { scanner.Height(560), left, right } };
+        var lines = new Drawing(PaintLines);
         var room = new Row(gap: 32, padding: (0, 24), align: Align.Stretch, grow: 1)
         {
             Side(left), scanner.Width(Math.Clamp((Ui.Size.Y - TitleBand.Tall) * 0.6f, leastScanner, widestScanner)), Side(right),
         };
-        return new Column(fill: wall) { band, new Layers(grow: 1) { room, new Drawing(PaintLines) } };
+        return new Column(fill: wall) { band, new Layers(grow: 1) { room, lines } };
 
-        static Element Side(Element notes) =>
-            new ScrollArea(padding: (Ui.IsLow ? 12 : 20, 0)) { notes }.With(x => (x.Grow, x.Basis) = (1, 0));
+        Element Side(Element notes)
+        {
+            var side = new ScrollArea(padding: (Ui.IsLow ? 12 : 20, 0)) { notes }.With(x => (x.Grow, x.Basis) = (1, 0));
+            side.Moved += lines.Repaint; // they reach beyond what moves
+            return side;
+        }
     }
 
     protected override void Fill()
