@@ -18,6 +18,9 @@ public sealed partial class FirstEvening_Panel
     /// <summary>He moves his money whenever he likes, and has nothing to decide about it tonight.</summary>
     private static bool IsOwner => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
 
+    /// <summary>A coach plays with the men he is given.</summary>
+    private static bool SpendsMoney => DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
+
     protected override Element Layout()
     {
         if (talk is null || MyClub is not { } club) return new Column();
@@ -37,10 +40,9 @@ public sealed partial class FirstEvening_Panel
             shake,
             talk.Target?.Back is null ? null : new Button("UI_CantPromise", OnRefuse, ButtonStyle.Quiet),
         }.In(Theme.Night);
-        var hasPurse = DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
         List<Element> papers = [];
-        if (hasPurse) papers.Add(Paper(IsOwner ? "UI_Money" : "UI_WhereTheMoney", default, money));
-        if (talk.Football is not null || !hasPurse) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
+        if (SpendsMoney) papers.Add(Paper(IsOwner ? "UI_Money" : "UI_WhereTheMoney", default, money));
+        if (talk.Football is not null || !SpendsMoney) papers.Add(Paper("UI_HowDoWePlay", "UI_WhereHappiest", football));
         return (Ui.IsUpright ? Upright(club, band, papers, last) : Wide(club, band, papers, last))
             .With(x => (x.TrapsFocus, x.FirstFocus) = (true, shake));
     }
@@ -219,7 +221,8 @@ public sealed partial class FirstEvening_Panel
     {
         var friends = club._squadController._allPlayers.FindAll(x => x._preferredPlaystyle == style);
         var (isPlayed, isOfClub) = (CareerChoices.IsPlayed(style), style == club._playingStyle);
-        var room = (int)((Ui.IsUpright ? Ui.Size.X - 330 : Ui.Size.X * 0.43f - 290) / (face + 2)) - (isOfClub && !isPlayed ? 2 : 0);
+        var paper = Ui.IsUpright ? Ui.Size.X - 40 : SpendsMoney ? Ui.Size.X * 0.43f : Ui.Size.X - 340;
+        var room = (int)((paper - 290) / (face + 2)) - (isOfClub && !isPlayed ? 2 : 0);
         return new Tile(choose, gap: 10, padding: (0, 8), grow: 1)
         {
             new Icon(styleIcons[style - 1], 22),
