@@ -41,10 +41,9 @@ public static class ScoutsNotes
     {
         if (words is null) colour = colours.Faint;
         return inLines
-            ? new Row(gap: 8)
+            ? new Row(gap: 8, justify: Justify.Between)
             {
-                new Label(caption).Soft().With(x => x.Shrink = 0),
-                new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true, Grow = 1 },
+                new Label(caption).Soft(), new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true },
             }
             : new Column { new Label(caption, Font.Text14).Soft(), new Text(words ?? "?", Font.Head20, colour, lines: 2) };
     }
