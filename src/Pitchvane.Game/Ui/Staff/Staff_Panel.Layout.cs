@@ -115,13 +115,6 @@ public sealed partial class Staff_Panel
     {
         var face = new Portrait(124);
         face.Avatar.Show(Person.Of(user));
-        Phrase job = user.userRole switch
-        {
-            PVXUser.UserRole.Director => "Director of Football",
-            PVXUser.UserRole.Chairman => "Chairman",
-            PVXUser.UserRole.Manager => Phrase.Plain(Utils.GetRoleString(Manager)),
-            _ => Phrase.Plain(Utils.GetRoleString(HeadCoach)),
-        };
         return new Tile(OnClickMyProfile, height: 148)
         {
             new Layers(grow: 1)
@@ -130,7 +123,7 @@ public sealed partial class Staff_Panel
                 new Column(gap: 2, padding: (16, 18), align: Align.Start)
                 {
                     new Label("UI_You", Font.Caption).Soft(), new Text(user.GetFormalName(), Font.Head28) { IsName = true, MaxWidth = 180 },
-                    new Label(job, Font.Text14).Soft(),
+                    new Text(user.GetRoleString(), Font.Text14).Soft(),
                     new Row(gap: 8)
                     {
                         new RatingColour((int)user.GetRating()),
