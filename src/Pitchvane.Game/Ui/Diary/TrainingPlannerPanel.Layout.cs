@@ -8,22 +8,27 @@ public sealed partial class TrainingPlannerPanel
 
     private Card board = null!, side = null!;
     private Button submit = null!;
+    private Text days = null!;
     private TrainingDayView? chosenView;
 
     protected override Element Layout()
     {
         board = new Card(padding: (0, 16), gap: 0, grow: 1);
         side = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 344);
-        return new Page("Training", GoToLastPanel, Ui.IsUpright ? "" : Texts.Get("UI_TomorrowToSunday"),
+        var page = new Page("Training", GoToLastPanel, "",
             [new Button("UI_WhatWeDoWell", OnTacticalEffectiveness, icon: "stats"),
                 submit = new Button("UI_SetPlan", OnSubmit, ButtonStyle.Strong)])
         {
             board.Least(height: 620), side.Least(height: 420),
         };
+        days = page.Band.Note;
+        return page;
     }
 
     protected override void Fill()
     {
+        days.Value = Ui.IsUpright || week.Days.Count == 0 ? ""
+            : Texts.Get(week.Days.Count == 1 ? "UI_TomorrowAlone" : "UI_TomorrowToSunday");
         (submit.Visible, side.Visible) = (week.Days.Any(x => x.Event is DiaryEvent.training or DiaryEvent.recovery), week.Days.Count > 0);
         ShowWeek();
         side.Replace(chosenDay is null ? Nothing() : isChoosingPlayers ? Players(chosenDay) : Session(chosenDay));
