@@ -56,6 +56,17 @@ public sealed class FrontPageTests : IDisposable
         Assert.False(paper.IsShown);
     }
 
+    /// <summary>A player's number is no club's, though both may be the same.</summary>
+    [Fact]
+    public void A_page_prints_the_table_of_whoever_won_and_else_the_users()
+    {
+        var player = world.Theirs._squadController._allPlayers[0];
+        player._pID = world.Theirs._clubID;
+        Assert.Same(world.Theirs, Print(Headline.TeamwinsLeague, new(world.Theirs, competition: null)).ClubInTable);
+        Newspaper.AdvanceDay();
+        Assert.Same(world.Ours, Print(Headline.BigSigning, player).ClubInTable);
+    }
+
     [Fact]
     public void A_page_whose_news_cannot_be_told_is_empty_and_gone()
     {

@@ -17,6 +17,14 @@ public sealed partial class Newspaper
 
     public PageTopic Topic => headlineData.Topic;
 
+    /// <summary>Whose league the page prints: the winner's, that of the club whom the user has left, or else his own.</summary>
+    public Club? ClubInTable => Kind switch
+    {
+        NewsPaperHeadline.TeamWinsCups or NewsPaperHeadline.TeamwinsLeague
+            or NewsPaperHeadline.ContractExpired or NewsPaperHeadline.ContactDismissed => Topic.Club,
+        _ => MyClub,
+    };
+
     /// <summary>The match that the page tells of.</summary>
     internal Fixture Match => Topic.Match ?? throw new InvalidOperationException("the match is gone");
 

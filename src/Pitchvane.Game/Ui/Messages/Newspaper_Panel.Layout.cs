@@ -92,10 +92,10 @@ public sealed partial class Newspaper_Panel
         portrait.Margin(new Sides(Top: 12)),
     }.Clip();
 
-    /// <summary>The league of the club that the page is about, around its own place: before the first match nobody has one.</summary>
+    /// <summary>Around the club's own place: before the first match nobody has one.</summary>
     private Column? Table()
     {
-        var club = MyClub ?? page?.Topic.Club;
+        var club = page?.ClubInTable;
         if (club is not { _leagueInfo.played: > 0, _currentLeague: { } league }) return null;
         var clubs = league.GetLeagueTable();
         var first = Math.Clamp(clubs.IndexOf(club) - PlacesShown / 2, 0, Math.Max(clubs.Count - PlacesShown, 0));
