@@ -45,7 +45,7 @@ public sealed partial class PVXUser
     public void CheckManagersCareerForRecords(Staff? manager)
     {
         if (manager is null || !Staff.IsReal(manager) || _currentManagerRecords is not { _played: > 1 } spell) return;
-        var points = spell._points / (float)spell._played;
+        var points = spell.GetPointsAGame();
         var own = _currentClubRecords ??= StartSpell();
         if (points <= own.mostSuccessfulManagerPtsPerGame) return;
         own.mostSuccessfulManagerPtsPerGame = points;

@@ -115,7 +115,7 @@ public sealed class HonoursTests : IDisposable
         Assert.Same(second, CareerRecords.GetHistoryRecord(User, RecordType.HighestAttendance));
         Assert.Same(second, CareerRecords.GetHistoryRecord(User, RecordType.LowestGoalsConceded));
         Assert.Null(CareerRecords.GetHistoryRecord(User, RecordType.RecordSale));
-        (User._currentManagerRecords!._played, User._currentManagerRecords._points) = (10, 21);
+        (User._currentManagerRecords!._leaguePlayed, User._currentManagerRecords._points) = (10, 21);
         second.mostSuccessfulManagerPtsPerGame = 2.05f;
         Assert.Same(User._currentManagerRecords, CareerRecords.GetHistoryRecord(User, RecordType.MostSuccessfulManager));
 

@@ -80,7 +80,7 @@ public sealed class UserJobTests : IDisposable
             spell._leaguePlayed, spell._points));
         Assert.Equal((3, "M.Manager"), (spell.longestManagerGames, spell.longestManagerName));
         User.CheckManagersCareerForRecords(MoneyWorld.Club.GetStaffMember(StaffType.Manager));
-        Assert.Equal(1, spell.mostSuccessfulManagerPtsPerGame);
+        Assert.Equal(1.5f, spell.mostSuccessfulManagerPtsPerGame);
         Assert.Equal((33, 1.5f), (User.GetCareerWinRatio(), User.GetCareerPointsPerGame()));
 
         DateManager.SetDate(DateManager.gameDate.AddDays(120));

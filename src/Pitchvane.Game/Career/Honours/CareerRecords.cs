@@ -28,10 +28,8 @@ public static class CareerRecords
         foreach (var spell in user._playerClubRecords.Append(current).OfType<ClubRecord>())
             if (GetKey(spell, type) is { } key && (best is null || key > GetKey(best, type))) best = spell;
         if (type != RecordType.MostSuccessfulManager || user._currentManagerRecords is not { _played: > 0 } manager) return best;
-        return GetPointsPerGame(manager) > (best?.mostSuccessfulManagerPtsPerGame ?? 0) ? manager : best;
+        return manager.GetPointsAGame() > (best?.mostSuccessfulManagerPtsPerGame ?? 0) ? manager : best;
     }
-
-    public static float GetPointsPerGame(ClubRecord record) => record._played < 1 ? 0 : (float)record._points / record._played;
 
     /// <summary>The more the better; null for a spell that holds no such record.</summary>
     private static float? GetKey(ClubRecord spell, RecordType type)

@@ -116,7 +116,7 @@ public sealed partial class BoardOfDirectorsPanel
         {
             face.Avatar.Show(Person.Of(user));
             return Seat(face, new Row { new Text(user.GetFormalName(), Font.Head22) { IsName = true } },
-                HomeCards.Trust("UI_InOurMoney", trust.boardConfidenceInFinances),
+                HomeCards.Trust("UI_BoardOnMoney", trust.boardConfidenceInFinances),
                 HomeCards.Trust("UI_ManagersMood", club.GetStaffMember(StaffType.Manager)?.morale ?? 0));
         }
         face.Avatar.Show(BoardMember.ChairmanOf(club).Person);
@@ -142,7 +142,8 @@ public sealed partial class BoardOfDirectorsPanel
             new Column(grow: 1)
             {
                 new Text(manager?._name ?? Texts.Get("UI_NoManager"), Font.Head22) { IsName = true },
-                new Text(manager is null or { IsYourself: true } or { IsCaretaker: true } ? Utils.GetRoleString(StaffType.Manager)
+                new Text(manager is null ? Utils.GetRoleString(StaffType.Manager)
+                    : manager is { IsYourself: true } or { IsCaretaker: true } ? Utils.GetRoleString(manager)
                     : Texts.Get("UI_ManagerUntil", StaffDataCard.LastMonthOf(manager))).Soft(),
             },
             manager is null ? null : new RatingColour(manager.GetRating()), new Icon("chevron-right", 22),

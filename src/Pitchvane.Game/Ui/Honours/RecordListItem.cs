@@ -82,7 +82,7 @@ internal static class RecordListItem
         RecordType.MostSuccessfulManager when x.mostSuccessfulManagerAvatar > 0 =>
             (x.mostSuccessfulManagerAvatar, Locale.Decimal(x.mostSuccessfulManagerPtsPerGame, "0.00"), x.mostSuccessfulManagerName),
         RecordType.MostSuccessfulManager when IsStillRunning(x) && MyClub?.GetStaffMember(StaffType.Manager) is { } manager =>
-            (manager._avatarID, Locale.Decimal(CareerRecords.GetPointsPerGame(x), "0.00"), manager._name),
+            (manager._avatarID, Locale.Decimal(x.GetPointsAGame(), "0.00"), manager._name),
         _ => null,
     };
 

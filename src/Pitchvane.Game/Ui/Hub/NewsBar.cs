@@ -51,7 +51,7 @@ public sealed class NewsBar : Row
     public void Show(IReadOnlyList<string> today)
     {
         if (paper.Visible && Ui.IsUpright) today = [headline.Value, .. today];
-        if (today.Count == 0) today = [Texts.Get("UI_QuietDay")];
+        if (today.Count == 0) today = [paper.Visible ? "" : Texts.Get("UI_QuietDay")];
         if (news.SequenceEqual(today)) return;
         (news, upcoming, shown) = (today, 0, 0);
         line.Value = TakeFew();

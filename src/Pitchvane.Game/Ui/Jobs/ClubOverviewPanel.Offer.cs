@@ -13,11 +13,12 @@ public sealed partial class ClubOverviewPanel
         yield return new Label("UI_YourClub", Font.Head34);
         foreach (var (caption, value) in isChairman
             ? [("UI_ManagersTrust", own.GetStaffMember(Manager)?.morale ?? 0), ("UI_FansTrust", trust.fansConfidenceInYou)]
-            : new (Phrase, float)[]
+            : new (Phrase, float)?[]
             {
-                ("UI_BoardsTrust", trust.boardConfidenceInYou), ("UI_TrustInManager", trust.boardConfidenceInManager),
-                ("UI_TrustInFinances", trust.boardConfidenceInFinances),
-            })
+                ("UI_BoardsTrust", trust.boardConfidenceInYou),
+                User.InBoardroom ? ("UI_TrustInManager", trust.boardConfidenceInManager) : null,
+                ("UI_TrustInFinances", own._financeController.GetFinancialConfidence()),
+            }.OfType<(Phrase, float)>())
             yield return Facts.Gauge(caption, value, gap: 6);
         yield return new Button("UI_ClubHealth", PanelManager.Show<HintsAndTipsPanel>, ButtonStyle.Strong, "heart", ButtonSize.Large);
         yield return isChairman ? new Button("UI_SellTheClub", OnSellClub)
