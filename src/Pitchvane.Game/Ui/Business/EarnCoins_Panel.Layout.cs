@@ -17,7 +17,7 @@ public sealed partial class EarnCoins_Panel
         kiosk = new Column(grow: 1);
         var purse = new Card(gap: 12, width: Ui.IsUpright ? Length.Auto : Ui.Size.X < 1400 ? 330 : 376)
         {
-            new Row(gap: 12) { new Icon("coin", 44, Palette.Warn), balance, new Label("UI_InYourPurse").Soft().Align(Align.End) },
+            new Row(gap: 12) { new Icon("coin", 44, Palette.Warn), balance, new Label("UI_InYourPurse", lines: 2).Soft().Align(Align.End) },
             Ui.IsUpright ? income = new Column(gap: 18) : new ScrollArea { (income = new Column(gap: 18)) },
             new Column
             {

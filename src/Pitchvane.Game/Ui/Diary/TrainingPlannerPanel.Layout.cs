@@ -13,7 +13,7 @@ public sealed partial class TrainingPlannerPanel
 
     protected override Element Layout()
     {
-        board = new Card(padding: (0, 16), gap: 0, grow: 1);
+        board = new Card(gap: 0, grow: 1);
         side = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 344);
         var page = new Page("Training", GoToLastPanel, "",
             [new Button("UI_WhatWeDoWell", OnTacticalEffectiveness, icon: "stats"),
@@ -44,6 +44,7 @@ public sealed partial class TrainingPlannerPanel
     private void ShowWeek()
     {
         chosenView = null;
+        board.Padding = week.Days.Count == 0 ? 1 : (1, 17); // inside of its frame
         if (week.Days.Count == 0)
         {
             board.Replace([new EmptyNote(EmptyScenes.Tray, "UI_WeekIsOver", way: EmptyNote.To(Destination.Home, "UI_Home"))]);

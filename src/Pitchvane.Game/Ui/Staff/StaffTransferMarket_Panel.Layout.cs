@@ -48,7 +48,7 @@ public sealed partial class StaffTransferMarket_Panel
             : _filter._staffRole == StaffType.Max ? Texts.Get("UI_AllPosts")
             : Texts.Get("UI_WhoCouldBe", Utils.GetRoleString(_filter._staffRole));
         people.Items = [.. _validTargets.Chunk(Math.Max(1, PeopleInRow))];
-        count.Value = Texts.Get("UI_StaffCount", _validTargets.Count);
+        count.Value = Texts.Get("UI_StaffCount", Locale.Number(_validTargets.Count));
         closed.Visible = DateManager.IsOutOfSeason();
         nobody.Visible = _validTargets.Count == 0 && !closed.Visible;
     }

@@ -97,7 +97,7 @@ public sealed partial class LoadSaveGamePanel
 
     private IEnumerable<Element> CopyParts(SaveCopy found)
     {
-        var label = string.Join(" - ", new[] { found.Club, SaveSlot.InShort(found.GameDate) }.Where(x => x.Length > 0));
+        var label = string.Join(" · ", new[] { found.Club, SaveSlot.InShort(found.GameDate) }.Where(x => x.Length > 0));
         yield return new Icon("copy");
         yield return new Text(label, Font.Bold15);
         yield return new Text(Texts.Get("UI_CopyMade", SaveSlot.InShort(found.Made))).Soft();

@@ -122,7 +122,7 @@ public sealed partial class PlayerInfo_Panel
         [
             ("UI_AsSubstitute", $"{season._subbedOn}"), ("UI_LeagueGoals", $"{season._leagueGoals}"), ("SHOTS", $"{season._shots}"),
             (Phrase.Plain(Texts.Get("UI_Passes") + (season.GetPassSuccess() is { } success ? $" ({success}%)" : "")),
-                $"{season._successfulPasses + season._failedPasses}"),
+                Locale.Number(season._successfulPasses + season._failedPasses)),
             ("UI_Fouls", $"{season._fouls}"),
             ("UI_YellowCards", $"{season._yellowCards}"), ("UI_RedCards", $"{season._redCards}"),
             ("UI_StarPlayer", $"{season._starPlayer}"),
