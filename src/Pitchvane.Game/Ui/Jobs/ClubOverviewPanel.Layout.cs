@@ -26,7 +26,7 @@ public sealed partial class ClubOverviewPanel
     private Element body = null!;
 
     /// <summary>The bar of rooms, and the card with what he can do.</summary>
-    private const float besidePeople = 456;
+    private const float besidePeople = 456, scrollBar = 12;
 
     protected override Element Layout()
     {
@@ -69,7 +69,7 @@ public sealed partial class ClubOverviewPanel
     {
         var (foot, edge) = Ui.IsLow ? (226, 8) : (264, 16);
         var height = Ui.IsUpright ? 380 : Ui.Size.Y - TitleBand.Tall - foot;
-        var photograph = new TeamPhotograph(shown, Boss(shown), height, Ui.IsUpright ? Ui.Size.X : Ui.Size.X - besidePeople);
+        var photograph = new TeamPhotograph(shown, Boss(shown), height, Ui.Size.X - (Ui.IsUpright ? scrollBar : besidePeople));
         var (lines, gap) = ((IsOurs ? OurClub(shown) : OtherClub(shown)).ToList(), Ui.IsLow ? 6 : 10);
         var offer = new Card(padding: (Ui.IsLow ? 10 : 14, 18), gap: gap)
         {

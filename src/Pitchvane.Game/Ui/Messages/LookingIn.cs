@@ -10,7 +10,7 @@ public sealed class LookingIn : Layers
 {
     private const int shortSpeech = 80;
     private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, glance = 0.3f, readingALetter = 0.02f;
-    private const float besideTalk = 590, besideTalkInLow = 500, besideWords = 32, belowWords = 30;
+    private const float besideTalk = 590, besideTalkInLow = 500, besideTalkUpright = 138, besideWords = 32, belowWords = 30;
     private const int mostLines = 3, mostAtOnce = 4;
 
     /// <summary>The middle of each from the card's edge, his hair above the strip of days, and pixels a unit.</summary>
@@ -60,7 +60,7 @@ public sealed class LookingIn : Layers
     private List<Visitor> Shown =>
         [.. waiting.Take(mostAtOnce).TakeWhile((_, i) => i < 2 || waiting.Take(i + 1).Sum(HeightOf) <= Room)];
 
-    private static float Room => Ui.IsUpright ? HomeScreen_Panel.GroundUpright - besideWords
+    private static float Room => Ui.IsUpright ? HomeScreen_Panel.GroundUpright - besideTalkUpright
         : Ui.Size.Y - (Ui.IsLow ? besideTalkInLow : besideTalk);
 
     /// <summary>Only at home somebody can look in. In another room he says at once what the user has to know there.</summary>

@@ -49,7 +49,7 @@ internal sealed class SchoolReport : Element
             {
                 marks.Select(x => new Column(gap: 2)
                 {
-                    new Row { new Label(x.Caption).Grow(), new Text($"{(int)x.Value}", Font.Head20) },
+                    new Row(gap: 6) { new Label(x.Caption).Grow(), new Text($"{(int)x.Value}", Font.Head20) },
                     new Bar((int)x.Value / 100f, RatingColour.GetRatingColour((int)x.Value)),
                 }),
             },
