@@ -54,7 +54,7 @@ public sealed class SpeakingSheet : Element
     /// <summary>Whoever speaks, in the dark corner of his picture.</summary>
     public static Column NamePlate(SpeakerData who) => new Column(padding: new Sides(14, 6, 14, 7), fill: Palette.Ink)
     {
-        new Text(who.Name, Font.Head22) { IsName = true }, new Text(who.Title, Font.Text14).Soft().Shown(who.Title.Length > 0),
+        new Text(who.Name, Font.Head22) { IsName = true }, new Text(who.Title, Font.Text14, lines: 2).Soft().Shown(who.Title.Length > 0),
     }.Corner(4).In(Theme.Night);
 
     protected override void Entered()
