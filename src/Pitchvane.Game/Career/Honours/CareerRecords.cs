@@ -27,7 +27,7 @@ public static class CareerRecords
         var current = user._currentClubRecords is { _clubID: >= 0 } now ? now : null;
         foreach (var spell in user._playerClubRecords.Append(current).OfType<ClubRecord>())
             if (GetKey(spell, type) is { } key && (best is null || key > GetKey(best, type))) best = spell;
-        if (type != RecordType.MostSuccessfulManager || user._currentManagerRecords is not { _played: > 0 } manager) return best;
+        if (type != RecordType.MostSuccessfulManager || user._currentManagerRecords is not { _leaguePlayed: > 0 } manager) return best;
         return manager.GetPointsAGame() > (best?.mostSuccessfulManagerPtsPerGame ?? 0) ? manager : best;
     }
 

@@ -16,7 +16,9 @@ public sealed partial class SeasonAwardsPanel : HubPopUp, IComesByItself
     public bool IsPending => SeasonAwards.ArePending;
 
     /// <summary>What follows is about other countries: whoever wants to see them too can stay.</summary>
-    private bool IsHomeDone => pages[page].Country == home && page + 1 < pages.Count && pages[page + 1].Country != home;
+    private bool IsHomeDone => pages[page].Country == home && !IsLast && pages[page + 1].Country != home;
+
+    private bool IsLast => page + 1 >= pages.Count;
 
     public void ShowNext()
     {
@@ -49,7 +51,7 @@ public sealed partial class SeasonAwardsPanel : HubPopUp, IComesByItself
     private void OnNext()
     {
         if (words.IsTyping) words.Complete();
-        else if (IsHomeDone || page + 1 >= pages.Count) Dismiss();
+        else if (IsHomeDone || IsLast) Dismiss();
         else ShowPage(pages[++page]);
     }
 

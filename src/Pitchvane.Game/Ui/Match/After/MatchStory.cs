@@ -9,7 +9,7 @@ namespace Pitchvane.Game;
 internal sealed class MatchStory : Element
 {
     private const float edge = 24, stageWide = 1440, stageHigh = 620, plates = 110, plateHigh = 42, rowHigh = 48, hillHigh = 120;
-    private const float springs = 2.5f, manyGoals = 6;
+    private const float springs = 2.5f, manyGoals = 6, besideScorer = 40;
 
     private static readonly Color night = Color.Hex(0x07140F), line = Color.Hex(0x98B3A6), stem = Color.Hex(0x6E8C7E),
         plain = Color.Hex(0x22362E), yellow = Color.Hex(0xF2C230), red = Color.Hex(0xE0402F), warm = Color.Hex(0xF8ECB4);
@@ -82,7 +82,7 @@ internal sealed class MatchStory : Element
         canvas.Fill(new(0, foot, box.Width, plates * unit), Palette.NightSheet);
         canvas.Fill(new(edge, foot, box.Width - 2 * edge, 2), line);
         foreach (var twist in twists.OrderBy(x => x.IsGoal))
-            if (twist.Minute <= Minute) PaintMan(canvas, box, foot, twist);
+            if (twist.Minute <= Minute && !IsBehindScorer(box, twist)) PaintMan(canvas, box, foot, twist);
         foreach (var twist in twists.Where(x => x.Minute <= Minute))
             canvas.Fill(new(X(box, twist.Minute) - 1, foot, 2, PlateTop(foot, twist) - foot), twist.IsGoal ? Palette.Lime : stem);
         foreach (var twist in twists)
@@ -132,6 +132,10 @@ internal sealed class MatchStory : Element
     }
 
     private float X(Rect box, float minute) => edge + (box.Width - 2 * edge) * minute / last;
+
+    /// <summary>Nobody would see his face; his plate tells of him.</summary>
+    private bool IsBehindScorer(Rect box, Twist twist) => !twist.IsGoal
+        && twists.Exists(x => x.IsGoal && Math.Abs(X(box, x.Minute) - X(box, twist.Minute)) < besideScorer * unit);
 
     private void PaintStand(Canvas canvas, Rect box, float foot)
     {
