@@ -120,7 +120,7 @@ public sealed class HintsAndTipsPanel : BasePanel
             _ => new Tile(Go, gap: 10, padding: (3, 0))
             {
                 new Icon("check", 18, Palette.Good), name.With(x => x.Color = Palette.Good),
-                new Text(words, Font.Text14, lines: 3).Soft().Grow(),
+                new Text(words, Font.Text14, lines: 0).Soft().Grow(),
             },
         };
 
