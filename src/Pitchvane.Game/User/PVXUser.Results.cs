@@ -44,7 +44,7 @@ public sealed partial class PVXUser
     /// <summary>The manager who won most points a game in this spell is remembered.</summary>
     public void CheckManagersCareerForRecords(Staff? manager)
     {
-        if (manager is null || !Staff.IsReal(manager) || _currentManagerRecords is not { _played: > 1 } spell) return;
+        if (manager is null || !Staff.IsReal(manager) || _currentManagerRecords is not { _leaguePlayed: > 1 } spell) return;
         var points = spell.GetPointsAGame();
         var own = _currentClubRecords ??= StartSpell();
         if (points <= own.mostSuccessfulManagerPtsPerGame) return;
