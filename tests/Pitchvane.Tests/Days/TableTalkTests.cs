@@ -13,6 +13,7 @@ public sealed class TableTalkTests
         Assert.True(TableTalk.IsWaiting);
         var table = TableTalk.Take();
         Assert.False(TableTalk.IsWaiting);
+        Assert.Contains(nameof(TickerTapeEntry.panelType), TickerTapeList.Describe()); // whoever leaves now finds them at the table again
         Assert.Equal(styles, table.Styles.Count);
         Assert.InRange(table.Targets.Count, leastTargets, 4);
         Assert.Distinct(table.Targets.Select(x => x.StandsFor));
@@ -22,6 +23,7 @@ public sealed class TableTalkTests
         var (purse, pockets) = (new Purse(club), new[] { Pocket.Fees, Pocket.Wages });
         var told = pockets.Select(x => purse[x] + purse.GetChange(x, boldest?.Budgets ?? default)).ToList();
         table.Agree(boldest, table.Styles.LastOrDefault());
+        Assert.Empty(TickerTapeList.Unanswered);
         Assert.Equal(told, pockets.Select(x => purse[x]));
         if (boldest is not null) Assert.Equal(boldest.StandsFor, club.GetExpectedFinishLowerBound());
         if (isBolder) Assert.True(money._transferBudget + money.GetTotalWageBudget() > before);

@@ -120,6 +120,18 @@ public sealed class TalkTests : IDisposable
         Assert.Equal((false, -1), (popUp.IsShown, User.currentAgent));
     }
 
+    [Fact]
+    public void Whoever_leaves_without_an_answer_is_asked_again()
+    {
+        PanelManager.ShowTickerTapeMessage(ours, CoinRewardSup, null, "ButtonOkay", 0, new Amount(10_000));
+        host.Tick(0.5f);
+        Assert.Equal((true, 0, 1), (popUp.IsShown, TickerTapeList.Messages.Count, CountSaved()));
+        Answer("ButtonOkay");
+        Assert.Equal(0, CountSaved());
+
+        static int CountSaved() => TickerTapeList.Describe().Split(nameof(TickerTapeEntry.panelType)).Length - 1;
+    }
+
     /// <summary>No answer is given by a key that is held down, or by a press that only hurries the speaker.</summary>
     [Fact]
     public void An_answer_is_given_on_purpose()

@@ -59,11 +59,13 @@ public sealed class TableTalk
         var due = TickerTapeList.GetDueEntries().FindAll(Takes);
         List<Conversation> talks = [.. due.Select(Conversation.Of).OfType<Conversation>()];
         due.ForEach(TickerTapeList.RemoveEntry);
+        TickerTapeList.Unanswered = due;
         return new(talks);
     }
 
     public void Agree(Answer? target, Answer? style)
     {
+        TickerTapeList.Unanswered = [];
         target?.Give();
         style?.Give();
         Array.ForEach(thanks, TickerTapeList.RemoveEntriesOfType);

@@ -7,8 +7,9 @@ public static partial class TickerTapeList
     /// <summary>What its file says.</summary>
     public static string Describe()
     {
-        foreach (var entry in tickerMessages) entry.RefreshIds();
-        return DataManager.ToJSON(tickerMessages);
+        List<TickerTapeEntry> entries = [.. Unanswered, .. tickerMessages];
+        foreach (var entry in entries) entry.RefreshIds();
+        return DataManager.ToJSON(entries);
     }
 
     /// <summary>Reads the queue of a save; without a file it stays as it is. Throws when the file is damaged.</summary>

@@ -7,6 +7,9 @@ public static partial class TickerTapeList
 
     public static IReadOnlyList<TickerTapeEntry> Messages => tickerMessages;
 
+    /// <summary>Who waits for his answer is no longer in the queue. A career that is saved meanwhile begins with him.</summary>
+    public static IReadOnlyList<TickerTapeEntry> Unanswered { get; set; } = [];
+
     /// <summary>Somebody wants to talk to the user. Nobody is silent.</summary>
     public static void NewMessage(Voice speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
         Phrase advanceBtnText, int delay, ITalkContent? carries, string? stringParam)
@@ -60,5 +63,5 @@ public static partial class TickerTapeList
             ? first.wording
             : Talk.ChooseWording(kind);
 
-    public static void HardReset() => tickerMessages = [];
+    public static void HardReset() => (tickerMessages, Unanswered) = ([], []);
 }

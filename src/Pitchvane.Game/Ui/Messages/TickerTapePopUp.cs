@@ -73,6 +73,7 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
     {
         if (Next is not { } next) return false;
         TickerTapeList.RemoveEntry(next);
+        TickerTapeList.Unanswered = [next];
         GameController.Instance?.HaltAdvance();
         conversation = Conversation.Of(next);
         return true;
@@ -81,9 +82,11 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
     /// <summary>What cannot be paid for can be answered again, in another way.</summary>
     private void Choose(Answer answer)
     {
+        TickerTapeList.Unanswered = [];
         var outcome = answer.Give();
         if (outcome.IsRefused)
         {
+            TickerTapeList.Unanswered = [conversation!.Talk];
             PanelManager.ShowNotification(outcome.Reason, "", false);
             ShowAnswers(conversation!, wasRefused: true);
         }
