@@ -11,7 +11,7 @@ internal sealed class DeskHost : Layers
         Add(new Scenery(BoardroomWall.Paint));
         Add(new Column(padding: 20, gap: 12)
         {
-            said, new Layers(grow: 1) { face.With(x => (x.Width, x.Height) = (default, default)) }.Margin(new Sides(Bottom: -8)),
+            said, new Layers(grow: 1) { face.With(x => (x.Width, x.Height) = (default, default)) }.Margin(new Sides(Bottom: -24)),
             new Row(gap: 10, justify: Justify.Centre, height: 44, fill: Color.Hex(0xD9B04A)) { name }.Frame(Palette.Ink, 5), below,
         });
     }

@@ -89,7 +89,7 @@ public sealed partial class Newspaper_Panel
             canvas.Fill(box, Palette.Pitch);
             for (var x = Stripe; x < box.Width; x += 2 * Stripe) canvas.Fill(new(x, 0, Stripe, box.Height), Color.White.Fade(0.06f));
         }),
-        portrait.Margin(new Sides(Top: 12)),
+        portrait.Margin(new Sides(Top: 12, Bottom: -12)),
     }.Clip();
 
     /// <summary>Around the club's own place: before the first match nobody has one.</summary>
