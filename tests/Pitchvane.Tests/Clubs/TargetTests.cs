@@ -153,6 +153,14 @@ public sealed class TargetTests : IDisposable
         Assert.Equal(target, GetContinentalCupTarget(entrants, cup));
     }
 
+    /// <summary>Or else a club that has yet to qualify would read that it has come as far as the first round.</summary>
+    [Theory, InlineData(Round.FirstRound, "UI_QualifyingRound"), InlineData(Round.ThirdRound, "UI_CupRound")]
+    public void A_cup_names_the_round_that_is_asked_for(Round target, string name)
+    {
+        CompetitionManager.Cups.Add(new CupData(Array.Find(Catalogue.Cups, x => x.ID == "E_1C")!));
+        Assert.Equal(Texts.Get(name, 1), GetCompetitionTargetString("E_1C", target));
+    }
+
     private static void Hire(StaffType role)
     {
         MoneyWorld.Hire(role, 0);

@@ -30,15 +30,15 @@ public sealed partial class TargetsController
         _ => CupTarget.FirstRound,
     };
 
-    public static string GetCompetitionTargetString(CupTarget target) => Texts.Get(target switch
+    /// <summary>The first rounds go by the names that the cup gives them: some begin with qualifying rounds.</summary>
+    public static string GetCompetitionTargetString(string compID, CupTarget target) => target switch
     {
-        CupTarget.Final => "Final",
-        CupTarget.SemiFinals => "Semifinals",
-        CupTarget.QuarterFinals => "Quarterfinals",
-        CupTarget.Last16 => "Last16",
-        CupTarget.ThirdRound => "ThirdRound",
-        _ => "FirstRound",
-    });
+        CupTarget.Final => Texts.Get("Final"),
+        CupTarget.SemiFinals => Texts.Get("Semifinals"),
+        CupTarget.QuarterFinals => Texts.Get("Quarterfinals"),
+        CupTarget.Last16 => Texts.Get("Last16"),
+        _ => CompetitionManager.GetRoundName(compID, GetRoundAskedFor(compID, target)),
+    };
 
     /// <summary>Whether the club has come as far as it should; <paramref name="current"/> says how far it is.</summary>
     public static bool HasHitCupTarget(string compID, CupTarget cupTarget, out string current)
@@ -53,14 +53,16 @@ public sealed partial class TargetsController
         var round = -1;
         foreach (var game in FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, compID)) round = Math.Max(round, game._round);
         if (round >= 0) current = CompetitionManager.GetRoundName(compID, round);
-        var rounds = CompetitionManager.GetRoundCount(compID);
-        return round >= cupTarget switch
-        {
-            CupTarget.Final or CupTarget.SemiFinals or CupTarget.QuarterFinals or CupTarget.Last16 => rounds - (int)cupTarget,
-            CupTarget.ThirdRound => 3,
-            _ => compID == Catalogue.ChampionsLeague.ID ? 3 : 1,
-        };
+        return round >= GetRoundAskedFor(compID, cupTarget);
     }
+
+    private static int GetRoundAskedFor(string compID, CupTarget target) => target switch
+    {
+        CupTarget.Final or CupTarget.SemiFinals or CupTarget.QuarterFinals or CupTarget.Last16 =>
+            CompetitionManager.GetRoundCount(compID) - (int)target,
+        CupTarget.ThirdRound => 3,
+        _ => compID == Catalogue.ChampionsLeague.ID ? 3 : 1,
+    };
 
     public bool HasHitDomesticCupTarget()
     {

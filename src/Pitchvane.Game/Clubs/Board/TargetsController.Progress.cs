@@ -99,7 +99,7 @@ public sealed partial class TargetsController
         Progress Play(string cup)
         {
             var hit = HasHitCupTarget(cup, (CupTarget)value, out var current);
-            return new(CompetitionManager.GetCompetitionName(cup), GetCompetitionTargetString((CupTarget)value), current, hit);
+            return new(CompetitionManager.GetCompetitionName(cup), GetCompetitionTargetString(cup, (CupTarget)value), current, hit);
         }
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class TargetsController
             ImproveSquadRating => Texts.Get("ImproveSquadRating"),
             ImproveStaffRating => Texts.Get("ImproveStaffRating"),
             TargetType.CupTarget or ChampsLeagueTarget or EuropaLeagueTarget or CopaLibatoresTarget => Texts.Get("ContinentalTarget",
-                CompetitionManager.GetCompetitionName(GetCupID(target)), GetCompetitionTargetString((CupTarget)value)),
+                CompetitionManager.GetCompetitionName(GetCupID(target)), GetCompetitionTargetString(GetCupID(target), (CupTarget)value)),
             _ => "",
         };
     }

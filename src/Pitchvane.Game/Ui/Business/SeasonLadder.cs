@@ -32,7 +32,9 @@ internal sealed class SeasonLadder(Club club, League league) : Element
     private void WriteWords(Canvas canvas, Rect box, float bound, float own)
     {
         const float margin = 20, needed = 250;
-        var target = Texts.Get("UI_OrBetter", club.GetExpectedFinishAsString(), Club.GetPositionString(club.GetExpectedFinishLowerBound()));
+        var (finish, lowest) = (club.GetExpectedFinishAsString(), club.GetExpectedFinishLowerBound());
+        var atLeast = Club.GetPositionString(lowest);
+        var target = lowest == 1 ? $"{finish}, {atLeast}" : Texts.Get("UI_OrBetter", finish, atLeast);
         List<(float From, float To)> free = own < 0 ? [(margin, bound - 12), (bound + 12, box.Width - margin)]
             : own < bound ? [(margin, own - Badge), (own + Badge, bound - 12), (bound + 12, box.Width - margin)]
             : [(margin, bound - 12), (bound + 12, own - Badge), (own + Badge, box.Width - margin)];
