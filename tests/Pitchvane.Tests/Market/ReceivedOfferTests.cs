@@ -43,6 +43,22 @@ public class ReceivedOfferTests : MarketWorld
     }
 
     [Fact]
+    public void Nobody_misses_a_number_that_he_was_told()
+    {
+        var said = new HashSet<string>();
+        for (var seed = 1; seed < 200; seed++)
+        {
+            var talks = Begin(seed);
+            talks.IncreaseOffer();
+            talks.RequestFee();
+            talks.Reject();
+            if (talks.State == withdraw) said.Add(talks.Words);
+        }
+        Assert.Equal(3, said.Count);
+        Assert.DoesNotContain(Texts.Get("TransferWithdrawn4"), said);
+    }
+
+    [Fact]
     public void What_is_agreed_is_paid_once()
     {
         var (player, talks) = (Wanted, Begin(3));

@@ -19,7 +19,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     private readonly Manner manner = new();
     private readonly int term = AgentTerms.GetRandomAgentTerm(offer.GetPlayer()!);
     private int fullOffer = Bid.Of(offer).Fee, bids, maxBids, minOffer, maxOffer;
-    private bool isRefused;
+    private bool isRefused, hasNamedFee;
 
     public Player Player { get; } = offer.GetPlayer()!;
 
@@ -56,7 +56,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
         TransferOfferState.withdraw when HasRaised => Texts.Get(
             manner.Of("E_TransferOfferWithdrawn", "TransferWithdrawn2", "TransferWithdrawn3")),
         TransferOfferState.withdraw when isRefused => Texts.Get(
-            manner.Of("E_TransferOfferWithdrawn", "TransferWithdrawn3", "TransferWithdrawn4")),
+            manner.Of("E_TransferOfferWithdrawn", "TransferWithdrawn3", hasNamedFee ? "TransferWithdrawn2" : "TransferWithdrawn4")),
         TransferOfferState.withdraw => Texts.Get("E_TransferOfferWithdrawn"),
         TransferOfferState.feeAgreed => Texts.Get("TransferAgreed", Money(Figure), Player._playerName),
         TransferOfferState.requestFeeAgreed => Texts.Get("TransferRequestAgreed", Money(Figure)),
@@ -121,6 +121,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     public void RequestFee()
     {
         if (!IsOpen) return;
+        hasNamedFee = true;
         float asked = Figure, full = fullOffer;
         if (asked >= 0.9f * full && Rng.Next(0, 100) < LastWordOnHighDemand) StandBy(TransferOfferState.ultimatum);
         else if (asked <= LastOffer) TakeFigure();
