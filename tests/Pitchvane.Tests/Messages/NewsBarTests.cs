@@ -45,6 +45,16 @@ public sealed class NewsBarTests : IDisposable
         ], NewsBarTexts.GetTransferMessages());
     }
 
+    [Theory, InlineData(8, "NewsBarLoan"), InlineData(1, "NewsBarEndofSeason")]
+    public void Half_a_season_is_not_called_a_season(int month, string words)
+    {
+        DateManager.SetDate(new DateTime(2024, month, 10));
+        var loan = new TransferHistory();
+        loan.AddTransfer(player, DateManager.gameDate, theirs, ours, -1);
+        TransferMarket.globalTransferHistory.Add(loan);
+        Assert.Equal([Texts.Get(words, player._playerName, ours._clubName, theirs._clubName)], NewsBarTexts.GetTransferMessages());
+    }
+
     [Fact]
     public void After_a_load_the_league_still_talks_of_who_has_moved()
     {

@@ -43,10 +43,10 @@ public static class NewsBarTexts
 
     private static Phrase GetLoanKey(int lastMonth)
     {
+        var (month, end) = (DateManager.gameDate.Month, DateManager.GetEndOfSeasonDate().Month);
+        if (lastMonth == end || (lastMonth == 0 && month < end)) return "NewsBarEndofSeason";
         if (lastMonth == 0) return "NewsBarLoan";
-        if (lastMonth == DateManager.GetEndOfSeasonDate().Month) return "NewsBarEndofSeason";
         if (lastMonth == 12) return "NewsBarEndofDec";
-        var month = DateManager.gameDate.Month;
         return lastMonth - month + (month > lastMonth ? 12 : 0) <= 1 ? "NewsBarLoan1m" : "NewsBarLoan3m";
     }
 
