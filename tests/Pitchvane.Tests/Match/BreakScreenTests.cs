@@ -135,6 +135,24 @@ public sealed class BreakScreenTests : IDisposable
         Assert.Empty(Answers());
     }
 
+    /// <summary>Whoever has read the question and goes on wants to hear the answer.</summary>
+    [Fact]
+    public void A_director_hears_what_his_manager_answers()
+    {
+        Begin(PVXUser.UserRole.Director, kickOff: false);
+        (fixture._played, fixture._homeScore) = (true, 1);
+        fixture.SetMatchStats(new() { _goals = 1, _shotsOnTarget = 5 }, new());
+        after.ConferenceBringIn();
+        host.Tick(1);
+        Assert.NotNull(Find<Text>(x => x.Value == Texts.Get("SportsPress")));
+        Press("Continue");
+        host.Tick(0.2f);
+        Assert.Null(Find<Text>(x => x.Value == Texts.Get("SportsPress")));
+        Press("Continue"); // the visitors' turn
+        host.Tick(0.2f);
+        Assert.NotNull(Find<Text>(x => x.Value == Texts.Get("SportsPress")));
+    }
+
     private void Begin(PVXUser.UserRole role, bool kickOff = true, bool isCup = false)
     {
         world = new MatchWorld(userPlays: true, role);

@@ -108,6 +108,7 @@ public sealed class PanelTests : IDisposable
         Objects.Destroy(PanelManager.Instance);
         PanelManager.OnSceneLoadTrasition = PanelManager.Get<SecondPanel>;
         var (start, wished) = (new FirstPanel(), new SecondPanel());
+        Objects.Destroy(PanelManager.Open(null, new PanelGroup { new FirstPanel() })); // on the way there something is loaded
         PanelManager.Open(start, new PanelGroup { start, wished });
         host.Tick(0.5f);
         Assert.True(wished.IsActive);

@@ -8,7 +8,7 @@ public sealed partial class PanelManager : Component
     /// <summary>Null in a game without a window.</summary>
     public static PanelManager? Instance { get; private set; }
 
-    /// <summary>Chooses the screen that the next scene begins with; asked once.</summary>
+    /// <summary>Chooses the screen that a scene begins with; scenes on the way there, which don't have it, leave the wish alone.</summary>
     public static Func<BasePanel?>? OnSceneLoadTrasition { get; set; }
 
     /// <summary>What the player has before him: the topmost screen.</summary>
@@ -23,9 +23,9 @@ public sealed partial class PanelManager : Component
         var manager = owner.Add<PanelManager>();
         foreach (var group in groups) manager.Add(group);
         first?.StartShown();
-        var wish = OnSceneLoadTrasition;
+        if (OnSceneLoadTrasition?.Invoke() is not { } wanted) return manager;
         OnSceneLoadTrasition = null;
-        wish?.Invoke()?.BringIn();
+        wanted.BringIn();
         return manager;
     }
 

@@ -101,13 +101,19 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
         Enact();
     }
 
-    /// <summary>To the user's answers when he is asked; then it is the visitors' turn, and after them the way leads home.</summary>
+    /// <summary>Whoever is asked answers; then it is the visitors' turn, and after them the way leads home.</summary>
     private void OnAdvance()
     {
-        if (press is { IsUsers: true } && IsPress)
+        if (IsPress && press is not null)
         {
             first.Silence();
             second.Silence();
+            if (!press.IsUsers)
+            {
+                speechState = questionDelayPress;
+                GoOn();
+                return;
+            }
             (speechState, timeInState) = (questionPosed, 0);
             Enact();
             (first.CharactersShown, second.CharactersShown) = (int.MaxValue, int.MaxValue);
