@@ -41,6 +41,15 @@ public sealed class AfterMatchTests : IDisposable
         }
     }
 
+    [Theory, InlineData(0, 1, 1, 0), InlineData(1, 1, 1, 0), InlineData(0, 1, 2, 1), InlineData(1, 0, 1, 1)]
+    public void Nobody_minds_what_champions_lose_on_the_last_day(byte ours, byte theirs, sbyte place, int least)
+    {
+        Play(ours, theirs);
+        var league = new League(new("E_1", "First", "First", Country.England, 1, 2, 0, 0)) { matchesRemaining = 0 };
+        (world.Home._currentLeague, world.Home._leagueRank, fixture._fixtureType) = (league, place, FixtureType.League);
+        Assert.Equal(least, Math.Min(1, MatchPosts.Of(fixture, world.Home).Count));
+    }
+
     [Fact]
     public void After_a_defeat_only_somebody_who_was_left_out_writes()
     {

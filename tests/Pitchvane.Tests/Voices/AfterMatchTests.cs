@@ -259,6 +259,18 @@ public sealed class AfterMatchTests
     }
 
     [Fact]
+    public void After_the_last_match_of_a_season_nobody_comes_to_talk_about_it()
+    {
+        using var world = new VoiceWorld(Director, autumn);
+        foreach (var club in DataManager.Clubs) club._leagueRank = 15;
+        Ours._leagueRank = 1;
+        DateManager.SetDate(new DateTime(DateManager.gameDate.Year + 1, 5, 4));
+        FixtureManager.GetAllFixturesForClub(Ours._clubID).ForEach(x => x._played = true);
+        End("LLLLLLL");
+        Assert.DoesNotContain(ManagerNotHappyWithPerformance, Talks);
+    }
+
+    [Fact]
     public void Six_matches_are_six_though_somebody_else_speaks_after_the_last()
     {
         using var world = new VoiceWorld(Director, autumn);

@@ -30,14 +30,14 @@ internal sealed partial class AfterMatch
         Ask(witness, AssistantExplainsDefeats, "ButtonOkay", default, new Defeats(defeats, worst, others is [var next, ..] ? next : null));
     }
 
-    /// <summary>True when somebody has said enough for today.</summary>
+    /// <summary>True when somebody has said enough for today. On the last day the table says more than a defeat: nobody comes in.</summary>
     private bool TakeDefeat()
     {
         WriteAboutDefeat();
         WriteAboutEffort();
-        if (DoesPlayerSpeakOut() || DoesManagersMoodHurt()) return true;
+        if (isSeasonOn && (DoesPlayerSpeakOut() || DoesManagersMoodHurt())) return true;
         DecideAboutManager();
-        if (!hasManagerLeft && InBoardroom && opponent._tier == Club._tier && OurRank < TheirRank - 7 && !AreTheyBetter)
+        if (isSeasonOn && !hasManagerLeft && InBoardroom && opponent._tier == Club._tier && OurRank < TheirRank - 7 && !AreTheyBetter)
         {
             // A thrashing by much weaker opponents is a matter of attitude.
             if (OurRank < TheirRank - 10 && match.Margin >= 3) Tell(Manager, ManagerNotHappyWithAttitude);
