@@ -45,6 +45,19 @@ public sealed class FrontPageTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_has_waited_bears_the_date_of_its_morning()
+    {
+        Newspaper.SetPendingNewspaper(Headline.FansUnrest);
+        var morning = DateManager.gameDate.AddDays(1);
+        for (var days = 0; days < 4; days++)
+        {
+            DateManager.SetDate(DateManager.gameDate.AddDays(1));
+            Newspaper.AdvanceDay();
+        }
+        Assert.Equal(morning, Newspaper.Open()!.Date);
+    }
+
+    [Fact]
     public void Enter_folds_a_page_away_even_after_a_click_on_it()
     {
         Newspaper.SetPendingNewspaper(Headline.FansUnrest, delay: 0);

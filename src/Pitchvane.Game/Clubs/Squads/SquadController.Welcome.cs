@@ -17,8 +17,7 @@ public partial class SquadController
         {
             if (player._optionToBuy)
                 SetPendingNewspaper(NewsPaperHeadline.LoanSigningPermanent, new(player, _parentClub));
-            else if (rating > clubRating + 1) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans1, player);
-            else if (rating < clubRating - 2) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans3, player);
+            else if (!IsSigningPending(player)) LetFansComment(player, rating - clubRating);
             LetStaffComment(player, isBetterThanOurs: rating > clubRating + 1);
         }
         TransferMarket.AddToTransferHistory(player, DateManager.gameDate, seller, _parentClub, fee);
@@ -41,6 +40,13 @@ public partial class SquadController
         if (fee >= 10_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SignPlayer10Mil);
         if (fee >= 30_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SignPlayer30Mil);
         if (fee >= 50_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SignPlayer50Mil);
+    }
+
+    /// <param name="lead">How much better he is than the squad.</param>
+    private static void LetFansComment(Player player, int lead)
+    {
+        if (lead > 1) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans1, player);
+        else if (lead < -2) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans3, player);
     }
 
     /// <summary>Of several who come on one day only the first is marvelled at.</summary>

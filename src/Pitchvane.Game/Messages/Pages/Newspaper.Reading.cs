@@ -9,6 +9,9 @@ public sealed partial class Newspaper
 
     public NewspaperData headlineData { get; }
 
+    /// <summary>It may have waited for the user.</summary>
+    public DateTime Date => DateManager.gameDate.AddDays(Math.Min(headlineData.PendingNewsDayIdx, 0));
+
     private NewsPaperHeadline Kind => headlineData.PendingNewsPaperHeadline;
 
     /// <summary>Takes the next due page off the queue; null when there is none. Whatever fails on it, it has been read.</summary>

@@ -85,6 +85,10 @@ public sealed partial class Newspaper
     public static bool IsNewspaperHeadlinePending(NewsPaperHeadline headline) =>
         Pending?.Exists(x => x.PendingNewsPaperHeadline == headline) ?? false;
 
+    /// <summary>Whether the papers will tell what he has cost.</summary>
+    public static bool IsSigningPending(Player player) =>
+        Pending?.Exists(x => x.PendingNewsPaperHeadline == NewsPaperHeadline.BigSigning && x.Topic.Player == player) ?? false;
+
     /// <summary>Whether the papers have yet to say goodbye to a player who has retired.</summary>
     public static bool IsFarewellPending(Player player) => Pending?.Exists(x => IsFarewell(x, player)) ?? false;
 

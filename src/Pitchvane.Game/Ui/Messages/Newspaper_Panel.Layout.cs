@@ -67,8 +67,8 @@ public sealed partial class Newspaper_Panel
         Foot(),
     ];
 
-    private static Text TitlePageAndDate() =>
-        new(Texts.Get("NewspaperTitlePageAndDate", Locale.FullDateWithinSentence(DateManager.gameDate)), Font.Bold14);
+    private Text TitlePageAndDate() =>
+        new(Texts.Get("NewspaperTitlePageAndDate", Locale.FullDateWithinSentence(page?.Date ?? DateManager.gameDate)), Font.Bold14);
 
     private Text Headline() => new(headline, Font.Head66, lines: 2);
 
