@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed class RoadToTitle : Row
 {
-    private const float step = 13, stroke = 9, axis = 44, toldWide = 340;
+    private const float widestStep = 13, stroke = 0.7f, axis = 44, wide = 340;
 
     private readonly List<int> goals;
     private readonly Club club;
@@ -21,11 +21,11 @@ internal sealed class RoadToTitle : Row
         var matches = FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, competition).Where(x => x._played)
             .OrderBy(x => x._matchDate).ToList();
         goals = matches.ConvertAll(x => x.GetWinner() is not { } winner ? 0 : winner == club ? 1 : -1);
-        strokes = new Drawing(PaintStrokes).Size(Math.Max(goals.Count * step, 120), 80);
+        strokes = new Drawing(PaintStrokes).Size(Math.Clamp(goals.Count * widestStep, 120, wide), 80);
         var isTold = Ui.Size.X >= 1400 && !Ui.IsUpright;
         Add(matches is [var only]
-            ? new Text(Scoreline.WithClubs(only), Font.Head28, lines: 2).Most(width: toldWide)
-            : new Column(gap: 6, width: isTold ? toldWide : Length.Auto)
+            ? new Text(Scoreline.WithClubs(only), Font.Head28, lines: 2).Most(width: wide)
+            : new Column(gap: 6, width: isTold ? wide : Length.Auto)
             {
                 strokes, isTold ? new Text(Told(), Font.Text15, lines: 2) : null,
             });
@@ -55,6 +55,7 @@ internal sealed class RoadToTitle : Row
 
     private void PaintStrokes(Canvas canvas, Rect box)
     {
+        var step = Math.Min(widestStep, box.Width / goals.Count);
         canvas.Fill(new(0, axis, box.Width, 1.5f), Color.Hex(0x4B6B5C));
         for (var i = 0; i < Shown; i++)
         {
@@ -64,7 +65,7 @@ internal sealed class RoadToTitle : Row
                 0 => (axis - 10, 10, Color.Hex(0x7E9488)),
                 _ => (axis, 30, Color.Hex(0xB5281E)),
             };
-            canvas.Fill(new(i * step, top, stroke, height), colour, 1);
+            canvas.Fill(new(i * step, top, step * stroke, height), colour, 1);
         }
     }
 }
