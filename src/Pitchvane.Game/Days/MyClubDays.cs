@@ -31,7 +31,8 @@ internal static class MyClubDays
 
     public static void AskToShare(Club club)
     {
-        if (club._leagueRank <= 6) PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.ShareRequest, null, Okay);
+        if (club._leagueRank <= 6 && Platform.Sharing.IsAvailable)
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.ShareRequest, null, Okay);
     }
 
     public static void InviteToCommunity(Club club)

@@ -22,6 +22,7 @@ internal static class BoardDrafts
         new(JobEmail3)
         {
             Header = "EH_JobOffer-{0}",
+            OtherWords = 1,
             About = m => [m.ClubName],
             Says = m => [OwnClub, m.ClubName, m.GetClub()?.GetExpectedFinishAsString()],
         },
