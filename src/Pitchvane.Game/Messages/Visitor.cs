@@ -153,12 +153,13 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         if (Replies.IsNews(said.Talk)) said.Answers[0].Give();
     }
 
-    /// <summary>What one matter doesn't need is left for the others.</summary>
+    /// <summary>What one matter doesn't need is left for the others. Only the last breaks off: the next would seem to go on.</summary>
     private static IEnumerable<string> ShortenEach(string[] matters)
     {
         var share = (float)shortWords / matters.Length;
         var spare = matters.Sum(x => Math.Max(0, share - Sentences.WidthOf(x)));
-        return matters.Select(x => Shorten(x, (int)(share + spare)));
+        var room = (int)(share + spare);
+        return [.. matters[..^1].Select(x => Sentences.Begin(x, room)), Shorten(matters[^1], room)];
     }
 
     private static string Shorten(string words, int room)

@@ -116,6 +116,15 @@ public sealed class VisitorTests : IDisposable
         Assert.Equal($"{first} {then.TrimEnd('.')}\u00A0…", visitor.Gist);
     }
 
+    [Fact]
+    public void Nobody_breaks_off_before_he_speaks_of_something_else()
+    {
+        const string first = "The accounts for the season are ready.", rest = "You know how it felt; now you can see what it cost.";
+        const string then = "England have named their squad for the European Championship.";
+        var visitor = new Visitor(Person.Of(Players[0]), "", "", $"{first} {rest}\n{then}", () => { });
+        Assert.Equal($"{first} {then}", visitor.Gist);
+    }
+
     /// <summary>"Two days to the match" stops nobody, and is not true any more tomorrow: it becomes a letter of its day.</summary>
     [Fact]
     public void Who_counts_the_days_comes_first_and_on_no_other_day()
