@@ -44,8 +44,10 @@ public sealed partial class TransfersRecieveOfferPopUp
         note.Visible = now.CanReject;
         if (now.CanReject)
         {
-            var sale = new Purse(MyClub!).IfSold(now.Player, now.LastOffer);
-            note.Value = sale.Fees < 0 || new Purse(MyClub!).IsKeptByBoard(now.LastOffer) ? Texts.Get("UI_FeeIsTheBoards")
+            var purse = new Purse(MyClub!);
+            var sale = purse.IfSold(now.Player, now.LastOffer);
+            note.Value = sale.Fees < 0 || purse.IsKeptByBoard(now.LastOffer) ? Texts.Get("UI_FeeIsTheBoards")
+                : purse.GetChange(Pocket.Fees, sale) != sale.Fees ? "" // his wage does more for it than the fee alone
                 : Texts.Get("UI_YoursToSpend", Money(sale.Fees));
             PurseBelow!.Show(sale, Texts.Get("UI_IfYouAgree"));
         }

@@ -32,7 +32,8 @@ internal sealed class MoneyStreams : Layers
         Add(Purse(club).At(left: (width - purseWidth) / 2, top: PurseTop).Size(purseWidth, PurseHeight));
         Add(new Column(padding: (16, 24))
         {
-            new Text(Sums.Signed(came - went), Font.Head34.AsWritten, Sums.Warning(came - went)), new Label("UI_ThisSeasonsNet").Soft(),
+            new Text(came == went ? Money(0) : Sums.Signed(came - went), Font.Head34.AsWritten, Sums.Warning(came - went)),
+            new Label("UI_ThisSeasonsNet").Soft(),
         }.At(0, 0));
     }
 

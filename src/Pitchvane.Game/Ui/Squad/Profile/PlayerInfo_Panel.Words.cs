@@ -16,7 +16,10 @@ public sealed partial class PlayerInfo_Panel
             yield return new Text(Money(player.ContractWage), Font.Head38) { IsName = true };
             yield return new Text(Texts.Get("UI_AWeekUntil", Locale.Date(player._contractEndDate)), Font.Text14, lines: 2).Soft();
             if (player._wage != player.ContractWage)
-                yield return new Text(Texts.Get("UI_BorrowersPay", Money(player._wage)), Font.Text14, lines: 2);
+            {
+                Phrase share = player._currentClub == MyClub ? "UI_WePay" : "UI_BorrowersPay";
+                yield return new Text(Texts.Get(share, Money(player._wage)), Font.Text14, lines: 2);
+            }
         }
         yield return new Row { status }.Margin(new Sides(Top: 10, Bottom: 10));
         if (!player.IsScholar && !player.IsFreeAgent && !player.IsOnLoan())
