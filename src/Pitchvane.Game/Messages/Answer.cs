@@ -23,6 +23,9 @@ public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
     /// <summary>The room where it goes on.</summary>
     public Destination LeadsTo { get; init; }
 
+    /// <summary>Going there is no answer yet: whoever comes back can still give one.</summary>
+    public bool IsSettledThere { get; init; }
+
     /// <summary>It is a nod, or leads to a room that is open anyway.</summary>
     public bool ChangesNothing { get; init; }
 

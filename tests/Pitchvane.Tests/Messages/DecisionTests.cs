@@ -209,6 +209,23 @@ public sealed class DecisionTests : MarketWorld
         Assert.Equal((12_000, end + 5), (player._wage, player.GetContractExpiryYear()));
     }
 
+    /// <summary>Whoever looks at the offers and goes back has not answered them.</summary>
+    [Fact]
+    public void The_letter_about_loans_waits_for_the_last_answer()
+    {
+        var players = Ours._squadController._allPlayers[..2];
+        foreach (var player in players) User.AddLoanOffer(player, Buyer, 12, 100, 0, 0);
+        var mail = new Mail(LoanOffers, "x", 7, Mail.DecideNow);
+        MailManager.GetMail(false).Add(mail);
+        Assert.Equal(Destination.LoanOffers, Letter.Of(mail).Answers[Yes].Choose().Way?.To);
+        foreach (var player in players)
+        {
+            Assert.True(mail.WaitsForUser && MailManager.DoesMailExist(LoanOffers));
+            User.RemoveLoanOffer(player, Buyer);
+        }
+        Assert.False(MailManager.DoesMailExist(LoanOffers));
+    }
+
     /// <summary>News is read; a decision waits, whatever else the user reads.</summary>
     [Theory, InlineData(MultipleStaffJobApply, Mail.DecideNow, Mail.Done), InlineData(OfferWithNoFee, Mail.DecideNow, Mail.DecideNow)]
     [InlineData(TransferOfferReceived1, Mail.DecideNow, Mail.DecideNow), InlineData(SponsorOfferGood, Mail.DecideNow, Mail.DecideNow)]

@@ -172,7 +172,7 @@ public sealed class LetterTests : IDisposable
             if (place >= answers.Count) continue;
             var outcome = answers[place].Choose();
             Assert.False(outcome.IsRefused, $"{kind}: {outcome.Reason}");
-            Assert.True(mail._requiresAction == Mail.Done || kind == InterimManagerReturns, $"{kind} still waits");
+            Assert.True(mail._requiresAction == Mail.Done || answers[place].IsSettledThere, $"{kind} still waits");
             if (outcome.Way is { } way) Assert.Equal(answers[place].LeadsTo, way.To);
         }
     }

@@ -14,7 +14,8 @@ internal static class ClubDecisions
             { Left = Ends("Decline"), Right = Ends("PROCEED", m => m.GetClub()?._financeController.AcceptAllBudgetIncreaseRequest()) },
         new(EndOfYearFinance) { Right = Leads("Club Finances", Destination.Finances) },
         new(OverdraftExceeded, OverdraftExceeded2, OverdraftExceeded3) { Right = Leads("Raise Finance", Destination.RaiseFinance) },
-        new(SetSeasonTicketPrice) { Left = Ends("CURRENT PRICE"), Right = Leads("SET TICKET PRICE", Destination.TicketPrices) },
+        new(SetSeasonTicketPrice)
+            { Left = Ends("CURRENT PRICE"), Right = Leads("SET TICKET PRICE", Destination.TicketPrices, mailWaits: true) },
         new(JobEmail1, JobEmail2, JobEmail3, JobEmail4, JobEmail5, AgentJobOffer)
             { Left = Ends("Decline", RejectJob), Right = Leads("FindOutMore", Destination.Interview) },
         new(AgentJobFind) { Right = Leads("View Jobs", Destination.Jobs) },

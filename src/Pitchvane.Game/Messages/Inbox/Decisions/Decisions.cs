@@ -47,12 +47,14 @@ internal static class Decisions
     { ChangesNothing = does is null };
 
     /// <summary>The room is told of the mail and of everybody in it.</summary>
-    public static MailAnswer Leads(Phrase caption, Destination to, bool mailGoes = false) => mail => new(caption, () =>
-    {
-        if (mailGoes) MailManager.DestroyMail(mail);
-        return Outcome.To(new Way(to, mail.GetPlayer(), mail.GetStaff(), mail.GetClub(), Mail: mail));
-    })
-    { LeadsTo = to, ChangesNothing = true };
+    /// <param name="mailWaits">It still wants an answer until the matter is settled in that room.</param>
+    public static MailAnswer Leads(Phrase caption, Destination to, bool mailGoes = false, bool mailWaits = false) => mail =>
+        new(caption, () =>
+        {
+            if (mailGoes) MailManager.DestroyMail(mail);
+            return Outcome.To(new Way(to, mail.GetPlayer(), mail.GetStaff(), mail.GetClub(), Mail: mail));
+        })
+        { LeadsTo = to, ChangesNothing = true, IsSettledThere = mailWaits };
 
     /// <summary>Whom the mail is about.</summary>
     public static Answer? ViewProfile(Mail mail) => mail.GetPlayer() is not null ? Leads("ViewProfile", Destination.Player)(mail)
@@ -63,13 +65,13 @@ internal static class Decisions
         ? player._currentClub == club || player.IsScholar || club._squadController.IsLoanedOutFromThisClub(player)
         : mail.GetStaff()?._currentClub == club);
 
-    /// <summary>Whoever answers has decided, unless he is refused. An interim manager waits until he has a post.</summary>
+    /// <summary>Whoever answers has decided, unless he is refused or only goes where he can decide.</summary>
     private static Answer Settling(Mail mail, Answer answer) => answer with
     {
         Choose = () =>
         {
             var wanted = mail._requiresAction;
-            if (mail._mailType != Kind.InterimManagerReturns) mail._requiresAction = Mail.Done;
+            if (!answer.IsSettledThere) mail._requiresAction = Mail.Done;
             var outcome = answer.Choose();
             if (outcome.IsRefused) mail._requiresAction = wanted;
             return outcome;

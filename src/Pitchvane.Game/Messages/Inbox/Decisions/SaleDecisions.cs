@@ -39,7 +39,7 @@ internal static class SaleDecisions
         new(LoanOffers)
         {
             Left = Ends("Reject", _ => DataManager.CurrentUser?.RefuseLoanOffers()),
-            Right = Leads("Negotiate", Destination.LoanOffers),
+            Right = Leads("Negotiate", Destination.LoanOffers, mailWaits: true),
         },
     ];
 }

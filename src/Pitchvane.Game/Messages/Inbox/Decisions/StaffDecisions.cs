@@ -36,7 +36,7 @@ internal static class StaffDecisions
             Changes = StaffRules.GetPriceOfBetterDeal,
             IsAboutOurs = true,
         },
-        new(InterimManagerReturns) { Right = Leads("Staff", Destination.StaffRoom) },
+        new(InterimManagerReturns) { Right = Leads("Staff", Destination.StaffRoom, mailWaits: true) },
         new(BoardConfInManager1) { Right = Ends("BackManager", BackManager) },
         new(BoardConfInManager2)
         {
