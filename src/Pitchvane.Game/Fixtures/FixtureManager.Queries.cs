@@ -77,11 +77,16 @@ public static partial class FixtureManager
     }
 
     /// <summary>The next game of a playoff that the club is still in, while others play for the place against it.</summary>
-    public static Fixture? GetPlayoffAhead(Club club) =>
-        GetLastXFixturesForClub(club._clubID, 1) is [{ PlayoffStage: PlayoffStage.FirstRound or PlayoffStage.SemiFinal } last]
-        && last.GetWinnerOfTie() == club
+    public static Fixture? GetPlayoffAhead(Club club)
+    {
+        var waitsForRival = byClub[club._clubID].Find(x =>
+            x is { _fixtureType: FixtureType.Playoffs, _played: false } && (x._homeTeam is null || x._awayTeam is null));
+        if (waitsForRival is not null) return waitsForRival;
+        return GetLastXFixturesForClub(club._clubID, 1) is [{ PlayoffStage: PlayoffStage.FirstRound or PlayoffStage.SemiFinal } last]
+            && last.GetWinnerOfTie() == club
             ? byCompetition[last._compID!].Where(x => !x._played && x._round > last._round).MinBy(x => x._matchDate)
             : null;
+    }
 
     public static bool AnyRemainingSeasonFixtures() => true;
 

@@ -25,4 +25,17 @@ public sealed class PlayoffAheadTests : IDisposable
 
         static void Play(Fixture match, byte home, byte away) => (match._played, match._homeScore, match._awayScore) = (true, home, away);
     }
+
+    [Fact]
+    public void The_best_of_a_league_wait_for_whoever_wins_the_first_round()
+    {
+        var us = GameController.Instance!._myClub!;
+        var league = CompetitionManager.Leagues.First(x => x._playoffs == League.PlayoffType.SixTeam);
+        var semiFinal = FixtureManager.GetAllFixturesForCompetition(league._playoffID).First(x => x.PlayoffStage == PlayoffStage.SemiFinal);
+        Assert.Null(FixtureManager.GetPlayoffAhead(us));
+        semiFinal.SetHome(us);
+        Assert.Equal(semiFinal, FixtureManager.GetPlayoffAhead(us));
+        semiFinal.SetAway(DataManager.Clubs.First(x => x._currentLeague is null));
+        Assert.Null(FixtureManager.GetPlayoffAhead(us));
+    }
 }
