@@ -54,6 +54,7 @@ internal sealed class TacticsBoard : Layers
         var others = Men(theirs, theirs.GetFormation(true), Mentality.Balanced)
             .Select(x => GoalSide(x with { Ahead = -x.Ahead, Right = -x.Right, IsOurs = false }, men));
         foreach (var man in men.Concat(others).OrderByDescending(x => x.Ahead)) PaintMan(canvas, sight, box.Height / 664, man);
+        foreach (var man in men) PaintName(canvas, sight, box.Height / 664, man);
         if (!Ui.IsUpright) foreach (var note in TacticNote.Of(draft)) PaintThread(canvas, sight, box, note);
     }
 
@@ -73,10 +74,13 @@ internal sealed class TacticsBoard : Layers
             ? man with { Ahead = Math.Min(man.Ahead + closest, PitchSight.HalfLength - 3) }
             : man;
 
-    /// <summary>Ours stand on bases in the club's colours, and their names are known.</summary>
+    private static (Vector2 Feet, float Size) StandOf(PitchSight sight, float scale, Man man) =>
+        (sight.At(man.Ahead, man.Right), scale * (man.IsOurs ? 1.75f : 1.3f) * (1 - man.Ahead / 420));
+
+    /// <summary>Ours stand on bases in the club's colours.</summary>
     private void PaintMan(Canvas canvas, PitchSight sight, float scale, Man man)
     {
-        var (feet, size) = (sight.At(man.Ahead, man.Right), scale * (man.IsOurs ? 1.75f : 1.3f) * (1 - man.Ahead / 420));
+        var (feet, size) = StandOf(sight, scale, man);
         var kit = MatchKits.Of(man.Player, atHome == man.IsOurs);
         if (man.IsOurs)
         {
@@ -85,7 +89,12 @@ internal sealed class TacticsBoard : Layers
             canvas.Ellipse(disc.Shrink(2), kit.First);
         }
         SmallMan.Draw(canvas, feet, size, man.Player.Look, kit, man.Player._pID * 0.37f % 1, runsLeft: !man.IsOurs);
-        if (!man.IsOurs) return;
+    }
+
+    /// <summary>Ours are known by name. Nobody stands in front of one.</summary>
+    private static void PaintName(Canvas canvas, PitchSight sight, float scale, Man man)
+    {
+        var (feet, size) = StandOf(sight, scale, man);
         var name = Rect.Around(feet + new Vector2(0, 8 * size + 8), 160, 20);
         canvas.Write(man.Player.GetSurname(), name with { Y = name.Y + 1.5f }, Font.Bold15, Color.Hex(0x123F2E), TextAlign.Centre);
         canvas.Write(man.Player.GetSurname(), name, Font.Bold15, Color.White, TextAlign.Centre);

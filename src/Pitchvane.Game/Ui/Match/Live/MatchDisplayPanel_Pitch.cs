@@ -25,11 +25,12 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
     /// <summary>Where the match is played, in three parts.</summary>
     public PlayedWhere Where { get; } = new();
 
-    /// <summary>In whole per cent; all are 0 before the first tick.</summary>
+    /// <summary>In whole per cent that make a hundred; all are 0 before the first tick.</summary>
     public void GetThirdsPosessions(out float leftThird, out float middleThird, out float rightThird)
     {
-        var sum = Math.Max(1, thirds.Sum());
-        (leftThird, middleThird, rightThird) = (thirds[0] * 100 / sum, thirds[1] * 100 / sum, thirds[2] * 100 / sum);
+        var sum = thirds.Sum();
+        (leftThird, rightThird) = sum == 0 ? (0, 0) : (thirds[0] * 100 / sum, thirds[2] * 100 / sum);
+        middleThird = sum == 0 ? 0 : 100 - leftThird - rightThird;
     }
 
     /// <summary>Who is being talked of.</summary>
