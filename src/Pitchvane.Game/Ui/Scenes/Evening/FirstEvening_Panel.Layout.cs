@@ -33,7 +33,8 @@ public sealed partial class FirstEvening_Panel
             .Height(Ui.IsLow ? 68 : 84);
         var last = new Column(gap: 10, justify: Justify.End)
         {
-            new Text(talk.Wish.Length > 0 ? talk.Wish : Texts.Get("UI_AllSuits"), Font.Text15, chalk, lines: 0),
+            talk.Wish.Length == 0 && !SpendsMoney ? null
+                : new Text(talk.Wish.Length > 0 ? talk.Wish : Texts.Get("UI_AllSuits"), Font.Text15, chalk, lines: 0),
             talk.Styles.Count > 0 || talk.Football is null ? null : new Text(talk.Football.Text, Font.Text15, chalk, lines: 0),
             Borrowed(new(club)),
             new Spacer(),
@@ -135,7 +136,7 @@ public sealed partial class FirstEvening_Panel
     {
         var words = new Column(gap: 4)
         {
-            new Label("UI_WhatDoWePromise", Font.Head28, chalk),
+            new Label(talk is { Targets.Count: 0 } && !IsOwner ? "UI_WhatTheyAsk" : "UI_WhatDoWePromise", Font.Head28, chalk),
             new Text($"{JobsScreen_Panel.SquadGoodFor(club)} · {JobsScreen_Panel.Enough(club)}", Font.Text15, softChalk) { IsName = true },
         };
         return Ui.IsUpright ? new Column(gap: 12) { words, promises }
