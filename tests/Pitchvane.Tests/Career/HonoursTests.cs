@@ -35,6 +35,7 @@ public sealed class HonoursTests : IDisposable
         var season = pages[0].Ours!;
         Assert.Equal((club, scorer, star), (season.Club, season.Scorers[0], season.OftenBest));
         Assert.All(pages.Skip(1), x => Assert.Null(x.Ours));
+        Assert.Equal([false, false, false, false, true], pages.Take(5).Select(x => x.IsOfCups));
         var best = club._currentLeague.GetManagerOfTheSeason();
         Assert.Equal(best == club.GetStaffMember(StaffType.Manager), season.Tell().Contains("manager of the season"));
         Assert.Equal(club._leagueRank == 1, season.Tell().Contains("champions"));

@@ -85,6 +85,14 @@ public sealed class TalkTests : IDisposable
         Assert.Equal(Texts.Get(words, places), TickerTapeList.Messages[0].GetMessage());
     }
 
+    [Theory, InlineData(0, "EndSeasonReviewTarget1"), InlineData(15, "EndSeasonReviewTargetBeaten")]
+    public void A_board_that_got_much_more_than_it_asked_for_says_so(int lead, string words)
+    {
+        DataManager.CurrentUser!.LastSeasonTargetRankDiff = lead;
+        PanelManager.ShowTickerTapeMessage(ours, EndSeasonReviewTarget1, null, "ButtonOkay", 1);
+        Assert.Equal(Texts.Get(words), TickerTapeList.Messages[0].GetMessage());
+    }
+
     [Theory]
     [InlineData("es"), InlineData("ko"), InlineData("ru")]
     public void Nobody_changes_the_language_to_find_other_words(string language)

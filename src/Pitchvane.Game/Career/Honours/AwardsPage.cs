@@ -8,6 +8,8 @@ public sealed record AwardsPage(Country? Country, IReadOnlyList<string> Competit
 
     private const int leaguesOnEnglishPage = 4, bestRated = 10;
 
+    public bool IsOfCups => Country is { } country && Competitions.SequenceEqual(GetCups(country));
+
     /// <summary>The user's club first, the world, home, then every other country with a league; England has three pages.</summary>
     public static List<AwardsPage> GetCeremony(Country home, Club? club) =>
     [

@@ -74,7 +74,7 @@ public static class SquadNews
             yield return Texts.Get("UI_HeIsOnLoan", owner._clubName, Locale.Date(player.GetLoanExpiryDate()));
         if (player.IsTransferListed()) yield return Texts.Get("UI_HeIsListed");
         if (player.PlayerScouted() && player._currentClub is not null && !player.IsOnLoan() && player.GetRemainingContractMonths() < 12)
-            yield return Texts.Get("UI_HisContractEnds", Locale.Date(player._contractEndDate));
+            yield return Texts.Get(player._retiring ? "UI_HeRetires" : "UI_HisContractEnds", Locale.Date(player._contractEndDate));
         if (player._currentClub == MyClub && !player.IsInjured() && player._fitness < Feelings.Tired)
             yield return Texts.Get("UI_HeIsTired");
     }

@@ -62,7 +62,8 @@ public sealed partial class SeasonAwardsPanel
     {
         var line = shown.Ours is { } season ? season.Tell()
             : shown.Country is not { } country ? Texts.Get("AwardsIntro")
-            : shown.IsFirstOfCountry ? Texts.Get(Introduction(country), Utils.GetCountryString(country)) : Texts.Get("AwardsCountryMore");
+            : shown.IsFirstOfCountry ? Texts.Get(Introduction(country), Utils.GetCountryString(country))
+            : Texts.Get(shown.IsOfCups ? "AwardsCountryCups" : "AwardsCountryMore");
         heading.Value = shown.Ours?.Club._clubName
             ?? (shown.Country is { } nation ? Utils.GetCountryString(nation) : Texts.Get("UI_TheWorld"));
         flag.Visible = shown.Country is not null;

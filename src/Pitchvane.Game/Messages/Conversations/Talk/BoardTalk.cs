@@ -7,6 +7,9 @@ namespace Pitchvane.Game;
 /// <summary>The board on its aims, the season and the user's contract.</summary>
 internal static class BoardTalk
 {
+    /// <summary>So many places above what was expected nobody calls it what was asked for.</summary>
+    private const int farAhead = 6;
+
     private static readonly PhraseFamily<Kind> textsWithAgent =
         new("{0}WithAgent", [EndSeasonContractNewDeal2Year, EndSeasonExpireNewDeal2Year, EndSeasonExpireNewDeal1Year]);
 
@@ -34,6 +37,7 @@ internal static class BoardTalk
             { Met: 0, Missed: var missed } => Say("EndSeasonReviewTargetsMissed", TargetsController.NameAll(missed)),
             var (met, missed) => Say(e, TargetsController.NameAll(met), TargetsController.NameAll(missed)),
         }, [EndSeasonReviewTargets]),
+        (e => User.LastSeasonTargetRankDiff >= farAhead ? Say("EndSeasonReviewTargetBeaten") : Say(e), [EndSeasonReviewTarget1]),
         (e => PlacesShort.Of(e) is { HasGoneDown: true } ? Say("EndSeasonReviewRelegated") : Say(e, PlacesShort.Of(e).Places),
             [EndSeasonReviewTarget2, EndSeasonReviewTarget3]),
         (e => MissedTarget.Of(e) is >= TargetsController.TargetType.ChampsLeagueTarget

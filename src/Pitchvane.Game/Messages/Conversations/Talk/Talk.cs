@@ -47,6 +47,7 @@ internal static class Talk
         Kind.TalkToManagerPraiseDemandImprovementsBelowWageLower, Kind.TalkToManagerPraiseDemandImprovementsBelowWageHigher,
         Kind.ManagerNotInPlace, Kind.ManagerNotInPlacePlayer, Kind.TicketAvailability, Kind.StaffBreakReturn, Kind.TeamNightOutReturn,
         Kind.ManagerUnhappyWithSale, Kind.ManagerThanks, Kind.StaffNotGoodEnough, Kind.PLNotPicked, Kind.PLAResponseBal,
+        Kind.AgentOffer,
     ];
 
     /// <summary>And these more than five times: somebody gets hurt or well every other week, and wants to play all year.</summary>

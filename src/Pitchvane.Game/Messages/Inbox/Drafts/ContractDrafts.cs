@@ -20,7 +20,7 @@ internal static class ContractDrafts
             { Header = "EH_{0}ContractRenewal", OtherWords = 1, Says = m => [m.Subject], ShowsPerson = true },
 
         new(PlayerWantsDeal) { Header = "EH_{0}ContractRequest", OtherWords = 2, ShowsPerson = true },
-        new(PlayerWantsImprovedDeal) { Header = "EH_{0}ContractRequest", Says = m => [Wage(m)], ShowsPerson = true },
+        new(PlayerWantsImprovedDeal) { Header = "EH_{0}ContractRequest", OtherWords = 1, Says = m => [Wage(m)], ShowsPerson = true },
         new(PlayerWantsImprovedContract) { Header = "EH_{0}ContractRequest", Says = m => [Wage(m), Years(m)], ShowsPerson = true },
         new(PlayerInDemandWantsNewDeal) { Header = "EH_NewContractRequest-{0}", Says = m => [Years(m), Wage(m)] },
         new(PlayerWantsToEndCareerWithClub)
