@@ -12,7 +12,8 @@ public sealed class SpeakingSheet : Element
 
     private static readonly Font loud = Font.Text20 with { Size = 28, LineHeight = 34 };
 
-    private readonly Speaker speaker = new(headroom, units: seen);
+    /// <summary>His picture is too narrow for hands that speak.</summary>
+    private readonly Speaker speaker = new(headroom, units: seen) { Arms = ArmPose.Hanging };
     private readonly string words;
     private readonly IReadOnlyCollection<Button> ways;
     private readonly Column content = new(gap: 12, grow: 1, justify: Justify.Centre);
