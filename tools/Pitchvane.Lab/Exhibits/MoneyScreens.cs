@@ -37,6 +37,11 @@ internal static class MoneyScreens
         Exhibits.Define("fans-april", () => Show(Destination.Commerce, day: april));
         foreach (var (name, room) in pages[1..3])
             Exhibits.Define(name + "-short", () => Show(room, Chairman, club => MidSeason.LeadIntoDebt(club, 123_456_789)));
+        Exhibits.Define("raise-finance-rich", () => Show(Destination.RaiseFinance, Chairman, club =>
+        {
+            (club._financeController._balance, club._financeController._financialHealth) = (90_000_000, 1);
+            DataManager.CurrentUser!.RemoveOverdraft();
+        }));
         Exhibits.Define("budgets-june", () => Show(Destination.Budgets, day: new DateTime(2023, 6, 20)));
     }
 

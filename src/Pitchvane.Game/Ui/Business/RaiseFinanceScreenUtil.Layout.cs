@@ -42,15 +42,14 @@ public sealed partial class RaiseFinanceScreenUtil
     private static Element Bank(Club club, PVXUser user)
     {
         var means = new ChairmansMeans(club, user);
-        Element?[] offers = [Overdraft(club, user, means), .. Loans(club, user, means), Fundraiser(club, user, means),
-            OwnCash(user, means), Billionaire(user, means)];
-        var open = offers.OfType<Element>().ToList();
-        var words = new Card { new Label(open.Count == 0 ? "UI_BankSeesNoNeed" : "UI_BankReceives", Font.Text17, lines: 0) };
+        Element?[] helpers = [Overdraft(club, user, means), .. Loans(club, user, means), Fundraiser(club, user, means), OwnCash(user, means)];
+        var isNeeded = helpers.Any(x => x is not null); // a billionaire gives to whom he likes
+        var words = new Card { new Label(isNeeded ? "UI_BankReceives" : "UI_BankSeesNoNeed", Font.Text17, lines: 0) };
         var host = new DeskHost(Person.OfAgent(Utils.BankManager),
             [new Text(Utils.GetThirdPartyStaffName(Utils.BankManager), Font.Head20)], [words]);
         var letters = new ScrollArea(padding: 20)
         {
-            new Grid([Length.Rest, Length.Rest], gap: 16) { open },
+            new Grid([Length.Rest, Length.Rest], gap: 16) { helpers, Billionaire(user, means) },
         }.Fill(BoardroomWall.dark).Corner(4);
         return Ui.IsUpright ? new Column(gap: 16) { host.Height(420), letters }
             : new Row(gap: 16, align: Align.Stretch) { host.Width(Length.Part(0.34f)), letters.Grow() };
