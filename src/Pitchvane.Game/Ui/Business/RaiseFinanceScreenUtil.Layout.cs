@@ -42,7 +42,8 @@ public sealed partial class RaiseFinanceScreenUtil
     private static Element Bank(Club club, PVXUser user)
     {
         var means = new ChairmansMeans(club, user);
-        Element?[] helpers = [Overdraft(club, user, means), .. Loans(club, user, means), Fundraiser(club, user, means), OwnCash(user, means)];
+        Element?[] helpers =
+            [Overdraft(club, user, means), .. Loans(club, user, means), Fundraiser(club, user, means), OwnCash(user, means)];
         var isNeeded = helpers.Any(x => x is not null); // a billionaire gives to whom he likes
         var words = new Card { new Label(isNeeded ? "UI_BankReceives" : "UI_BankSeesNoNeed", Font.Text17, lines: 0) };
         var host = new DeskHost(Person.OfAgent(Utils.BankManager),
