@@ -32,9 +32,9 @@ public sealed class SquadRosterTests : IDisposable
     {
         foreach (var player in ours._squadController._allPlayers) player._shirtNumber = (sbyte)(60 - player._pID);
         var numbers = ours._squadController.GetUsedShirtNumbers();
-        ours._squadController.Hire(SquadWorld.AddPlayer(null, PlayingPosition.CF), 5000, 0, -1, -1);
         ours._squadController.Hire(SquadWorld.AddPlayer(null, PlayingPosition.GK), 5000, 0, -1, -1);
-        Assert.Equal([.. numbers, 2, 1], ours._squadController.GetUsedShirtNumbers()); // a keeper's is kept for him
+        ours._squadController.Hire(SquadWorld.AddPlayer(null, PlayingPosition.CF), 5000, 0, -1, -1);
+        Assert.Equal([.. numbers, 1, 2], ours._squadController.GetUsedShirtNumbers());
     }
 
     [Fact]

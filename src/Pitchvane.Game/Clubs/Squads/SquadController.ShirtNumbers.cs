@@ -2,13 +2,13 @@ namespace Pitchvane.Game;
 
 public partial class SquadController
 {
-    /// <summary>The lowest number that nobody wears and that suits him; a keeper's is kept for the next keeper.</summary>
+    /// <summary>The lowest number that nobody wears and that suits him.</summary>
     public int GetNewShirtNumber(Player player)
     {
         Span<bool> worn = stackalloc bool[sbyte.MaxValue + 1];
         foreach (var other in _allPlayers)
             if (other._shirtNumber > 0) worn[other._shirtNumber] = true;
-        for (var number = player._position == PlayingPosition.GK ? 1 : 2; number < worn.Length; number++)
+        for (var number = 1; number < worn.Length; number++)
             if (!worn[number] && IsShirtNumberAppropriateForPosition(number, player._position)) return number;
         return 0;
     }
