@@ -56,6 +56,7 @@ public sealed partial class Club
         ReviewCups(user.targets, delay);
         ReviewTargets(user.targets, delay);
         if (GetMidSeasonTakeOverConsolationPoints() > 0) Tell(delay, TickerTapePanelType.EndSeasonReviewMidSeasonStart);
+        if (!IsCustomClub()) Tell(delay, TickerTapePanelType.EndSeasonReviewSummary);
         DecideOnContract(user, delay);
         return isMoneyFine;
     }
