@@ -104,7 +104,7 @@ public sealed class StaffReplyTests : ReplyWorld
     [InlineData(PVXUser.UserRole.Director, 71, 50_000_000, Mail.MailType.TerminateContractAgreed)]
     [InlineData(PVXUser.UserRole.Coach, 72, 50_000_000, Mail.MailType.TerminateContractAgreed)]
     [InlineData(PVXUser.UserRole.Director, 60, 0, Mail.MailType.TerminateContractBoardRefusal3)]
-    [InlineData(PVXUser.UserRole.Chairman, 60, 0, Mail.MailType.TerminateContractAgreed)]
+    [InlineData(PVXUser.UserRole.Chairman, 72, 0, Mail.MailType.TerminateContractAgreed)]
     public void A_dismissal_needs_the_board(PVXUser.UserRole role, int rating, int budget, Mail.MailType answer)
     {
         (User.userRole, Ours._financeController._transferBudget) = (role, budget);

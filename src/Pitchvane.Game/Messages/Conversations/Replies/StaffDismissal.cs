@@ -31,13 +31,15 @@ internal static class StaffDismissal
         if (StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, club)) StaffTransferMarket.SetUpStaffApplicants(role);
     }
 
-    /// <summary>The board spends what it has not got only to be rid of a manager, and protects whoever is better than he is.</summary>
+    /// <summary>
+    /// The board spends what it has not got only to be rid of a manager, and protects whoever is better than he is. A chairman asks nobody.
+    /// </summary>
     private static MailType? FindObjection(Club club, Staff member, StaffType role)
     {
-        var isChairman = Talk.User.userRole == PVXUser.UserRole.Chairman;
-        if (Talk.User.userMessageData.PromotedAssistantManagerToManager && (isChairman || Staff.IsAssistantRole(role))) return null;
+        if (Talk.User.userRole == PVXUser.UserRole.Chairman
+            || (Talk.User.userMessageData.PromotedAssistantManagerToManager && Staff.IsAssistantRole(role))) return null;
         var price = member.GetDefaultSeverence();
-        if (!isChairman && role != StaffType.Manager && price > 0 && club._financeController.GetRemainingTransferBudget(true) < price)
+        if (role != StaffType.Manager && price > 0 && club._financeController.GetRemainingTransferBudget(true) < price)
             return MailType.TerminateContractBoardRefusal3;
         return Talk.User.InBoardroom && club.GetStaffMember(StaffType.Manager) is { } manager
             && member.GetRating() >= manager.GetRating() + 2
