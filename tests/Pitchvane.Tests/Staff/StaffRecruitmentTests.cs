@@ -67,6 +67,20 @@ public sealed class StaffRecruitmentTests : IDisposable
         Assert.False(StaffRecruitment.IsWelcome(coach));
     }
 
+    /// <summary>Only the under-23s need somebody, and a poor club has none.</summary>
+    [Theory, InlineData(PVXUser.UserRole.Director, false), InlineData(PVXUser.UserRole.Chairman, true)]
+    public void Nobody_is_bought_out_for_a_post_that_the_club_cant_pay(PVXUser.UserRole role, bool isWelcome)
+    {
+        var coach = StaffWorld.AddStaff(StaffType.U23Manager, theirs, 68, years: 1);
+        StaffWorld.Start(ours);
+        foreach (var post in coach.GetPotentialRolesForStaff()!.Except([StaffType.U23Manager]))
+            ours._staffController._allStaff[(int)post] = manager;
+        (User.userRole, ours._financeController._financialHealth, theirs._financeController._financialHealth) = (role, 4, 6);
+        User.AddPaidToApproachPlayerStaff(coach._staffID);
+        Assert.NotEqual(Staff.ClubApproachResponse.NotInterested, coach.GetApproachResponsForRole(ours, StaffType.U23Manager));
+        Assert.Equal(isWelcome, StaffRecruitment.IsWelcome(coach));
+    }
+
     /// <summary>The better he is for the club, and the more will he has, the more he demands.</summary>
     [Theory]
     [InlineData(60, 1, 0)]

@@ -43,6 +43,7 @@ public static partial class StaffRecruitment
         }
         else if (StaffTransferMarket.GetNumPlayerBids(member) >= TransferMarket.MostBids)
             PanelManager.ShowWarning(agent, Texts.Get("NotAcceptingOffersFromYouAtThisTime"));
+        else if (WouldComeInVain(member, club)) PanelManager.ShowWarning(club, Texts.Get("U23ManagerFinanceInsufficient"));
         else if (member.GetCompensationValue(club, out _) == Staff.StaffCompensationResponse.RejectOffer)
             Say(member._currentClub, StaffApproachDeclined, carries: member);
         else return true;
@@ -55,8 +56,7 @@ public static partial class StaffRecruitment
         if (MyClub is not { } club) return false;
         var agent = Utils.GetAgent(member);
         var answer = member.GetApproachResponsForRole(club, post);
-        if (post == StaffType.U23Manager && !IsChairman && club._financeController.IsWeak)
-            PanelManager.ShowWarning(club, Texts.Get("U23ManagerFinanceInsufficient"));
+        if (!CanPayFor(post, club)) PanelManager.ShowWarning(club, Texts.Get("U23ManagerFinanceInsufficient"));
         else if (answer == NotInterested && member._currentClub is null) Say(agent, NoInterestInJoiningClubOfYourSize);
         else if (answer == NotInterested) Say(agent, StaffMemberNotInterested);
         else if (answer == Persuadable && IsCoach)
@@ -66,6 +66,15 @@ public static partial class StaffRecruitment
         else return true;
         return false;
     }
+
+    /// <summary>An under-23 manager wants a second team.</summary>
+    private static bool CanPayFor(StaffType post, Club club) =>
+        post != StaffType.U23Manager || IsChairman || !club._financeController.IsWeak;
+
+    /// <summary>Nobody buys somebody out who would come for no other post than one that the club can't pay.</summary>
+    private static bool WouldComeInVain(Staff member, Club club) =>
+        GetPostsFor(member).FindAll(x => member.GetApproachResponsForRole(club, x.Post) != NotInterested) is { Count: > 0 } posts
+        && posts.TrueForAll(x => !CanPayFor(x.Post, club));
 
     private static string? GetClubsObjection(Staff member, Club club)
     {
