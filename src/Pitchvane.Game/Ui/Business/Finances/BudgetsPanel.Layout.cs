@@ -84,16 +84,17 @@ public sealed partial class BudgetsPanel
         };
     }
 
-    /// <summary>Set in June, when the season's budgets are.</summary>
+    /// <summary>A chairman sets it himself in June, when the season's budgets are. A director has his contract.</summary>
     private Row Salary(PVXUser user)
     {
+        var (isHisToSet, isJune) = (user.userRole == PVXUser.UserRole.Chairman, DateManager.gameDate.Month == 6);
         var row = new Row(gap: 8, height: 28)
         {
-            new Label(DateManager.gameDate.Month == 6 ? "UI_YourSalary" : "UI_YourSalaryInJune", Font.Text14).Soft().Grow(),
+            new Label(isHisToSet && !isJune ? "UI_YourSalaryInJune" : "UI_YourSalary", Font.Text14).Soft().Grow(),
             new Text(Money(user.GetDirectorSalaryAsCash()), Font.Bold15), new Icon("coin", 16, Palette.Warn),
             new Text(Locale.Number(user.GetMonthlyWage()), Font.Bold15),
         };
-        if (DateManager.gameDate.Month != 6) return row;
+        if (!isHisToSet || !isJune) return row;
         row.Add(Step(-1, "minus", user.DirectorSalary > leastSalary));
         row.Add(Step(1, "plus", user.DirectorSalary < mostSalary));
         return row;
