@@ -49,12 +49,9 @@ internal static class MyClubDays
         if (Rng.Next(1f, 380f) < club._financeController._financialHealth * 1.5f) club.SetupNewBoard();
     }
 
-    /// <summary>It comes every month, and he need not take it out of an envelope.</summary>
     public static void PayUser()
     {
-        if (DataManager.CurrentUser?.GetMonthlyWage() is not (> 0 and var wage)) return;
-        Reward.Pay(Reward.RewardType.MonthlyWage);
-        PanelManager.ShowNotification(Texts.Get("MonthlySalary"), Texts.Get("UI_CoinsAMonth", wage), false);
+        if (DataManager.CurrentUser?.GetMonthlyWage() > 0) RewardsList.NewReward(Reward.RewardType.MonthlyWage, 0);
     }
 
     public static void ShowSeasonAwards(Club club)
