@@ -261,8 +261,8 @@ public sealed class VisitorTests : IDisposable
     }
 
     /// <summary>The days stop for the match anyway, and until then nothing that is told gets lost.</summary>
-    [Fact]
-    public void News_by_letter_waits_for_the_next_match()
+    [Theory, InlineData(Mail.MailType.TransferWindowClosing), InlineData(Mail.MailType.InternationalCallups)]
+    public void News_by_letter_waits_for_the_next_match(Mail.MailType tooLateThen)
     {
         DateManager.SetDate(FixtureManager.GetNextFixtureForClub(world.Club)!._matchDate.Date.AddDays(-3));
         (world.Game._advancing, world.Game._haltAdvancement) = (true, false);
@@ -270,7 +270,7 @@ public sealed class VisitorTests : IDisposable
         Assert.False(world.Game._haltAdvancement);
         for (var i = 0; i < 3; i++) MailManager.AdvanceDate(1);
         Assert.Single(Visitor.FindAll());
-        MailManager.AddMail(Mail.MailType.TransferWindowClosing, "x", 2, 0, Mail.WantsAttention);
+        MailManager.AddMail(tooLateThen, "x", 2, 0, Mail.WantsAttention, fixedString: "B.Back");
         Assert.True(world.Game._haltAdvancement);
     }
 

@@ -93,9 +93,9 @@ public static partial class MailManager
     /// <summary>What is only told does not stop the days when they soon do so anyway.</summary>
     private static bool CanWait(Mail mail) => TickerTapeList.IsStopSoon && IsStillToBeTold(mail);
 
-    /// <summary>It is of use in a few days as well, and stays until then.</summary>
-    private static bool IsStillToBeTold(Mail mail) => Visitor.IsOne(mail)
-        && mail._mailType is not (Mail.MailType.TransferWindowClosing or Mail.MailType.BoardContractsExpiring);
+    /// <summary>It is of use in a few days as well, and stays until then. Internationals may be back before the next match.</summary>
+    private static bool IsStillToBeTold(Mail mail) => Visitor.IsOne(mail) && mail._mailType is not (Mail.MailType.TransferWindowClosing
+        or Mail.MailType.BoardContractsExpiring or Mail.MailType.InternationalCallups or Mail.MailType.InternationalCallupsU21);
 
     private static void Deliver(Mail mail)
     {
