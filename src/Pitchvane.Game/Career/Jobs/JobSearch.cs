@@ -31,11 +31,13 @@ public static class JobSearch
         _ => [],
     };
 
-    /// <summary>Whoever would have him comes first, and of those the kindest; always in the same order.</summary>
+    /// <summary>
+    /// Whoever would have him comes first, and of those the kindest; always in the same order. The club that he has just left is last.
+    /// </summary>
     public static List<Club> Sort(IEnumerable<Club> clubs) =>
     [
-        .. clubs.OrderByDescending(x => User.CanApplyForJob(x) && HasHisJob(x)).ThenByDescending(User.CanApplyForJob)
-            .ThenBy(x => x.GetJobKindness()).ThenBy(x => x.GetJobDifficulty()).ThenBy(x => x._clubID),
+        .. clubs.OrderBy(User.HasManangedClubInTheLastYear).ThenByDescending(x => User.CanApplyForJob(x) && HasHisJob(x))
+            .ThenByDescending(User.CanApplyForJob).ThenBy(x => x.GetJobKindness()).ThenBy(x => x.GetJobDifficulty()).ThenBy(x => x._clubID),
     ];
 
     /// <summary>

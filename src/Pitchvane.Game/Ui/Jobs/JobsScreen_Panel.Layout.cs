@@ -97,7 +97,7 @@ public sealed partial class JobsScreen_Panel
     private void ShowCount()
     {
         flag.Picture = AvatarManager.GetFlag(displayClubOptions == GameMode.AnyClub ? countries[country] : User._prefCountry);
-        var open = clubs.Count(User.IsHeardBy);
+        var open = clubs.Count(User.MayApplyAt);
         count.Value = open == 0 ? Texts.Get("UI_AdCountNone", clubs.Count) : Texts.Get("UI_AdCount", clubs.Count, open);
     }
 
