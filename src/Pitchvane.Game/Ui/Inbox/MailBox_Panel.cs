@@ -44,9 +44,10 @@ public sealed partial class MailBox_Panel : BasePanel, IComesByItself
         TickerTapePopUp.OnUserDataChange += RefreshIfShown;
     }
 
+    /// <summary>A letter can also be settled in the room to which it leads.</summary>
     internal override void Dismiss(bool calledByManager)
     {
-        isHeld = isSentToAnswer && reading is { WaitsForUser: false };
+        isHeld = isSentToAnswer && reading is { } last && !(last.WaitsForUser && MailManager.GetMail(unreadOnly: false).Contains(last));
         base.Dismiss(calledByManager);
     }
 
