@@ -133,6 +133,7 @@ public sealed class QuickMatchTests
             "table played=True crowd=True season=1 user=1 players=0",
             "end played=True crowd=True season=1 user=1 players=11",
         ], told.Distinct());
+        Assert.Equal(1, user._currentClubRecords!.mostPlayedGamesAmount);
 
         void Tell(string what)
         {

@@ -7,13 +7,19 @@ internal sealed partial class AfterMatch
 {
     private static ClubRecord[] Books => [.. new[] { User._currentClubRecords, User._currentManagerRecords }.OfType<ClubRecord>()];
 
+    /// <summary>Who has scored and played most, once the players' own figures know of the match.</summary>
+    public static void KeepPlayers(Club club)
+    {
+        foreach (var book in Books)
+            foreach (var player in club._squadController._allPlayers) KeepPlayer(book, player);
+    }
+
     private void KeepRecords()
     {
         foreach (var book in Books)
         {
             if (IsWon) KeepBiggestWin(book);
             if (IsLost) KeepWorstDefeat(book);
-            foreach (var player in Players) KeepPlayer(book, player);
         }
     }
 

@@ -32,6 +32,7 @@ public sealed partial class MatchEngine
         var star = fixture.GetStarPlayer();
         home._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture.AwayGoals);
         away._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture.HomeGoals);
+        if (IsCompetitive && userSide >= 0) AfterMatch.KeepPlayers(ClubOf(userSide));
         if (_liveMatch && u23Match && userSide >= 0) ClubOf(userSide).SendU23Report(fixture);
     }
 
