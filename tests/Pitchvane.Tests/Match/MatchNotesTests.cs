@@ -25,6 +25,26 @@ public sealed class MatchNotesTests
         int Count(ShotEnd end, bool isOfHome) => notes.Shots.Count(x => x.End == end && x.IsOfHome == isOfHome);
     }
 
+    /// <summary>A ball that the keeper picks out of the air belongs to whoever brought it in, and is no shot.</summary>
+    [Fact]
+    public void Every_shot_that_is_told_of_counts()
+    {
+        using var world = new MatchWorld();
+        for (var match = 0; match < 20; match++)
+        {
+            var engine = world.Begin(world.NewFixture(isCup: false));
+            Player? crosser = null;
+            var told = 0;
+            engine.Cross_Event += x => crosser = x;
+            engine.CornerTaken_Event += x => crosser = x;
+            engine.MatchUpdated_Event += () => crosser = null;
+            engine.ShotMade_Event += x => told += x.Striker == crosser ? 0 : 1;
+            engine.GoalScored_Event += (_, _) => told++;
+            engine.SkipToEnd();
+            Assert.Equal(engine._teams.Sum(x => x._stats._shotsOnTarget + x._stats._shotsOffTarget), told);
+        }
+    }
+
     [Fact]
     public void Nobody_scores_twice_in_one_minute()
     {

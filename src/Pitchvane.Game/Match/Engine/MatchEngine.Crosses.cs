@@ -23,7 +23,7 @@ public sealed partial class MatchEngine
 
         if (Reaches(crossType, distance)) Attempt(striker, crosser, GetMarking(crossType, striker, marker));
         else if (Rng.Next(0, 10) is var luck && luck == 0) _cornerGiven = true;
-        else if (luck < 3) KeeperSave(false, ShotType.Cross, striker);
+        else if (luck < 3) KeeperSave(false, ShotType.Cross, crosser); // nobody else has touched it
         else GiveToDefenders();
     }
 

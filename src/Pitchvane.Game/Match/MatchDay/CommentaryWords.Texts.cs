@@ -45,4 +45,7 @@ public sealed partial class CommentaryWords
 
     /// <summary>Of a save, and of one that only parried.</summary>
     private static readonly int[][] namesKeeper = [[1, 2, 3, 4, 5, 10], [2, 3]];
+
+    /// <summary>The same for a ball that was brought in and that nobody has shot.</summary>
+    private static readonly int[][] fitsCatch = [[2, 4, 5, 9, 10], [2, 3, 5, 8]];
 }

@@ -27,8 +27,10 @@ public sealed partial class CommentaryWords
     public string Miss() => Seen.Past == SeenShot.Miss.Flag ? Texts.Get("MissOffside")
         : Say(misses, seenMisses.TryGetValue(Seen.Past, out var fitting) ? x => fitting.Contains(x) : null);
 
-    public string Save(Player? keeper, bool isParried) => Say(isParried ? parries : saves,
+    /// <param name="isCatch">Nobody has shot: he picks the ball out of the air.</param>
+    public string Save(Player? keeper, bool isParried, bool isCatch = false) => Say(isParried ? parries : saves,
         x => (keeper is not null || !namesKeeper[isParried ? 1 : 0].Contains(x))
+            && (!isCatch || fitsCatch[isParried ? 1 : 0].Contains(x))
             && (isParried || !Seen.IsInClip || !neverSeenSave.Contains(x)),
         keeper?.GetSurname());
 

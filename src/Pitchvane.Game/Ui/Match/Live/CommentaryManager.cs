@@ -27,8 +27,8 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     private float timeSinceLastCommentary, shotResultDelay;
 
-    /// <summary>A shot was on target and nobody has said yet what became of it.</summary>
-    private Player? saveIsDue;
+    /// <summary>A ball flies towards the goal and nobody has said yet what became of it.</summary>
+    private MissedShot? saveIsDue;
 
     /// <summary>Whoever brought the last ball into the box.</summary>
     private Player? lastCrosser;
@@ -123,31 +123,35 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     private void ShotMade(MissedShot shot)
     {
         SayShot(shot.Striker, shot.Kind);
-        if (shot.IsOnTarget) saveIsDue = shot.Striker;
+        if (shot.IsOnTarget) saveIsDue = shot;
         else Say(words.Miss(), shot.Striker, shotResultDelay, isOutcome: true, other: KeeperAgainst(shot.Striker));
     }
 
-    /// <summary>A corner that nobody reaches is the taker's own in the books; there is no shot to speak of.</summary>
+    /// <summary>A ball that nobody reaches is in the books of whoever brought it in; there is no shot to speak of.</summary>
+    private bool IsUnmet(Player striker, ShotType shotType) => shotType is ShotType.Corner or ShotType.Cross && striker == lastCrosser;
+
     private void SayShot(Player striker, ShotType shotType)
     {
         shotResultDelay = shotType switch { ShotType.Penalty => 1, ShotType.Corner => 1.5f, _ => 0.5f };
-        if (shotType == ShotType.Corner && striker == lastCrosser) return;
+        if (IsUnmet(striker, shotType)) return;
         var crosser = lastCrosser is { } last && last != striker && last._squadRef == striker._squadRef ? last : null;
         Say(words.Shot(striker, shotType, crosser), striker, shotType == ShotType.Corner ? 0.75f : 0, other: KeeperAgainst(striker));
     }
 
     private void KeeperSave(Player? keeper, bool parry)
     {
-        if (saveIsDue is not { } striker) return;
+        if (saveIsDue is not { Striker: var striker, Kind: var kind }) return;
         saveIsDue = null;
         var isLoose = parry && !_shootout; // there nobody may follow up
-        Say(words.Save(keeper, isLoose), striker, shotResultDelay, isOutcome: true, other: keeper);
+        var isCatch = IsUnmet(striker, kind);
+        var isOutcome = !isCatch || kind == ShotType.Corner; // nobody has spoken of the cross
+        Say(words.Save(keeper, isLoose, isCatch), striker, shotResultDelay, isOutcome, other: keeper);
     }
 
     /// <summary>A keeper who simply picks the ball out of the air reports nothing.</summary>
     private void FinishShot()
     {
-        if (saveIsDue is { } striker) KeeperSave(KeeperAgainst(striker), parry: false);
+        if (saveIsDue is { } shot) KeeperSave(KeeperAgainst(shot.Striker), shot.IsLoose);
     }
 
     private void GoalScored(Player scorer, ShotType shotType)
