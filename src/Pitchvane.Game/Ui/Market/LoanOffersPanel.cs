@@ -31,6 +31,16 @@ public sealed class LoanOffersPanel : BasePanel
         page.Band.Note.Value = Texts.Get("UI_OffersCount", bids.Count);
         var areFew = bids.Count <= veryFew;
         (nobody.Visible, few.Visible, list.Visible) = (bids.Count == 0, bids.Count > 0 && areFew, !areFew);
+        nobody.Why = WhyNobody();
         (areFew ? few : offers).Replace(bids.Select(x => new LoanOfferEntry(x, Fill, isLarge: areFew)));
+    }
+
+    /// <summary>After the last offer has been taken one still reads who has gone where.</summary>
+    private static Phrase WhyNobody()
+    {
+        var lent = TransferMarket.globalTransferHistory
+            .Where(x => x is { IsLoan: true, to: not null } && x.from == MyClub && x.timeStamp.Date == DateManager.gameDate.Date)
+            .Select(x => Texts.Get("EH_{0}Loanto{1}finalised", x.playerName, x.to!._clubName)).ToList();
+        return lent.Count == 0 ? "UI_NoLoanOffers" : Phrase.Plain(string.Join("\n", lent));
     }
 }
