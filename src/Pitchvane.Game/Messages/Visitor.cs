@@ -90,8 +90,10 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
             if (!isKnown) letter.SetUnread();
         foreach (var (talk, speaker, _) in Said.Where(x => !x.IsEcho).DistinctBy(x => x.Text))
         {
-            MailManager.AddMail(Mail.MailType.SaidInPassing, speaker!.Value.Name, lettersStay, staff: talk.Voice.Staff,
-                carries: new Remark(talk));
+            var sender = talk.Voice.Club is { } club && club == MyClub
+                ? MailManager.GetFromMyClubAddress() // as in all its other letters
+                : Phrase.Plain(speaker!.Value.Name);
+            MailManager.AddMail(Mail.MailType.SaidInPassing, sender, lettersStay, staff: talk.Voice.Staff, carries: new Remark(talk));
             if (isKnown) MailManager.GetMail(unreadOnly: false)[^1].SetRead();
         }
     }

@@ -38,6 +38,8 @@ public sealed partial class Mail
         _mailType is PlayerTransferRequest or PlayerUnhappyListed or StaffApproachStaffRequest or StaffApproachFailed
         or StaffApproachStaffWillLeave or StaffWantsBetterDeal;
 
+    private bool IsFromSpokesman => _sender.Key is "Director of Football" or "FootballDirectorWoman" or "Advisor" or "AdvisorWoman";
+
     internal bool IsFromBank => _mailType is OverdraftExceeded or OverdraftExceeded2 or OverdraftExceeded3;
 
     /// <summary>Some senders are only known when the mail is opened; the mail keeps them.</summary>
@@ -48,8 +50,8 @@ public sealed partial class Mail
             _sender = Phrase.Plain(Utils.GetAgentName(style, false));
     }
 
-    /// <summary>A coach has his letters from one man, whatever they are about.</summary>
-    private Face FindFace() => _sender == "Director of Football" ? FaceOfBoard(MyClub) : _mailType switch
+    /// <summary>A coach has his letters from his director and a chairman from his adviser, whatever they are about.</summary>
+    private Face FindFace() => IsFromSpokesman ? FaceOfBoard(MyClub) : _mailType switch
     {
         _ when IsFromPlayer => GetPlayer() is { } player ? Person.Of(player) : GetStaff(),
         _ when IsFromBank => Person.OfAgent(Utils.BankManager),

@@ -75,6 +75,7 @@ public static partial class MailManager
     /// <summary>The sender line of the user's own club, by his job.</summary>
     public static Phrase GetFromMyClubAddress() => DataManager.CurrentUser?.userRole switch
     {
+        PVXUser.UserRole.Chairman or PVXUser.UserRole.Coach when MyClub is { } club => BoardMember.SpokesmanOf(club).Title,
         PVXUser.UserRole.Chairman => "Advisor",
         PVXUser.UserRole.Coach => "Director of Football",
         _ => "The Board",
