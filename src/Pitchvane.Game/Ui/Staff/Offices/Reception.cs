@@ -1,3 +1,5 @@
+using static Pitchvane.Game.Avatar3D;
+
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -43,6 +45,10 @@ internal sealed class Reception : Element
     /// <summary>How wide the thing on his wall is.</summary>
     public static float WallWidth => Wide(Ui.IsUpright ? 1 : wallsShare) - (Ui.IsUpright ? 2 * 16 : margin);
 
+    /// <summary>Whoever spreads both arms would hold one of them over what is written beside him.</summary>
+    private static AvatarAnimation GestureFor(string words) =>
+        Motions.For(words) is var gesture and not (AvatarAnimation.Talk3 or AvatarAnimation.Talk5) ? gesture : AvatarAnimation.Talk1;
+
     private static float Wide(float share) => MathF.Round((Ui.Size.X - NavigationBar.RoomFor(NavigationStyle.Icons).Left) * share);
 
     /// <summary>He stands before the things on his wall, and both hands find room beside him.</summary>
@@ -53,7 +59,7 @@ internal sealed class Reception : Element
             : Math.Max(hair * unit, High * unit - personUnits * (Wide(1 - StaffRooms.Middle) - 8) / armsReach);
         var figure = new StandingFigure { Units = personUnits, Top = top, Facing = -9 };
         figure.Avatar.Show(Person.Of(member));
-        Countdown.Start(0.3f, () => figure.Avatar.PlayAnimation(Motions.For(words)));
+        Countdown.Start(0.3f, () => figure.Avatar.PlayAnimation(GestureFor(words)));
         var speech = new Bubble(Ui.IsUpright ? BubbleTip.Right : BubbleTip.Below, 0.4f)
         {
             new Text(words, Ui.IsLow ? Font.Text17 : Font.Text20, lines: 0),
