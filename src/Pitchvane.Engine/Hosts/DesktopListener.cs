@@ -7,7 +7,7 @@ namespace Pitchvane.Engine;
 /// </summary>
 internal class DesktopListener
 {
-    /// <summary>How long the window library has to report a press itself, in milliseconds.</summary>
+    /// <summary>How long the window library has to report a press itself once it is over, in milliseconds.</summary>
     private const long Patience = 20;
 
     private int missing;
@@ -23,7 +23,7 @@ internal class DesktopListener
     public bool WasMissed(bool isPressSeen, bool isDown)
     {
         var heard = CountPresses();
-        if (heard > 0) lastHeard = Environment.TickCount64;
+        if (heard > 0 || isPressSeen || IsHeld) lastHeard = Environment.TickCount64;
         missing += heard - (isPressSeen ? 1 : 0);
         if (missing == 0 || Environment.TickCount64 - lastHeard < Patience) return false;
         var wasMissed = missing > 0 && !isDown;
@@ -33,6 +33,9 @@ internal class DesktopListener
 
     /// <summary>True when something on the display was uncovered since the last question; it may have been the game.</summary>
     public virtual bool HasUncovered() => false;
+
+    /// <summary>The left button is still down: a busy desktop may take its time to pass a press on to the window.</summary>
+    protected virtual bool IsHeld => false;
 
     /// <summary>Of the left button since the last question, wherever the pointer was.</summary>
     protected virtual int CountPresses() => 0;

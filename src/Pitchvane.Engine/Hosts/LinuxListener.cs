@@ -7,11 +7,11 @@ internal sealed unsafe class LinuxListener : DesktopListener
 {
     private const string X11 = "libX11.so.6", Xtst = "libXtst.so.6";
     private const nuint AllClients = 3;
-    private const byte ButtonPress = 4, Expose = 12, LeftButton = 1;
+    private const byte ButtonPress = 4, ButtonRelease = 5, Expose = 12, LeftButton = 1;
     private const short Data = 1;
 
     private static int heard;
-    private static bool hasUncovered;
+    private static bool isHeld, hasUncovered;
 
     private readonly nint display;
 
@@ -26,7 +26,7 @@ internal sealed unsafe class LinuxListener : DesktopListener
             var (control, data) = (XOpenDisplay(0), XOpenDisplay(0));
             if (control == 0 || data == 0) return null;
             var range = XRecordAllocRange();
-            (range->FirstDeviceEvent, range->LastDeviceEvent) = (ButtonPress, ButtonPress);
+            (range->FirstDeviceEvent, range->LastDeviceEvent) = (ButtonPress, ButtonRelease);
             (range->FirstDelivered, range->LastDelivered) = (Expose, Expose);
             var clients = AllClients;
             var context = XRecordCreateContext(control, 0, &clients, 1, &range, 1);
@@ -52,6 +52,8 @@ internal sealed unsafe class LinuxListener : DesktopListener
         return answer;
     }
 
+    protected override bool IsHeld => isHeld;
+
     protected override int CountPresses()
     {
         heard = 0;
@@ -63,7 +65,11 @@ internal sealed unsafe class LinuxListener : DesktopListener
     private static void Hear(nint closure, Intercepted* data)
     {
         var kind = data->Length > 0 ? data->Event[0] & 127 : 0;
-        if (kind == ButtonPress && data->Event[1] == LeftButton) heard++;
+        if (kind is ButtonPress or ButtonRelease && data->Event[1] == LeftButton)
+        {
+            isHeld = kind == ButtonPress;
+            if (isHeld) heard++;
+        }
         if (kind == Expose) hasUncovered = true;
         XRecordFreeData(data);
     }

@@ -222,6 +222,36 @@ public class InputTests : IDisposable
         Assert.Equal(("shirt", 0), (taken, clicks));
     }
 
+    /// <summary>A busy desktop passes a press on when it has time for it; a tap that the window has never heard of was missed.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_press_that_reaches_the_window_late_is_felt_once(bool reachesIt)
+    {
+        var desktop = new BusyDesktop { Presses = 1, IsDown = true };
+        Assert.False(desktop.WasMissed(isPressSeen: false, isDown: false));
+        Thread.Sleep(30);
+        Assert.False(desktop.WasMissed(isPressSeen: false, isDown: false));
+        Assert.False(desktop.WasMissed(reachesIt, reachesIt));
+        desktop.IsDown = false;
+        Thread.Sleep(30);
+        Assert.Equal(!reachesIt, desktop.WasMissed(isPressSeen: false, isDown: false));
+    }
+
+    private sealed class BusyDesktop : DesktopListener
+    {
+        public int Presses { private get; set; }
+
+        public bool IsDown { private get; set; }
+
+        protected override bool IsHeld => IsDown;
+
+        protected override int CountPresses()
+        {
+            var presses = Presses;
+            Presses = 0;
+            return presses;
+        }
+    }
+
     private sealed class Watcher(Action look) : Component
     {
         protected internal override void Frame(float dt) => look();
