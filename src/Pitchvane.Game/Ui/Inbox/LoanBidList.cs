@@ -11,10 +11,8 @@ internal sealed class LoanBidList : Card
     public LoanBidList(Action settled) : base(padding: 0, gap: 0)
     {
         this.settled = settled;
-        Show();
+        Add(LoanBid.All.SelectMany((x, i) => new Element[] { new Line().Shown(i > 0), Row(x) }));
     }
-
-    private void Show() => Replace([.. LoanBid.All.SelectMany((x, i) => new Element[] { new Line().Shown(i > 0), Row(x) })]);
 
     private Row Row(LoanBid bid) => new(padding: new Sides(Right: 12), wraps: true)
     {
@@ -41,6 +39,6 @@ internal sealed class LoanBidList : Card
     {
         bid.Accept();
         if (LoanBid.All.Count == 0) settled();
-        else Show();
+        else PanelManager.Get<MailBox_Panel>()?.RefreshMailbox(); // the letter names whoever is still wanted
     }
 }
