@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Who a player is, what he costs and how he is. A press on him opens his page.</summary>
 public sealed class PlayerDataCard : Card
 {
-    /// <param name="isSold">What he is worth to his new club is no price of ours.</param>
+    /// <param name="isSold">What he is worth to his new club is no price of ours, nor what he is worth where he plays on loan.</param>
     public PlayerDataCard(Player player, bool isSold = false) : base(padding: 0, gap: 0)
     {
         Element[] states = [.. PlayerStates.Of(player, Theme.Paper)];
@@ -13,7 +13,7 @@ public sealed class PlayerDataCard : Card
             ClubOf(player),
             states.Length == 0 ? null : new Row(gap: 14, wraps: true) { states },
             new Line(),
-            isSold ? null : Facts.Line("UI_ValueColumn", Money(player.GetGenericPlayerValuation())),
+            isSold || player.IsOnLoan() ? null : Facts.Line("UI_ValueColumn", Money(player.GetGenericPlayerValuation())),
             Facts.Line("UI_WageAWeek", PlayerInfo_Panel.Known(player, Money(player._wage), 2)),
             Facts.Line("Contract Exp", PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2)),
             new Grid([Length.Rest, Length.Rest], gap: 18)

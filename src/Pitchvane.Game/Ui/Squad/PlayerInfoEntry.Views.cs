@@ -73,8 +73,8 @@ public static partial class PlayerInfoEntry
         new("UI_Status", 138, Status, x => ContractStatusColour.Of(x)),
         Scouted(new("UI_Until", 50, x => new Text(x.GetContractExpiryYearString()), x => x._contractEnd)),
         Scouted(new("UI_WageColumn", 82, x => new Text(Money(Wage(x))), x => Wage(x), TextAlign.Right)),
-        new("UI_ValueColumn", 104, x => new Text(Money(x.GetGenericPlayerValuation())),
-            x => x.GetGenericPlayerValuation(), TextAlign.Right),
+        new("UI_ValueColumn", 104, x => new Text(x.IsOnLoan() ? "–" : Money(x.GetGenericPlayerValuation())),
+            x => x.IsOnLoan() ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right),
         new("", 16, _ => new Element()),
         new("UI_Role", 84, x => new Text(x.GetSquadStatusString()), x => x._squadStatus, NeedsWidth: true),
     ];
