@@ -19,7 +19,7 @@ public sealed record LoanRecord(Player Player, int Games, int Minutes, int Goals
                     || MyClub?._squadController.IsLoanedOutFromThisClub(player) != true) continue;
                 var games = data.matchStats;
                 var played = games.FindAll(x => x.minutesPlayed > 0);
-                records.Add(new(player, games.Count, games.Sum(x => x.minutesPlayed),
+                records.Add(new(player, games.Count, games.Sum(x => Math.Min(x.minutesPlayed, matchLength)),
                     games.Sum(x => x.goals), games.Sum(x => x.assists), games.Count(x => x.startPlayer),
                     played.Count == 0 ? 0 : played.Average(x => x.rating)));
             }
