@@ -86,4 +86,21 @@ public sealed class GroundTests
         Assert.Equal((15, 23_000), (club._stadiumLevel, club.GetCapacity(true)));
         Assert.Equal(23_000, Amount.Of(MoneyWorld.LastMail(Mail.MailType.UpgradeSeatingCompleted)));
     }
+
+    /// <summary>A page may be laid out anew while the picture that it shows is being taken.</summary>
+    [Fact]
+    public void All_who_wait_for_a_picture_of_the_ground_are_told()
+    {
+        var day = new GroundDay(new(1, 1, 1, 1, 1, 1, 1), [], DayHour.Noon, Weather.Fine, default, default, default, IsMatchOn: false);
+        var told = 0;
+        GroundAlbum.Find(day, GroundCamera.OverPitch, 16, 9, () => told += 1);
+        GroundAlbum.Find(day, GroundCamera.OverPitch, 16, 9, () => told += 10);
+        for (var i = 0; i < 1000 && told < 11; i++)
+        {
+            Thread.Sleep(10);
+            Stage.Tick(0.01f);
+        }
+        Stage.Reset();
+        Assert.Equal(11, told);
+    }
 }

@@ -11,7 +11,11 @@ public sealed class GroundAlbum : Component
 
     /// <summary>The one that was looked at last is the last.</summary>
     private readonly List<(string Name, GroundPhotograph Photograph)> taken = [];
-    private readonly List<(string Name, Func<GroundPhotograph> Take, Action Taken, bool IsUrgent)> orders = [];
+    private readonly List<(string Name, Func<GroundPhotograph> Take, bool IsUrgent)> orders = [];
+
+    /// <summary>All who wait for a picture: whoever ordered it may have left the screen for somebody else who needs the same.</summary>
+    private readonly HashSet<(string Name, Action Taken)> waiting = [];
+
     private bool isAtWork;
 
     /// <summary>Nobody sees the game, and no picture is taken.</summary>
@@ -28,8 +32,9 @@ public sealed class GroundAlbum : Component
         if (!open.orders.Exists(x => x.Name == name))
         {
             var place = isUrgent ? 0 : open.orders.Count;
-            open.orders.Insert(place, (name, () => GroundPhotograph.Take(day, camera, width, height), taken, isUrgent));
+            open.orders.Insert(place, (name, () => GroundPhotograph.Take(day, camera, width, height), isUrgent));
         }
+        open.waiting.Add((name, taken));
         if (!open.isAtWork) open.StartRoutine(open.Work());
         return Find(name);
     }
@@ -71,7 +76,11 @@ public sealed class GroundAlbum : Component
                 taken[0].Photograph.Dispose();
                 taken.RemoveAt(0);
             }
-            order.Taken();
+            foreach (var one in waiting.Where(x => x.Name == order.Name).ToList())
+            {
+                waiting.Remove(one);
+                one.Taken();
+            }
         }
         isAtWork = false;
     }
