@@ -47,6 +47,17 @@ public sealed class SeasonReviewTests : IDisposable
         Assert.All(TickerTapeList.Messages, x => Assert.InRange(x.delay, 8, 14));
     }
 
+    /// <summary>The last weekly close may fall into June, when forecasts already look at the next season.</summary>
+    [Theory]
+    [InlineData(30, 1_000_000, false), InlineData(36, 1_000_000, false), InlineData(36, 1_000_001, true)]
+    public void Only_who_has_spent_more_than_his_budgets_is_told_so(int dayOfMay, int wages, bool isTold)
+    {
+        DateManager.SetDate(new DateTime(2025, 5, 1).AddDays(dayOfMay - 1));
+        (MoneyWorld.Money._wageBudget, MoneyWorld.Money._transferBudget, MoneyWorld.Money._netWageCosts) = (800_000, 200_000, wages);
+        Club.EndOfSeasonReview();
+        Assert.Equal(isTold, Talks.Contains(EndSeasonReviewFinance5));
+    }
+
     /// <summary>A small score alone sends nobody away who has given his board no reason.</summary>
     [Theory]
     [InlineData(2, false, 4, 20, EndSeasonContractNoDeal), InlineData(0, false, 4, 20, EndSeasonContractNewDeal)]

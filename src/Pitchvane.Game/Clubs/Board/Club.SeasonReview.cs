@@ -42,7 +42,7 @@ public sealed partial class Club
     {
         Tell(delay, TickerTapePanelType.EndSeasonReviewIntro);
         var isMoneyFine = user.userRole == PVXUser.UserRole.Director && ReviewMoney(delay);
-        if (_financeController.GetProjectedSurplusDeficit() < 0) Tell(delay, TickerTapePanelType.EndSeasonReviewFinance5);
+        if (_financeController.HasOverspent) Tell(delay, TickerTapePanelType.EndSeasonReviewFinance5);
         Tell(delay, hit
             ? _leagueRank == 1 ? TickerTapePanelType.EndSeasonReviewLgeWon
                 : CheckForPromotion() ? TickerTapePanelType.EndSeasonReviewPromotion : TickerTapePanelType.EndSeasonReviewTarget1
