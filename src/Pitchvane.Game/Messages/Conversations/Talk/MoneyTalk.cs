@@ -25,6 +25,7 @@ internal static class MoneyTalk
             ContractDismissCompensation, ManagerMoraleLow, ManagerRequestFitnessCamp, ManagerRequestMoraleCamp, DailyBonus,
             AdministratorClubSale, SellClub, CoinRewardSup,
         ]),
+        (e => MyClub?.CheckForRelegation() == true ? Say("AdminPointsDeductedBelow") : Say(e), [AdminPointsDeducted]),
         (e => Say(e, CashInjection.Of(e).Coins), [CashInjConfirm, FundRaiserConfirm]),
         (e => Say(e, SquadSize.Of(e).Players, SquadSize.Of(e).Enough), [TooManyPlayersNoU23Manager, TooManyPlayersU23ManagerHired]),
         (e => Say(e, AssistantsAnswer.Of(e).Years, Money(AssistantsAnswer.Of(e).Wage)), [AssistantManPromoteOfferYes]),
