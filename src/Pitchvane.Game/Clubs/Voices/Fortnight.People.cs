@@ -110,7 +110,7 @@ internal sealed partial class Fortnight
     {
         if (Today.Month is not (September or December or March) || Manager?.GetRating() is not { } best) return false;
         var weak = Club._staffController._allStaff.Skip(1).OfType<Staff>()
-            .Where(x => !x.IsCaretaker && x.GetRating() < best - 5 && !x.IsPastContractDeadline()).ToList();
+            .Where(x => !x.IsCaretaker && x.GetRating() < best - 5 && !x.IsPastContractDeadline() && StaffDealings.CanTrain(x)).ToList();
         if (DrawFrom(weak) is not { } member) return false;
         Ask(member, StaffWantsTraining, "BtnNo", "BtnYes", new Amount(StoreManager.GetStaffTrainingPrice(member)));
         return true;
