@@ -43,7 +43,7 @@ public sealed class ConversationTests : IDisposable
     public void Everybody_has_something_to_say(PVXUser.UserRole role)
     {
         User.userRole = role;
-        DataManager.Players[0]._injuryIndex = 3;
+        (DataManager.Players[0]._injuryIndex, DataManager.Players[0]._fitness) = (3, 10);
         Kind[] needMore =
         [
             ManagerRequestSpecialistTraining, NoManagerIntroduction, PromoteAssistantManagerToManager,
@@ -112,12 +112,11 @@ public sealed class ConversationTests : IDisposable
     public void The_injured_are_spoken_of_while_they_are_injured()
     {
         var id = Striker._pID;
-        Assert.Null(Entry(PlayerInjured1, id).GetMessage());
-        Assert.Equal(Texts.Get("PlayerInjuredTraining", Striker._playerName, "", Striker.GetEstimatedDaysLeftUntilRecoveryString()),
-            Entry(PlayerInjuredTraining, id).GetMessage());
+        Assert.All([PlayerInjured1, PlayerInjuredTraining], x => Assert.Null(Entry(x, id).GetMessage()));
         Striker._injuryIndex = 3;
-        Assert.NotNull(Entry(PlayerInjured1, id).GetMessage());
+        Assert.All([PlayerInjured1, PlayerInjuredTraining], x => Assert.Null(Entry(x, id).GetMessage()));
         while (Striker.GetEstimatedDaysLeftUntilRecovery() < 3) Striker._fitness -= 0.1f;
+        Assert.All([PlayerInjured1, PlayerInjuredTraining], x => Assert.NotNull(Entry(x, id).GetMessage()));
         Assert.Equal(Texts.Get("SpecialistRehabText"), Entry(SpecialistRehab, id).GetMessage());
         while (Striker.GetEstimatedDaysLeftUntilRecovery() > 2) Striker._fitness += 0.1f;
         Assert.Equal(Texts.Get("ConvincePlayerText"), Entry(SpecialistRehab, id).GetMessage());

@@ -35,8 +35,9 @@ internal static class PlayerTalk
             : null, [ManagerRequestPlayerRehab]),
         (e => PlayerPrice.Of(e) is var (player, price) ? Say(e, player._playerName, Money(price)) : null, [ManagerPlayerTerminateRequest]),
         (e => Unwanted.Of(e) is var (player, advice) ? Say(notInPlans[(int)advice], player._playerName) : null, [ManagerPlayerNotInPlans]),
-        (e => e.AboutPlayer is { } player && player.IsInjured() ? SayInjury(e, player) : null, [PlayerInjured1]),
-        (e => e.AboutPlayer is { } player ? SayInjury(e, player) : null, [PlayerInjuredTraining]),
+        // By the time the user hears of it, a small injury may be as good as over.
+        (e => e.AboutPlayer is { } player && player.GetEstimatedDaysLeftUntilRecovery() > 1 ? SayInjury(e, player) : null,
+            [PlayerInjured1, PlayerInjuredTraining]),
         (e => e.AboutPlayer is { } player ? SayInjury(e, player) : null, [InjuredOnDuty]),
         (e => e.AboutPlayer is { } player && player.IsInjured()
             ? Say(e, player._playerName, player.GetEstimatedDaysLeftUntilRecoveryString())
