@@ -27,6 +27,7 @@ public sealed partial class Club
                     carries: new PlayingStyle(coach._preferredPlaystyle));
         }
 
+        // A borrowed player's contract tells how long he has been at his own club.
         bool IsWonOver(Player player) => !player.IsInjured() && !player.IsOnLoan()
             && Adopts((PlayStyle)player._preferredPlaystyle, (PlayStyle)coach._preferredPlaystyle)
             && (int)((player.GetAge() - leastAge) * 0.25f * daysTakenToChangePlayStyleMultiplier) is var needed
