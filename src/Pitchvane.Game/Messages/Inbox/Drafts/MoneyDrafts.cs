@@ -44,7 +44,12 @@ internal static class MoneyDrafts
         new(QtrBudgetReview)
         {
             Header = Phrase.Plain("{0}"),
-            About = m => [Texts.Get(BudgetReview.Of(m).Left >= 0 ? "EH_BudgetsLast" : "EH_BudgetsTooSmall")],
+            About = m => [Texts.Get(BudgetReview.Of(m) switch
+            {
+                { Left: < 0 } => "EH_BudgetsTooSmall",
+                { Outlook: MoneyOutlook.Debt } => "EH_DebtAhead",
+                _ => "EH_BudgetsLast",
+            })],
             Says = m => Tell(BudgetReview.Of(m)),
         },
         new(QtrBudgetReviewCM)
