@@ -8,20 +8,12 @@ internal static class SponsorDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(SponsorOfferGood)
+        new(SponsorOfferGood, SponsorOfferNotGood)
         {
             Header = "EH_SponsorPays",
             About = SpaceAndSum,
-            Text = "E_SponsorOfferGoodNEW",
-            Says = m => [.. Terms(m), HopedFor(m)],
-            Sponsor = Sponsor,
-        },
-        new(SponsorOfferNotGood)
-        {
-            Header = "EH_SponsorPays",
-            About = SpaceAndSum,
-            Text = "E_SponsorOfferNotGoodNEW",
-            Says = m => [.. Terms(m), HopedFor(m)],
+            Text = Phrase.Plain("{0}"),
+            Says = m => [TellOffer(m)],
             Sponsor = Sponsor,
         },
         new(SponsorOfferAgreed, SponsorOfferFinal, SponsorshipDealAgreed, SponsorshipRenewalAgreed)
@@ -139,8 +131,15 @@ internal static class SponsorDrafts
     private static string? PaidSoFar(Mail mail) =>
         mail.GetClub() is { } club ? Money(club._financeController.GetSponsorshipRevenue(SponsorTerms.Of(mail).Space, true)) : null;
 
-    private static string HopedFor(Mail mail) =>
-        Money(MyClub is { } club ? (long)(club._financeController.GetBoardExpectations(SponsorTerms.Of(mail).Space) * weeksInYear) : 0);
+    /// <summary>What the club hopes for changes with it, also while the letter lies there.</summary>
+    private static string TellOffer(Mail mail) => Texts.Get(
+        (long)SponsorTerms.Of(mail).AWeek * weeksInYear >= GetHopes(mail) ? "E_SponsorOfferGoodNEW" : "E_SponsorOfferNotGoodNEW",
+        [.. Terms(mail), HopedFor(mail)]);
+
+    private static string HopedFor(Mail mail) => Money(GetHopes(mail));
+
+    private static long GetHopes(Mail mail) =>
+        MyClub is { } club ? (long)(club._financeController.GetBoardExpectations(SponsorTerms.Of(mail).Space) * weeksInYear) : 0;
 
     private static string Campaign(Mail mail) => FanbaseCampaignController.GetName(CampaignResult.Of(mail).Campaign);
 }
