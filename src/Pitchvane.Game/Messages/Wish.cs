@@ -73,7 +73,10 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
         if (Worry is { } worry) DataManager.CurrentUser!.worriesHeard[$"{worry}"] = Today;
     }
 
-    /// <summary>Nobody has to listen to them today. Who is on holiday, or has played his last match, need not be ready for one.</summary>
+    /// <summary>
+    /// Nobody has to listen to them today. Who is on holiday, has just come back from it, or has played his last match, need not be
+    /// ready for one.
+    /// </summary>
     public static IEnumerable<Wish> InPassing() => ClubHealth.GetRows().Where(x => !IsHeard(x))
         .Where(x => x is not (HintType.SquadFitness or HintType.PlayerSharpness or HintType.TacticalEffectiveness) || IsAnyMatchAhead)
         .Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
@@ -84,7 +87,7 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
 
     private static int Today => DateOnly.FromDateTime(DateManager.gameDate).DayNumber;
 
-    private static bool IsAnyMatchAhead => DiaryManager.IsTrainingAvailable(DateManager.gameDate)
+    private static bool IsAnyMatchAhead => DiaryManager.IsTrainingAvailable(DateManager.gameDate) && DateManager.gameDate.Month != 7
         && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
 
     /// <param name="others">Letters in the same matter.</param>
