@@ -5,10 +5,24 @@ namespace Pitchvane.Engine;
 /// <summary>What a name or figure does to the word before it: in French "de" and "Ashby" are "d’Ashby".</summary>
 internal static class Seams
 {
+    /// <summary>Clubs that are named with their article, as "le FC" and "der SV" are.</summary>
+    private const string withArticle = @"(?=(?:1\. )?(?:FC|SC|SV|FV|FK|SK|VfL|VfB|VfR|TSV|TuS|FSV|SSV) )";
+    private const string withVowel = "(?=(?:AS|US|ES|AC) )";
+
     private static readonly Dictionary<string, (Regex Where, string Instead)[]> rules = new()
     {
         ["es"] = [(new(@"\by (?=Í|I(?![aeou])|Hi(?![ae]))"), "e ")],
-        ["fr-FR"] = [(new(@"\b([Dd]|[Qq]u)e (?=[AEIOÉÈÊÎÔ]|U(?!\d))"), "$1’")],
+        ["de-DE"] =
+        [
+            (new($@"\b([Bb])ei {withArticle}"), "$1eim "), (new($@"\b([Vv])on {withArticle}"), "$1om "),
+            (new($@"\b([Zz])u {withArticle}"), "$1um "),
+        ],
+        ["fr-FR"] =
+        [
+            (new($@"\b([Dd])e {withArticle}"), "$1u "), (new($@"\b(?:à|chez) {withArticle}"), "au "),
+            (new($@"\b(?:À|Chez) {withArticle}"), "Au "), (new($@"\b([Dd]e|[Àà]) {withVowel}"), "$1 l’"),
+            (new(@"\b([Dd]|[Qq]u)e (?=[AEIOÉÈÊÎÔ]|U(?!\d))"), "$1’"),
+        ],
         ["it-IT"] =
         [
             // Before "otto" and "undici".

@@ -110,6 +110,8 @@ public sealed class LanguageTests
     [InlineData("fr-FR", "les fans de {0}", "Ashby", "les fans d’Ashby"), InlineData("fr-FR", "que {0}", "N.Hart", "que N.Hart")]
     [InlineData("es", "Hart y {0}", "Iglesias", "Hart e Iglesias"), InlineData("es", "Hart y {0}", "Iago", "Hart y Iago")]
     [InlineData("de-DE", "Heute seid ihr {0}.", "5.", "Heute seid ihr 5.")]
+    [InlineData("de-DE", "Fans von {0}", "FC Ashby", "Fans vom FC Ashby"), InlineData("de-DE", "bei {0}", "Ashby", "bei Ashby")]
+    [InlineData("fr-FR", "À {0}", "SC Ashby", "Au SC Ashby"), InlineData("fr-FR", "fans de {0}", "AS Ashby", "fans de l’AS Ashby")]
     public void Words_yield_to_what_follows_them(string language, string sentence, string filling, string written)
     {
         using var folder = new OwnFolder();
