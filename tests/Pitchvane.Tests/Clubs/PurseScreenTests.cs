@@ -68,6 +68,22 @@ public sealed class PurseScreenTests : IDisposable
         Assert.True(money.GetOutlook() is MoneyOutlook.Debt or MoneyOutlook.Weaker);
     }
 
+    /// <summary>Tax and dividends are in no line of the ledger, and gone from the bank all the same.</summary>
+    [Fact]
+    public void Home_says_by_how_much_the_season_has_changed_the_balance()
+    {
+        Talks.HearOut(world.Host);
+        var money = world.Club._financeController;
+        (DataManager.CurrentUser!.userRole, money._balance) = (Director, 90_000_000);
+        var opening = money.GetSeasonsOpeningBalance();
+        money.UpdateBalance(-1_234_567);
+        Destinations.Go(new Way(Destination.Home));
+        world.Host.Tick(1);
+        var change = Utils.GetFormattedCurrency(Math.Abs(money._balance - opening));
+        Assert.NotEqual(money._balance - opening, money.GetAnnualNet());
+        Assert.Single(Find(Ui.Root, x => x.Shown == Texts.Get(money._balance > opening ? "UI_UpThisSeason" : "UI_DownThisSeason", change)));
+    }
+
     /// <summary>The nearest amount to a name is the one it names.</summary>
     private static bool IsBeside(Text name, string amount)
     {

@@ -39,22 +39,23 @@ internal static partial class HomeCards
     public static Column Purse(Club club)
     {
         var money = club._financeController;
-        var (net, purse) = (money.GetAnnualNet(), new Purse(club));
+        var (change, purse) = (money._balance - money.GetSeasonsOpeningBalance(), new Purse(club));
         var health = Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Paper);
         return new Column
         {
             Heading("UI_Money", new Tile(() => Destinations.Go(new Way(Destination.Finances)), gap: 4, padding: (4, 0))
                 { new Text(money.GetFinancialHealthString() ?? "", Font.Bold14, health), new Icon("chevron-right", 14, health) }),
             Balance(money, Font.Head38),
-            Outlook(purse, net).Margin(new Sides(Bottom: 8)),
+            Outlook(purse, change).Margin(new Sides(Bottom: 8)),
             Entry(purse, Pocket.Fees), Entry(purse, Pocket.Wages), Ui.IsLow && !Ui.IsUpright ? null : Entry(purse, Pocket.Promised),
         };
     }
 
-    /// <summary>What has come of the season so far, unless it will end badly.</summary>
-    private static Element Outlook(Purse purse, int net) => purse.GetShortfall() is var (missing, sum)
+    /// <summary>By how much the season has changed the balance so far, unless it will end badly.</summary>
+    private static Element Outlook(Purse purse, int change) => purse.GetShortfall() is var (missing, sum)
         ? Facts.Line(missing, Money(sum), Palette.Bad)
-        : new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net))).Soft();
+        : new Text(Say(change switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(change)))
+            .Soft();
 
     /// <summary>Only what is in the bank, and whether that is well.</summary>
     public static Tile BriefMoney(Club club)
