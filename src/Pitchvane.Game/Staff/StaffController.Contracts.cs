@@ -20,11 +20,16 @@ public sealed partial class StaffController
                 staff.ExtendContract(1, -1);
     }
 
-    /// <summary>In good time, again when the season ends, and for the last time two days before: all of them in one letter.</summary>
+    /// <summary>
+    /// In good time, again when the season ends, and for the last time two days before: all of them in one letter. Of the
+    /// manager the boardroom hears a day after the last one.
+    /// </summary>
     public void RemindOfEndingContracts()
     {
         if (!IsMyClub) return;
-        var names = string.Join(", ", FindEndingContracts(DateManager.gameDate.Year).Select(x => x._name));
+        var isManagerHeard = IsDirectorOrChairman && DateManager.gameDate.Month == 6;
+        var names = string.Join(", ", FindEndingContracts(DateManager.gameDate.Year)
+            .Where(x => !isManagerHeard || x._position != StaffType.Manager).Select(x => x._name));
         if (names.Length > 0)
             MailManager.AddMail(MailType.StaffContractsExpiring, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
                 fixedString: names);

@@ -183,6 +183,21 @@ public class StaffSlotTests : IDisposable
         Assert.Equal(Destination.StaffRoom, Letter.Of(letter).Answers[^1].LeadsTo);
     }
 
+    /// <summary>The boardroom hears on the next day whether he stays.</summary>
+    [Theory, InlineData("5/15/2025", true), InlineData("6/7/2025", false)]
+    public void The_last_letter_about_contracts_leaves_out_the_manager(string day, bool isNamed)
+    {
+        var club = StaffWorld.AddClub(1);
+        Staff[] people = [StaffWorld.AddStaff(StaffType.Physiotherapist, club), StaffWorld.AddStaff(StaffType.Manager, club)];
+        StaffWorld.Start(club);
+        DateManager.SetDate(day);
+        foreach (var person in people) person.SetContract(new DateTime(2023, 7, 1), new DateTime(2025, 6, 30));
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        club._staffController.RemindOfEndingContracts();
+        var names = MailManager.GetMail(Mail.MailType.StaffContractsExpiring)!._fixedString1!.Split(", ");
+        Assert.Equal((true, isNamed), (names.Contains(people[0]._name), names.Contains(people[1]._name)));
+    }
+
     [Fact]
     public void Nobody_judges_a_club_by_its_caretaker()
     {
