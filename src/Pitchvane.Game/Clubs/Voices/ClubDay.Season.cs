@@ -82,7 +82,7 @@ internal sealed partial class ClubDay
 
     private void UrgeImprovements()
     {
-        if (User.userRole == PVXUser.UserRole.Director && Club.CanAffordUpgrade() && !IsBuildingAnything)
+        if (User.userRole == PVXUser.UserRole.Director && Club.CanAffordUpgrade() && !IsBuildingAnything && !IsDebtAhead)
             Ask(Club, Boardurgesimprovements, "ButtonOkay", "SeeFacilities", new Amount(new Purse(Club)[Pocket.Fees]));
     }
 

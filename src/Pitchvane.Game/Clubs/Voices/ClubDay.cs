@@ -98,7 +98,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
         var best = Club.GetMaxFacilityTier();
         var isComplete = Club.GetStadiumTier() == Club.GetMaxStadiumTier() && Club._youthLevel >= best && Club._trainingLevel >= best
             && Club._facilitiesLevel >= best;
-        if (!isComplete && !Story.IsSpendingLocked() && !IsBuildingAnything && new Purse(Club)[Pocket.Fees] > 0)
+        if (!isComplete && !Story.IsSpendingLocked() && !IsBuildingAnything && new Purse(Club)[Pocket.Fees] > 0 && !IsDebtAhead)
             Ask(Club, BoardUpgradeAdvice, "ButtonOkay", "SeeFacilities");
     }
 

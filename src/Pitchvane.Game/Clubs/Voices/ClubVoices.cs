@@ -129,4 +129,7 @@ internal abstract class ClubVoices(Club club)
     protected bool IsBuilding(ConstructionType what) => ConstructionController.JobExists(Club._clubID, what);
 
     protected bool IsBuildingAnything => ConstructionController.AnyJobExists(Club._clubID);
+
+    /// <summary>The season will cost more than the club has.</summary>
+    protected bool IsDebtAhead => new Purse(Club).GetShortfall() is not null;
 }
