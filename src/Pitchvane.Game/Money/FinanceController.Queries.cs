@@ -66,9 +66,12 @@ public sealed partial class FinanceController
 
     public int GetProjectedSurplusDeficit() => GetTotalWageBudget() + _transferBudget - GetProjectedAnnualSpend();
 
-    /// <summary>After its last weekly close: a season's wages and fees came to more than its budgets held.</summary>
-    public bool HasOverspent =>
-        _witheldTransfer + TransferMoneySpent + this[Wages].ToDate > GetTotalWageBudget() + _transferBudget;
+    /// <summary>
+    /// After its last weekly close, when the board itself has built with what was left: a season's wages and fees came to more than its
+    /// budgets held.
+    /// </summary>
+    public bool HasOverspent => _witheldTransfer + TransferMoneySpent - this[Building].LastWeek + this[Wages].ToDate
+        > GetTotalWageBudget() + _transferBudget;
 
     public int GetProjectedSurplusDeficitWithThreshold(float thresholdAsTransferBudgetScalar, float thresholdAsWageBudgetScalar) =>
         (int)((double)GetTotalWageBudget() * thresholdAsWageBudgetScalar + (double)_transferBudget * thresholdAsTransferBudgetScalar

@@ -47,6 +47,18 @@ public sealed class SeasonReviewTests : IDisposable
         Assert.All(TickerTapeList.Messages, x => Assert.InRange(x.delay, 8, 14));
     }
 
+    [Fact]
+    public void Nobody_has_spent_too_much_because_his_board_builds()
+    {
+        DateManager.SetDate(new DateTime(2025, 6, 5));
+        var money = MoneyWorld.Money;
+        (money._balance, money._wageBudget, money._transferBudget) = (1_000_000, 800_000, 200_000);
+        money.SpendDevFunds(money.GetUnspentForBuilding());
+        money.UpdateWeeklyFinances();
+        money._netWageCosts = 995_000;
+        Assert.False(money.HasOverspent);
+    }
+
     /// <summary>The last weekly close may fall into June, when forecasts already look at the next season.</summary>
     [Theory]
     [InlineData(30, 1_000_000, false), InlineData(36, 1_000_000, false), InlineData(36, 1_000_001, true)]
