@@ -57,8 +57,8 @@ public static partial class TickerTapeList
     {
         if (IsStopSoon
             ? tickerMessages.Exists(x => x.delay < 1 && !CanWait(x))
-            : tickerMessages.Exists(x => x.delay < 1) || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward()
-                || MailManager.IsMailWaiting())
+            : tickerMessages.Exists(x => x.delay < 1 && CanBeTold(x)) || Newspaper.IsPendingNewsPaperHeadline()
+                || RewardsList.IsPendingReward() || MailManager.IsMailWaiting())
             GameController.Instance?.HaltAdvance();
     }
 
@@ -66,7 +66,8 @@ public static partial class TickerTapeList
     public static bool IsStopSoon => DateManager.gameDate.DayOfWeek != DayOfWeek.Friday
         || FixtureManager.GetNextFixtureForClub(MyClub)?._matchDate.Date <= DateManager.gameDate.Date.AddDays(daysToWait);
 
-    private static bool CanWait(TickerTapeEntry entry) => CanBeTold(entry) && Conversation.Of(entry)!.CanWait;
+    /// <summary>Whoever has nothing to tell any more stops no day.</summary>
+    private static bool CanWait(TickerTapeEntry entry) => !CanBeTold(entry) || Conversation.Of(entry)!.CanWait;
 
     /// <summary>Whatever waits may come now, one after the other; without a screen it goes on waiting.</summary>
     public static void ShowNextMessage() => NextWanted?.Invoke();
