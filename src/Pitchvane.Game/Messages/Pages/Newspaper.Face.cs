@@ -20,7 +20,7 @@ public sealed partial class Newspaper
             Managersacked1 or Managersacked3 or Managerleaves or TopTierManagerSacked or ManagerResigns or MajorRenewalStaff
                 or SackedManagerMoreTime or ManagertoLeave or StaffSign or PlayerJoinsStaff or VoteConfidence => Show(face, Topic.Member),
             ManagerAdmitsWeInDogFight or ManagerAdmitsRelegationFears or GoodCulture or PoorCulture =>
-                User.InBoardroom ? Show(face, Manager)
+                IsManagerQuoted ? Show(face, Manager)
                 : ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
             TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(Topic.Club)),
             MajorSponorshipDeal => Show(face, MyClub?.GetStaffMember(StaffType.CommercialManager)),

@@ -48,6 +48,9 @@ public sealed partial class Newspaper
 
     private static Staff? Manager => ManagerOf(MyClub);
 
+    /// <summary>Nobody knows a caretaker: the captain speaks in his place, as he does for the user.</summary>
+    private static bool IsManagerQuoted => User.InBoardroom && Manager is { IsCaretaker: false };
+
     /// <summary>Null for somebody who is gone.</summary>
     internal string? Name(Subject subject) => subject switch
     {
@@ -79,7 +82,7 @@ public sealed partial class Newspaper
     {
         Subject.OurManager => Manager?._name,
         Subject.OurCaptain => Squad?.GetLastMatchSpokesman(useCaptainIfPlayed: true)?._playerName,
-        Subject.ManagerOrCaptain => NameOf(User.InBoardroom ? Subject.OurManager : Subject.OurCaptain),
+        Subject.ManagerOrCaptain => NameOf(IsManagerQuoted ? Subject.OurManager : Subject.OurCaptain),
         Subject.Spokesman => Squad?.GetLastMatchSpokesman(true)?._playerName,
         Subject.LoudestVoice => Squad?.GetLastMatchSpokesman(false)?._playerName,
         Subject.Interviewed => Interviewee?._playerName,
