@@ -140,8 +140,8 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         ? Finish(letter.Header)
         : $"{Finish(letter.Header)} {letter.Mail.GetOpening(isKnown: true)}";
 
-    /// <summary>The lines of a list have no full stop, but somebody else may speak next.</summary>
-    private static string Finish(string words) => char.IsLetterOrDigit(words[^1]) ? $"{words}." : words;
+    /// <summary>The lines of a list have no full stop, but somebody else may speak next. Many a sum ends with its currency.</summary>
+    private static string Finish(string words) => char.IsLetterOrDigit(words[^1]) || char.IsSymbol(words[^1]) ? $"{words}." : words;
 
     private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
     [
