@@ -6,6 +6,7 @@ public sealed class ClubBand : ClubBar
     private readonly Text clubName = new(Font.Head28), place = new(Font.Text14), coins = new(Font.Bold17), points = new(Font.Bold17);
     private readonly Text weekday = new(Font.Bold17, align: TextAlign.Right), date = new(Font.Head22, align: TextAlign.Right);
     private readonly Row people = new(gap: 20, padding: new Sides(Right: 16));
+    private PVXUser? owner;
 
     public ClubBand() : base(TitleBand.Tall, tab: 84, far: Ui.IsUpright ? 300 : 372, gap: 16)
     {
@@ -29,7 +30,20 @@ public sealed class ClubBand : ClubBar
         ]);
     }
 
-    protected override void Entered() => Margin = new(Left: -BasePanel.LeftOf(this));
+    protected override void Entered()
+    {
+        Margin = new(Left: -BasePanel.LeftOf(this));
+        owner = DataManager.CurrentUser;
+        owner?.BalanceChanged += Count;
+    }
+
+    protected override void Left()
+    {
+        owner?.BalanceChanged -= Count;
+        owner = null;
+    }
+
+    private void Count() => coins.Value = Locale.Number(owner?._coins ?? 0);
 
     public void Show(Club? club, PVXUser user)
     {
