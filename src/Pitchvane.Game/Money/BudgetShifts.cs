@@ -2,9 +2,9 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// Moves money between wages and transfers, step by step. A chairman may also raise each budget, and take back what he has given
-/// since he sat down to it.
+/// since he sat down to it. Steps grow with the wages that are about to be promised.
 /// </summary>
-public sealed class BudgetShifts(Club club)
+public sealed class BudgetShifts(Club club, int promisedWages = 0)
 {
     private const float step = 0.05f;
 
@@ -14,9 +14,9 @@ public sealed class BudgetShifts(Club club)
         startingAvailableFunds = club._financeController._transferBudget;
 
     /// <summary>A year's worth of one step; a week's is its 52nd part.</summary>
-    public int Step => (int)(money.GetInitialWeeklyWageBudget() * step * weeksInYear);
+    public int Step => (int)((money.GetInitialWeeklyWageBudget() + promisedWages) * step * weeksInYear);
 
-    public int WeeklyStep => (int)(money.GetInitialWeeklyWageBudget() * step);
+    public int WeeklyStep => (int)((money.GetInitialWeeklyWageBudget() + promisedWages) * step);
 
     public bool CanMoveToWages => CanMove(1);
 

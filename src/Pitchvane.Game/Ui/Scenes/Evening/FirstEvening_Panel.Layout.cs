@@ -191,13 +191,16 @@ public sealed partial class FirstEvening_Panel
 
     private int After(Club club, Pocket pocket)
     {
-        var (purse, budgets) = (new Purse(club), new BudgetShifts(club));
+        var (purse, budgets) = (new Purse(club), BudgetsOf(club));
         return purse[pocket] + purse.GetChange(pocket, target?.Budgets ?? default)
             + shift * stepsAtOnce * (pocket == Pocket.Fees ? -budgets.Step : budgets.WeeklyStep);
     }
 
+    /// <summary>Money is moved only after the promise has changed what there is.</summary>
+    private BudgetShifts BudgetsOf(Club club) => new(club, target?.Budgets.Wages ?? 0);
+
     private int GetWagesOverBudget(Club club) => club._financeController.GetWagesBeyondBudget(
-        -(target?.Budgets.Wages ?? 0) - shift * stepsAtOnce * new BudgetShifts(club).WeeklyStep);
+        -(target?.Budgets.Wages ?? 0) - shift * stepsAtOnce * BudgetsOf(club).WeeklyStep);
 
     /// <summary>Or else nobody would see where the money for fees has gone, or what it means to spend it.</summary>
     private Text? Explain(Club club)
@@ -210,7 +213,7 @@ public sealed partial class FirstEvening_Panel
 
     private Choice Shift(Club club)
     {
-        var budgets = new BudgetShifts(club);
+        var budgets = BudgetsOf(club);
         var choice = new Choice(["UI_MoreForPlayers", "UI_AsItIs", "UI_ForWages"], OnShift, shift + 1, ToggleStyle.Segment);
         (((Toggle)choice.Children[0]).Enabled, ((Toggle)choice.Children[2]).Enabled) =
             (budgets.CanMove(-stepsAtOnce), budgets.CanMove(stepsAtOnce));
