@@ -24,7 +24,7 @@ public sealed class CompensationBid(Staff member, Club club)
         else
         {
             isAccepted = true;
-            Write(MailType.StaffOfferAccepted, member._currentClub?._clubName ?? "");
+            Write(MailType.StaffOfferAccepted, member._currentClub?._clubName ?? "", member._currentClub);
             Write(MailType.ContractOfferInterested, Utils.GetAgentName(member, dodgyAgent: false));
         }
         StaffTransferMarket.PlayerBidMade(member, Amount, isAccepted);
@@ -48,9 +48,10 @@ public sealed class CompensationBid(Staff member, Club club)
         return left < -(DateManager.gameDate.Month == 6 ? overspendInJune : overspend) * club._financeController._transferBudget;
     }
 
-    private void Write(MailType kind, Phrase sender) => MailManager.AddMail(kind, sender, mailDays, 0, Done, staff: member);
+    private void Write(MailType kind, Phrase sender, Club? from = null) =>
+        MailManager.AddMail(kind, sender, mailDays, 0, Done, staff: member, club: from);
 
-    private void Write(MailType kind, string sender) => Write(kind, Phrase.Plain(sender));
+    private void Write(MailType kind, string sender, Club? from = null) => Write(kind, Phrase.Plain(sender), from);
 
     private static int GetPrice(Staff member, Club club)
     {

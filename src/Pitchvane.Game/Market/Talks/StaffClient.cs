@@ -123,6 +123,7 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
         if (followers is not null) ManagersPeople.Bring(Club, followers, term);
         StaffTransferMarket.ClearPlayerBid(staff);
         StaffTransferMarket.NotifyActiveOffersOfStaffMovementWhenForceHiring(staff);
+        MailManager.ClearMailForStaff(MailType.StaffOfferAccepted, staff);
         MailManager.ClearMailForStaff(MailType.ContractOfferInterested, staff);
     }
 

@@ -85,8 +85,7 @@ public sealed partial class Mail
         LoanOfferPlayerReject or LoanOfferPlayerAccepted or LoanOfferClub or YourTransferOfferAccepted =>
             GetPlayer()?._currentClub?.GetStaffMember(StaffType.Manager),
         LoanToBuy => GetPlayer()?._currentClub == null ? FaceOfAgent() : GetClub()?.GetStaffMember(StaffType.Manager),
-        StaffOfferAccepted when GetStaff()?._currentClub is { } club => FaceOfBusiness(club),
-        StaffApproachRequest => GetClub() is { } club ? FaceOfBusiness(club) : default,
+        StaffOfferAccepted or StaffApproachRequest => GetClub() is { } club ? FaceOfBusiness(club) : default,
         >= JobEmail1 and <= JobEmail5 or TransferRejectedOutBid => FaceOfBoard(GetClub()),
 
         AgentPlayerOffer or PlayerInDemandWantsNewDeal or PlayerNoNewDeal or PersonRetiring
