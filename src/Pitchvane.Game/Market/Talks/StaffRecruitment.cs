@@ -94,7 +94,7 @@ public static partial class StaffRecruitment
             (int)PVXUser.ManagerControl.TeamSelection, (int)PVXUser.ManagerControl.None);
         if (score == (int)PVXUser.ManagerControl.None)
         {
-            Say(manager, ManagerIntInterested, delay: 0, carries: new ManagersDemand((PVXUser.ManagerControl)score));
+            Say(manager, ManagerIntInterested, carries: new ManagersDemand((PVXUser.ManagerControl)score));
             return;
         }
         Say(manager, ManagerIntSummary, "Decline", "AGREE", delay: 0, carries: new ManagersDemand((PVXUser.ManagerControl)score));
