@@ -54,6 +54,7 @@ public sealed partial class StaffController
         int rating = hiree.GetRating(), clubRating = _parentClub.GetClubRating();
         user.ConfirmManagerHireConditionsOnHire();
         if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();
+        Newspaper.ClearNewspaperHeadline(Newspaper.NewsPaperHeadline.Managerleaves); // nobody looks for one any more
         Newspaper.SetPendingNewspaper(clubRating + 2 >= rating
             ? Newspaper.NewsPaperHeadline.NewManagerAppointment3
             : Newspaper.NewsPaperHeadline.NewManagerAppointment1);

@@ -35,6 +35,7 @@ internal static class StaffReplies
     {
         if (!Talk.IsOurs(manager)) return;
         Resign(manager);
+        Newspaper.ClearNewspaperHeadline(NewsPaperHeadline.Managerleaves); // one page tells of it
         Print(NewsPaperHeadline.ManagerResigns, new(manager!, MyClub));
     }
 
