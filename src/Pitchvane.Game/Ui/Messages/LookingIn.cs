@@ -42,7 +42,7 @@ public sealed class LookingIn : Layers
         bubble = IsNarrow ? new Bubble(BubbleTip.Right, at: 0.3f, gap: 4) : new Bubble(BubbleTip.Below, at: 0.82f, gap: 4);
         speech = new Tile(() => HearThem()) { bubble.Padding((12, 16)).With(x => x.Add([words, name.Soft(), doors])) };
         Add(IsNarrow ? speech.At(right: 152, bottom: 16) : speech.At(right: 16, bottom: places[0].Y + 24));
-        all = new Bubble(BubbleTip.Right, at: 0.8f, gap: 0, width: WidthOfAll).Padding((4, 0));
+        all = new Bubble(BubbleTip.Right, at: IsNarrow ? 0.35f : 0.8f, gap: 0, width: WidthOfAll).Padding((4, 0));
         Add(all.At(right: IsNarrow ? 152 : 300, bottom: 8));
     }
 
