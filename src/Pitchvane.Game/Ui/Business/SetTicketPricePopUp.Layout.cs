@@ -46,7 +46,7 @@ public sealed partial class SetTicketPricePopUp
                 band, isUpright ? new ElasticArea { view.Least(height: 200), prices, answer.Padding(24).Fill(Palette.Sheet) } : view,
                 isUpright
                     ? new Row(gap: 12, padding: (12, 24), fill: Theme.Paper.SheetAlt) { buttons.Select(x => x.Grow()) }
-                    : new Row(align: Align.Stretch, height: isLow ? 290 : 330)
+                    : new Row(align: Align.Stretch, height: isLow ? 306 : 330)
                     {
                         prices, new Column(gap: 8, padding: (isLow ? 14 : 20, 24), width: figureWidth + 24, fill: Palette.Sheet)
                         {
