@@ -119,6 +119,8 @@ internal sealed partial class SquadPlan
             _ => Unwanted.Advice.MoneyIsShort,
         };
         if (message is not { } advice) return;
+        if (advice == Unwanted.Advice.ListHim
+            && TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans)) return; // one at a time
 
         Voice speaker = user.userRole == PVXUser.UserRole.Coach ? club : club.GetStaffMember(StaffType.Manager);
         PanelManager.ShowTickerTapeMessage(speaker, TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans,
