@@ -43,7 +43,7 @@ public sealed partial class FinanceController
 
     /// <summary>By the season's end, if nobody comes or goes. The money for fees has to pay for it.</summary>
     /// <param name="more">A week, from now on.</param>
-    public int GetWagesBeyondBudget(int more = 0) => Math.Max(0, _netWageCosts + GetEndOfSeasoRewardBonus() - GetTotalWageBudget()
+    public int GetWagesBeyondBudget(int more = 0) => Math.Max(0, _netWageCosts + GetEndOfSeasoRewardBonus(more) - GetTotalWageBudget()
         + DateManager.CountWeeklyCloses() * (GetTotalWageBill(includeLoanees: true) + more));
 
     public int GetMaxWageDeficit() => GetInitialWeeklyWageBudgetWithWageCapMultiplier() - GetTotalWageBill(true);
@@ -54,10 +54,11 @@ public sealed partial class FinanceController
         _wageBudget / (float)((_parentClub._squadController.GetDefaultTargetSquadSize() + 20) * weeksInYear), 200_000);
 
     /// <summary>What the user has promised everybody for hitting the season's targets.</summary>
-    public int GetEndOfSeasoRewardBonus() =>
-        DataManager.CurrentUser is { hittingTargetBonus: > 0 } user ? GetShareOfYearsWages(user.hittingTargetBonus) : 0;
+    /// <param name="more">A week: it is a share of their wages.</param>
+    public int GetEndOfSeasoRewardBonus(int more = 0) =>
+        DataManager.CurrentUser is { hittingTargetBonus: > 0 } user ? GetShareOfYearsWages(user.hittingTargetBonus, more) : 0;
 
-    public int GetShareOfYearsWages(float share) => (int)(GetTotalWageBill(true) * weeksInYear * share);
+    public int GetShareOfYearsWages(float share, int more = 0) => (int)((GetTotalWageBill(true) + more) * weeksInYear * share);
 
     public int GetProjectedAnnualWage() => GetProjectedAnnualWagewithoutbonus() + GetEndOfSeasoRewardBonus();
 
