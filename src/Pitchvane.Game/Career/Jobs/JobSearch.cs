@@ -119,9 +119,12 @@ public static class JobSearch
 
     private static bool IsKind(Club? club) => club?.GetJobKindness() == JobKindness.Kind;
 
-    /// <summary>In the lowest division that has any, the one that forgives most: the smallest could go down in spite of him.</summary>
-    private static Club? FindKindStart(IEnumerable<Club> clubs) =>
-        clubs.Where(x => IsKind(x) && User.IsHeardBy(x) && HasHisJob(x)).MaxBy(x => (x.GetTier(true), x.GetPlacesToSpare()));
+    /// <summary>
+    /// In the lowest division that has any, the one that forgives most: the smallest could go down in spite of him. Of equals it is the
+    /// one that asks for least, since whoever is good for the first place can only fall.
+    /// </summary>
+    private static Club? FindKindStart(IEnumerable<Club> clubs) => clubs.Where(x => IsKind(x) && User.IsHeardBy(x) && HasHisJob(x))
+        .MaxBy(x => (x.GetTier(true), x.GetPlacesToSpare(), x.GetExpectedFinishLowerBound()));
 
     /// <summary>Some clubs can be bought, and some employ a coach but no manager.</summary>
     private static bool HasHisJob(Club club) => User.userRole switch
