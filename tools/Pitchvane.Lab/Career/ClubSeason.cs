@@ -53,16 +53,15 @@ internal sealed record ClubSeason(
     }
 
     /// <summary>
-    /// His first seasons there, up to the one that costs him his job. A club without him has its matches played as in his career, since
-    /// he works elsewhere in the same country.
+    /// His first seasons there, up to the one that costs him his job. Clubs without him have their matches played as in his career, since
+    /// he works elsewhere in the same country: one career tells of all of them, and the next one has other luck.
     /// </summary>
-    public static IEnumerable<ClubSeason> Play(int world, string name, UserRole role, Conduct conduct, int seasons)
+    public static IEnumerable<ClubSeason> Play(int world, List<string> names, UserRole role, Conduct conduct, int seasons)
     {
         NewCareer.Load();
-        Rng.Seed(world);
-        var club = DataManager.Clubs.Find(x => x._clubName == name)!;
+        var clubs = names.ConvertAll(name => DataManager.Clubs.Find(x => x._clubName == name)!);
         var game = GameController.Instance!;
-        var employer = conduct == Conduct.Nobody ? game._myClub ?? Clubs[^1] : club;
+        var employer = conduct == Conduct.Nobody ? game._myClub ?? Clubs[^1] : clubs[0];
         DataManager.CurrentUser!.userRole = role;
         if (employer != game._myClub) NewCareer.TakeJob(employer);
         using var log = new CareerLog(null);
@@ -70,23 +69,25 @@ internal sealed record ClubSeason(
         var (firstYear, isSacked) = (DateManager.gameDate.Year, false);
         for (var season = 1; season <= seasons && !isSacked; season++)
         {
-            List<KickOff> kickOffs = [];
-            var (expected, trust) = (club._expectedRank, 0);
+            var kickOffs = clubs.ToDictionary(x => x, _ => new List<KickOff>());
             LiveUntil(new DateTime(firstYear + season, 6, 1), () =>
             {
-                if (!HasLeagueMatch(club)) return;
-                if (kickOffs.Count == 0) expected = club._expectedRank;
-                kickOffs.Add(Look(club));
-                trust = (int)DataManager.UserMoraleData()!.boardConfidenceInYou;
+                foreach (var club in clubs.Where(HasLeagueMatch)) kickOffs[club].Add(Look(club));
             });
-            var (tier, points, place) = (club._tier, club._leagueInfo.points, club._leagueRank);
+            var ended = clubs.ConvertAll(x => Sum(x, kickOffs[x]));
             LiveUntil(new DateTime(firstYear + season, 6, 12), null); // the board has had its say
             isSacked = conduct != Conduct.Nobody && game._myClub != employer;
-            yield return new(world, name, role, conduct, season, tier, points, place, expected, trust, isSacked,
-                Mean(x => x.Men, 1), Mean(x => x.Rating, 1), Mean(x => x.Staff, 1), Mean(x => x.Morale, 1), Mean(x => x.Fitness, 1),
-                Mean(x => x.Prepared, 3));
+            foreach (var one in ended) yield return one with { IsSacked = isSacked };
 
-            double Mean(Func<KickOff, float> value, int digits) => Math.Round(kickOffs.Select(value).DefaultIfEmpty().Average(), digits);
+            ClubSeason Sum(Club club, List<KickOff> seen)
+            {
+                return new(world, club._clubName, role, conduct, season, club._tier, club._leagueInfo.points, club._leagueRank,
+                    seen.FirstOrDefault().Expected, seen.LastOrDefault().Trust, IsSacked: false,
+                    Mean(x => x.Men, 1), Mean(x => x.Rating, 1), Mean(x => x.Staff, 1), Mean(x => x.Morale, 1), Mean(x => x.Fitness, 1),
+                    Mean(x => x.Prepared, 3));
+
+                double Mean(Func<KickOff, float> value, int digits) => Math.Round(seen.Select(value).DefaultIfEmpty().Average(), digits);
+            }
         }
 
         void LiveUntil(DateTime end, Action? look)
@@ -126,11 +127,16 @@ internal sealed record ClubSeason(
     private static KickOff Look(Club club)
     {
         var eleven = club._squadController.GetFirstStringPlayers();
-        return new(club._squadController.GetPlayerCount(), eleven.Average(x => x._overall),
+        return new(club._expectedRank, (int)DataManager.UserMoraleData()!.boardConfidenceInYou,
+            club._squadController.GetPlayerCount(), eleven.Average(x => x._overall),
             bench.Average(x => (float)(club.GetStaffMember(x)?.GetRating() ?? 0)), eleven.Average(x => x._morale),
             eleven.Average(x => x.Condition), DataManager.CurrentUser!.diary.Preparation);
     }
 
-    /// <summary>How many men a club has before a match, how good its best eleven and its coaches are, and how they come to it.</summary>
-    private readonly record struct KickOff(float Men, float Rating, float Staff, float Morale, float Fitness, float Prepared);
+    /// <summary>
+    /// What the board expects before a match and how far it trusts the user; how many men the club has, how good its best eleven and its
+    /// coaches are, and how they come to it.
+    /// </summary>
+    private readonly record struct KickOff(
+        int Expected, int Trust, float Men, float Rating, float Staff, float Morale, float Fitness, float Prepared);
 }

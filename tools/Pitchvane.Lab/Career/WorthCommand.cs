@@ -33,7 +33,8 @@ internal static class WorthCommand
     };
 
     /// <summary>Seasons of one kind of user, on average, with the error that chance leaves in it.</summary>
-    private sealed record Worth(UserRole Role, Conduct Conduct, int Season, double Points, double Error, double Places)
+    private sealed record Worth(UserRole Role, Conduct Conduct, int Season, double Points, double Error, double Places,
+        double PlacesError)
     {
         /// <summary>What is wrong with it, if anything. Good users are compared with the average ones.</summary>
         public IEnumerable<string> FindFaults(IReadOnlyCollection<Worth> all)
@@ -55,20 +56,20 @@ internal static class WorthCommand
         if (arguments.Has("part")) return PlayPart(arguments);
         var (lines, isWell) = AnotherLab.Share(["career", .. arguments.Given]);
         var seasons = lines.ConvertAll(x => JsonConvert.DeserializeObject<ClubSeason>(x)!);
-        var without = seasons.Where(x => x.Conduct == Conduct.Nobody).ToDictionary(x => (x.World, x.Club, x.Season));
+        var without = seasons.Where(x => x.Conduct == Conduct.Nobody).ToLookup(x => (x.World, x.Club, x.Season, x.Tier));
         var byUser = seasons.Where(x => x.Conduct != Conduct.Nobody).ToLookup(x => (x.Role, x.Conduct, x.Season));
         var worths = byUser.OrderBy(x => x.Key)
             .Select(x => Weigh([.. x], [.. from his in x
-                let other = without[(his.World, his.Club, his.Season)]
-                where his.Tier == other.Tier
-                select (double)his.Points - other.Points])).ToList();
+                let others = without[(his.World, his.Club, his.Season, his.Tier)]
+                where others.Any()
+                select his.Points - others.Average(x => x.Points)])).ToList();
         var lasting = FindLasting(seasons);
         var isBlind = lasting.Count > mostLasting * seasons.Count(x => IsJudged(x) && x.Season == 1);
         var faults = worths.SelectMany(x => x.FindFaults(worths)).Count() + (isBlind ? 1 : 0);
         if (arguments.Json) Arguments.Print(new { worths, seasons });
         else
         {
-            Console.WriteLine($"{seasons.Count} seasons; without a user {without.Values.Average(x => x.Points):F1} points");
+            Console.WriteLine($"{seasons.Count} seasons; without a user {without.SelectMany(x => x).Average(x => x.Points):F1} points");
             foreach (var worth in worths) Print(worth, worths, [.. byUser[(worth.Role, worth.Conduct, worth.Season)]]);
             foreach (var he in lasting)
                 Console.WriteLine($"{(isBlind ? "UNFAIR: a" : "A")} hopeless {he.Role} keeps his job at {he.Club}, world {he.World}");
@@ -91,15 +92,19 @@ internal static class WorthCommand
         var roles = hasRole ? [wanted] : Enum.GetValues<UserRole>();
         Conduct[] conducts = arguments.Has("idle") ? [Conduct.Idle]
             : Enum.TryParse<Conduct>(arguments.Get("skill"), ignoreCase: true, out var only) ? [only] : [.. fair.Keys];
-        var users = roles.SelectMany(x => conducts, (role, conduct) => (role, conduct))
-            .Prepend((role: UserRole.Chairman, conduct: Conduct.Nobody)).ToList();
+        var users = roles.SelectMany(x => conducts, (role, conduct) => (role, conduct)).ToList();
         var seasons = arguments.GetInt("season", 1);
         foreach (var world in arguments.Share(Enumerable.Range(arguments.GetInt("seed", 1), arguments.GetInt("times", levels))))
         {
             ClubSeason.MakeWorld(world, arguments.GetInt("years", 0));
-            foreach (var club in ClubSeason.ChooseClubs(levels).Where((_, level) => (level + world) % 2 == 0))
-                foreach (var season in users.SelectMany(x => ClubSeason.Play(world, club, x.role, x.conduct, seasons)))
+            var clubs = ClubSeason.ChooseClubs(levels).Where((_, level) => (level + world) % 2 == 0).ToList();
+            foreach (var club in clubs)
+            {
+                // All of them are seen each time, so that chance hardly moves what everybody is compared with.
+                foreach (var season in ClubSeason.Play(world, clubs, UserRole.Chairman, Conduct.Nobody, seasons)) Arguments.Print(season);
+                foreach (var season in users.SelectMany(x => ClubSeason.Play(world, [club], x.role, x.conduct, seasons)))
                     Arguments.Print(season);
+            }
         }
         return 0;
     }
@@ -107,10 +112,15 @@ internal static class WorthCommand
     /// <summary>Each gain is one over the same club in the same world, so chance is in the gains alone.</summary>
     private static Worth Weigh(List<ClubSeason> seasons, List<double> gains)
     {
-        var mean = gains.DefaultIfEmpty().Average();
-        return new(seasons[0].Role, seasons[0].Conduct, seasons[0].Season, mean,
-            Math.Sqrt(gains.Sum(x => (x - mean) * (x - mean)) / Math.Max(gains.Count - 1, 1) / Math.Max(gains.Count, 1)),
-            seasons.Average(x => x.Place - x.Expected));
+        var places = seasons.ConvertAll(x => (double)x.Place - x.Expected);
+        return new(seasons[0].Role, seasons[0].Conduct, seasons[0].Season, gains.DefaultIfEmpty().Average(), GetError(gains),
+            places.Average(), GetError(places));
+    }
+
+    private static double GetError(List<double> values)
+    {
+        var mean = values.DefaultIfEmpty().Average();
+        return Math.Sqrt(values.Sum(x => (x - mean) * (x - mean)) / Math.Max(values.Count - 1, 1) / Math.Max(values.Count, 1));
     }
 
     private static void Print(Worth worth, List<Worth> all, List<ClubSeason> seasons)
@@ -118,7 +128,7 @@ internal static class WorthCommand
         var faults = string.Join(", ", worth.FindFaults(all));
         var verdict = faults.Length == 0 ? "fair" : $"UNFAIR ({faults})";
         Console.WriteLine($"{worth.Role,-9} {worth.Conduct,-9} season {worth.Season} {worth.Points,6:+0.0;-0.0} points ±{worth.Error:F1}, "
-            + $"{verdict}; {worth.Places:+0.0;-0.0} places from what the board expects, its trust "
+            + $"{verdict}; {worth.Places:+0.0;-0.0} places ±{worth.PlacesError:F1} from what the board expects, its trust "
             + $"{seasons.Average(x => x.Trust):F0}, {seasons.Count(x => x.IsSacked)} of {seasons.Count} sacked; "
             + $"morale {seasons.Average(x => x.Morale):F0}, fitness {seasons.Average(x => x.Fitness):F0}, "
             + $"tactics known to {seasons.Average(x => x.Prepared):P1}");
