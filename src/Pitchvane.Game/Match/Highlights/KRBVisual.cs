@@ -23,12 +23,6 @@ public sealed partial class KRBVisual
     /// <summary>How many yards from the middle the camera may show.</summary>
     private static readonly Vector2 maxCameraExtent = new(54, 68);
 
-    /// <summary>Which man of the clip each sprite shows.</summary>
-    private readonly int[] PlayerOrder = new int[Replay.Players];
-
-    /// <summary>Sprites that are not on the pitch.</summary>
-    private readonly bool[] isGone = new bool[Replay.Players];
-
     private Replay? rep;
     private ETeam focusTeam;
     private Vector2 mirror = Vector2.One;
@@ -67,9 +61,6 @@ public sealed partial class KRBVisual
     /// <summary>The goal is seen again, and does not count.</summary>
     public bool bShowFlagUp { get; private set; }
 
-    /// <summary>The sprite of the clip's shooter; -1 when it has none.</summary>
-    public int KeySprite => rep is { iKeyPlayerID: >= 0 } ? Array.IndexOf(PlayerOrder, rep.iKeyPlayerID) : -1;
-
     /// <summary>So many moments of the clip are left until the ball is in the net; none when it never is.</summary>
     public float? ToGoal => rep is null || fCutSceneTime > 0 || goalAt < 0 ? null : goalAt - fProgress;
 
@@ -87,21 +78,6 @@ public sealed partial class KRBVisual
 
     public void SetMirror(bool state) => mirror.X = state ? -1 : 1;
 
-    /// <summary>The clip's shooter is shown by this man of the attacking side.</summary>
-    public void SetKeyPlayer(int iIndex) => PlayerSwap(rep?.iKeyPlayerID ?? -1, iIndex);
-
-    /// <summary>Whoever brings the ball in is shown by this man. Before a short corner that is who takes it.</summary>
-    public void SetPasser(int iIndex, bool isCorner)
-    {
-        if (rep is null) return;
-        var ball = rep.init.tBall;
-        PlayerSwap(isCorner ? Enumerable.Range(0, Men).MinBy(x => Away(rep.init.tPlayers[x])) : rep.iSecondaryPlayerID, iIndex);
-
-        int Away(Replay.TReplayObj man) => Math.Abs(man.iPX - ball.iPX) + Math.Abs(man.iPZ - ball.iPZ);
-    }
-
-    public bool IsOnPitch(int sprite) => !isGone[sprite];
-
     /// <summary>Where the ball will be so many moments of the clip later, or at its end.</summary>
     public Vector2 BallIn(int moments)
     {
@@ -110,24 +86,6 @@ public sealed partial class KRBVisual
         for (var i = rep.iCurentFrame; i < Math.Min(rep.iCurentFrame + moments, rep.iFrameCount - 1); i++)
             (x, z) = (x + rep.frames[i].tBall.iPX, z + rep.frames[i].tBall.iPZ);
         return new Vector2(x, z) * mirror / iUnitsPerYard;
-    }
-
-    /// <summary>Nobody wears this shirt any more: of his side, the clip does without the man who has least to do with the ball.</summary>
-    public void SendOff(ETeam team, int iIndex)
-    {
-        var (first, sprite) = ((int)team * Men, (int)team * Men + iIndex);
-        var nearest = rep!.GetNearestToBall();
-        var idle = Enumerable.Range(first, Men).Where(x => !isGone[x] && PlayerOrder[x] % Men != 0
-            && PlayerOrder[x] != rep.iKeyPlayerID).MaxBy(x => nearest[PlayerOrder[x]]);
-        (PlayerOrder[sprite], PlayerOrder[idle]) = (PlayerOrder[idle], PlayerOrder[sprite]);
-        isGone[sprite] = true;
-        Seek(fProgress);
-    }
-
-    /// <summary>Penalties after the match are between two men; the others wait at the centre circle.</summary>
-    public void LeaveKickerAlone()
-    {
-        for (var s = 0; s < isGone.Length; s++) isGone[s] = PlayerOrder[s] != rep!.iKeyPlayerID && PlayerOrder[s] != Men;
     }
 
     /// <summary>False when the clip is missing or broken.</summary>
@@ -225,15 +183,6 @@ public sealed partial class KRBVisual
         rep!.SetCurrent(0);
         rep.ProgressTo(progress);
         rep.current.iFlags = HighlightEvents.None;
-        ApplyCurrentFrame();
-    }
-
-    private void PlayerSwap(int iP0, int iP1)
-    {
-        var from = Array.IndexOf(PlayerOrder, iP0);
-        var to = focusTeam == ETeam.AWAY ? iP1 + Men : iP1;
-        if (from < 0 || iP1 < 0 || to >= PlayerOrder.Length) return;
-        (PlayerOrder[from], PlayerOrder[to]) = (PlayerOrder[to], PlayerOrder[from]);
         ApplyCurrentFrame();
     }
 
