@@ -15,7 +15,8 @@ public sealed partial class GameController
         var opens = tomorrow == TransferMarket.GetSummerWindowStartDate() || tomorrow == TransferMarket.GetWinterWindowStartDate();
         var closes = today == TransferMarket.GetSummerWindowEndDate() || today == TransferMarket.GetWinterWindowEndDate();
         if (opens) yield return OpenTransferWindow(tomorrow);
-        if (opens && tomorrow.Month == 7 && _myClub is { } club) yield return club.TransferWindowOpenCheckManagersThoughts();
+        if (tomorrow == TransferMarket.GetSummerWindowStartDate() && _myClub is { } club)
+            yield return club.TransferWindowOpenCheckManagersThoughts();
         if (closes) yield return CloseTransferWindow();
         else if (TransferMarket.IsOpen())
         {
@@ -52,9 +53,10 @@ public sealed partial class GameController
     /// <summary>On the last day, in place of the market's own step.</summary>
     public IEnumerator CloseTransferWindow()
     {
+        var inSummer = TransferMarket.IsSummerWindow();
         yield return Mishaps.ForEach(DataManager.Clubs, LendProspect);
         yield return TransferMarket.ProcessOffers(true);
-        if (DateManager.gameDate.Month == 8)
+        if (inSummer)
         {
             yield return PromoteYouthForOpenSearches();
             yield return FillGapsForSeason();
@@ -70,7 +72,7 @@ public sealed partial class GameController
         if (_myClub != null)
         {
             MailManager.AddMail(Mail.MailType.TransferWindowClosed, MailManager.GetFromMyClubAddress(), 2, 0, Mail.WantsAttention);
-            if (DateManager.gameDate == TransferMarket.GetSummerWindowEndDate()) CheckManagersThoughtsOnSummerWindow();
+            if (inSummer) CheckManagersThoughtsOnSummerWindow();
             else CheckManagersThoughtsOnWinterWindow();
         }
         foreach (var player in DataManager.Players)

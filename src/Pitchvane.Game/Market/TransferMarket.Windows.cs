@@ -26,7 +26,9 @@ public static partial class TransferMarket
         : IsWinterWindow() ? (DateManager.gameDate.Date - GetWinterWindowStartDate()).Days
         : 0;
 
-    private static bool IsSummerWindow() => DateManager.gameDate.Month is 7 or 8;
+    internal static bool IsSummerWindow() => IsBetween(GetSummerWindowStartDate(), GetSummerWindowEndDate());
 
-    private static bool IsWinterWindow() => DateManager.gameDate.Month == 1;
+    internal static bool IsWinterWindow() => IsBetween(GetWinterWindowStartDate(), GetWinterWindowEndDate());
+
+    private static bool IsBetween(DateTime first, DateTime last) => DateManager.gameDate.Date >= first && DateManager.gameDate.Date <= last;
 }

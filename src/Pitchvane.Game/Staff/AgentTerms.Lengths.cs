@@ -5,9 +5,6 @@ public static partial class AgentTerms
 {
     private const int longest = 5;
 
-    private static bool IsInWinterWindow => DateManager.gameDate.Date is var today
-        && today >= TransferMarket.GetWinterWindowStartDate() && today <= TransferMarket.GetWinterWindowEndDate();
-
     public static int GetRandomAgentTerm(Player contractPlayer)
     {
         if (contractPlayer.IsScholar) return 2;
@@ -39,10 +36,10 @@ public static partial class AgentTerms
     }
 
     /// <summary>Until the summer, for somebody who has waited for a club since the last one.</summary>
-    public static bool CanSignForHalfAYear(Player player) => player._currentClub is null && IsInWinterWindow;
+    public static bool CanSignForHalfAYear(Player player) => player._currentClub is null && TransferMarket.IsWinterWindow();
 
     public static bool CanSignForHalfAYear(Staff staff, StaffType role) =>
-        role == StaffType.Manager && staff._currentClub is null && IsInWinterWindow;
+        role == StaffType.Manager && staff._currentClub is null && TransferMarket.IsWinterWindow();
 
     /// <summary>On the grid of 50, and never nothing.</summary>
     public static int RoundWage(float wage) => Math.Max(Staff.RoundWage(wage), 50);

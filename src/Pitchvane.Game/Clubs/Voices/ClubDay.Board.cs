@@ -54,9 +54,8 @@ internal sealed partial class ClubDay
             Ask(Club, OverBudgetAvailableFunds, "ButtonOkay", "Finances");
             return;
         }
-        var inSummer = Today.Month is July or August;
-        if (!inSummer && Today.Month != January) return;
-        var days = ((inSummer ? TransferMarket.GetSummerWindowEndDate() : TransferMarket.GetWinterWindowEndDate()) - Today.Date).Days;
+        if (!TransferMarket.IsOpen()) return;
+        var (inSummer, days) = (TransferMarket.IsSummerWindow(), TransferMarket.GetDaysLeftOfTransferWindow());
         if (inSummer && days == 7) LoseFaith();
         if (days <= (inSummer ? 4 : 2) && Money.ShouldForceSell()) Club.ForceSellPlayer();
     }
