@@ -6,7 +6,7 @@ namespace Pitchvane.Lab;
 public sealed class Arguments
 {
     private static readonly HashSet<string> flags =
-        ["json", "watch", "world", "equal", "agent", "idle", "worth", "first", "random", "list", "all", "skip"];
+        ["json", "watch", "world", "equal", "agent", "idle", "worth", "first", "random", "all", "skip"];
     private readonly List<string> words = [];
     private readonly List<(string Name, string Value)> options = [];
 

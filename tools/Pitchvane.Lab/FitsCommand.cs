@@ -2,14 +2,11 @@ namespace Pitchvane.Lab;
 
 /// <summary>
 /// Draws every screen in English and in the languages with the longest words, and asks whether these find room and whatever can be
-/// pressed can be got at. What was too long when this began to be asked stands in a list that only gets shorter: <c>--list</c>
-/// writes it anew. <c>lab fits squad profile</c> looks only at screens whose names begin like that.
+/// pressed can be got at. <c>lab fits squad profile</c> looks only at screens whose names begin like that.
 /// </summary>
 public static class FitsCommand
 {
     private static readonly string[] languages = ["en-GB", "de-DE", "ru"];
-
-    private static string ListFile => Path.Combine(Path.GetDirectoryName(Assets.Root)!, "tools", "Pitchvane.Lab", "TightTexts.txt");
 
     public static int Run(Arguments arguments)
     {
@@ -17,15 +14,10 @@ public static class FitsCommand
         if (arguments.Has("part")) return Look(arguments.Share(Exhibits.Names));
         if (arguments.Word(0) is not null) return Look(Exhibits.Names.Where(x => arguments.Words.Any(x.StartsWith)));
         var (lines, isWell) = AnotherLab.Share("fits");
-        var found = lines.Select(x => x.Split('\t')).ToLookup(x => x[0], x => x[1]);
-        if (arguments.Has("list")) File.WriteAllLines(ListFile, found.Select(x => x.Key).Order(StringComparer.Ordinal));
-        var known = File.ReadAllLines(ListFile);
-        var mistakes = found.Where(x => !known.Contains(x.Key)).Select(x => $"{x.Key}: {x.First()}")
-            .Concat(known.Where(x => !found.Contains(x))
-                .Select(x => $"{x}: fits now, so take it out of {Path.GetFileName(ListFile)}")).ToList();
-        foreach (var mistake in mistakes) Console.WriteLine($"MISTAKE: {mistake}");
-        Console.WriteLine($"{Exhibits.Names.Count} screens, {known.Length} texts known to be too long, {mistakes.Count} mistakes");
-        return isWell && mistakes.Count == 0 ? 0 : 1;
+        var mistakes = lines.Select(x => x.Split('\t')).DistinctBy(x => x[0]).ToList();
+        foreach (var mistake in mistakes) Console.WriteLine($"MISTAKE: {mistake[0]}: {mistake[1]}");
+        Console.WriteLine($"{Exhibits.Names.Count} screens, {mistakes.Count} mistakes");
+        return isWell ? 0 : 1;
     }
 
     /// <summary>Prints what is out of reach or too long, and behind a tab how it is.</summary>
@@ -33,7 +25,8 @@ public static class FitsCommand
     {
         var isWell = true;
         foreach (var screen in screens)
-            isWell &= Gallery.Show(screen, [.. WindowSize.Usual.Where(x => x.Scale == 1), .. WindowSize.Desks], (size, host) =>
+        {
+            var isDrawn = Gallery.Show(screen, [.. WindowSize.Usual.Where(x => x.Scale == 1), .. WindowSize.Desks], (size, host) =>
             {
                 if (WindowSize.Usual.Contains(size)) host.Draw(); // which takes longer than all the rest
                 foreach (var language in languages)
@@ -46,9 +39,14 @@ public static class FitsCommand
                     foreach (var (text, trouble) in TightTexts.Find(Foreground)) Print(text, text, trouble);
                 }
 
-                void Print(Element what, Text? text, string trouble) =>
+                void Print(Element what, Text? text, string trouble)
+                {
+                    isWell = false;
                     Console.WriteLine($"{screen}{size.Suffix} {Name(what)}\t\"{text?.Shown.ReplaceLineEndings(" ")}\" {trouble}");
+                }
             });
+            if (!isDrawn) isWell = false;
+        }
         return isWell ? 0 : 1;
     }
 

@@ -12,8 +12,8 @@ public static class Workbench
         ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
         ["rooms"] = ("rooms FOLDER --data CAREER [--room Jobs] [--size 1440x900]... [--press WHAT]...   "
             + "the rooms of the office over a saved career", RoomsCommand.Run),
-        ["fits"] = ("fits [--list]                "
-            + "draws every screen, and finds texts that are cut or leave their box; or lists anew those that are known", FitsCommand.Run),
+        ["fits"] = ("fits [SCREEN]...             "
+            + "draws every screen, and finds texts that are cut or leave their box, and buttons that are cut or covered", FitsCommand.Run),
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
         ["windows"] = ("windows [--all] [--shots FOLDER]   "
             + "real windows on virtual screens: whether every pixel is drawn, and what is under the pointer lights up", WindowsCommand.Run),
