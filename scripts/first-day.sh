@@ -9,4 +9,4 @@ publish_game
 elsewhere=$(mktemp -d)
 trap 'rm -rf "$elsewhere"' EXIT
 cp -r artifacts/play "$elsewhere/Pitchvane"
-dotnet run --no-build --project tools/Pitchvane.Lab -- firstday "$elsewhere/Pitchvane/Pitchvane" "$@"
+run_lab firstday "$elsewhere/Pitchvane/Pitchvane" "$@"

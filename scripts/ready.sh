@@ -40,4 +40,9 @@ publish_game() {
   mv artifacts/building $built
 }
 
+# The workbench, built first unless somebody has just done so.
+run_lab() {
+  dotnet run ${LAB_IS_BUILT:+--no-build} --project tools/Pitchvane.Lab -- "$@"
+}
+
 need_dotnet

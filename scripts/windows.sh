@@ -5,4 +5,4 @@ cd "$(dirname "$0")/.."
 source ./scripts/ready.sh
 
 need_virtual_desk
-dotnet run --no-build --project tools/Pitchvane.Lab -- windows "$@"
+run_lab windows "$@"
