@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Passes the tests; with --all the slow ones too, and what is measured over many seasons. Installs what this machine lacks, and says so.
+# Runs the tests; with --all the slow ones too, and what is measured over many seasons.
 set -euo pipefail
 cd "$(dirname "$0")"
 source ./scripts/ready.sh
