@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// Every competition of the world, a row each: all that is fixed about it, whoever plays. Countries stand in the order of the
-/// world, and saves know a competition by its id. Clubs have invented names; those of the competitions are kept as they were given.
+/// world, and saves know a competition by its id.
 /// </summary>
 public static class Catalogue
 {
