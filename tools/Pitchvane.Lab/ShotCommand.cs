@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Pitchvane.Lab;
 
 /// <summary>
-/// Draws a screen to a file: <c>lab shot squad-proof squad.png --size 1280x720 --scale 2 --press "New contract"</c>. Each
+/// Draws a screen to a file: <c>lab shot squad squad.png --size 1280x720 --scale 2 --press Table</c>. Each
 /// --press names a button by its caption, a key as in "key:Tab", a place as in "at:200,300", words as in "type:Sam", or seconds
 /// to let pass as in "wait:5". The name "all" draws every screen into a folder, in one size if it is given, or else in all that
 /// the game has to fit; all cores share the work.

@@ -56,7 +56,7 @@ internal static class ControlShow
             new DropDown(towns, prefix: "From") { IsOff = x => x is 3 or 4 }, new DropDown(towns, selected: 2) { Enabled = false },
             new Slider(0, 100, 40), new RangeSlider(15, 40, 18, 33),
             new Slider(0, 100, 60) { Enabled = false },
-            new Row(gap: 16) { new Bar(0.7f, Palette.Good).Grow(), new Dial(0.7f, Palette.Warn, 28) },
+            new Bar(0.7f, Palette.Good),
         },
         new Stepper(2400, 0, 5000, 100, x => $"£{x:N0}"),
     };

@@ -29,7 +29,6 @@ public static class WorkbenchExhibits
         Exhibits.Define("test-card", () => new TestCard());
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);
-        Exhibits.Define("squad-proof", SquadProof.Screen);
         Exhibits.Define("faces", FaceSheets.People);
         Exhibits.Define("face-styles", FaceSheets.Styles);
         Exhibits.Define("people-heads", PeopleSheets.Heads);

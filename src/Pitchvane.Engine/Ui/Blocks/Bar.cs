@@ -40,27 +40,3 @@ public sealed class Bar : Element
         canvas.Restore();
     }
 }
-
-/// <summary>The same as part of a circle, beginning at the top.</summary>
-public sealed class Dial : Element
-{
-    public Dial(float value, Color? color = null, float size = 44, float thickness = 5)
-    {
-        (Width, Height) = (size, size);
-        (Value, Color, Thickness) = (value, color, thickness);
-    }
-
-    public float Value { get; set => SetLook(ref field, value); }
-
-    public Color? Color { get; set => SetLook(ref field, value); }
-
-    public float Thickness { get; set => SetLook(ref field, value); }
-
-    protected override void Paint(Canvas canvas, Rect box)
-    {
-        canvas.Ring(box.Centre, (box.Width - Thickness) / 2, Colours.Track, Thickness);
-        if (Value <= 0) return;
-        var arc = Shape.Arc(box.Shrink(Thickness / 2), -90, Math.Min(1, Value) * 359.9f);
-        canvas.StrokeShape(arc, Color ?? Colours.Strong, Thickness, round: false);
-    }
-}
