@@ -36,6 +36,9 @@ public sealed partial class PVXUser
     /// <summary>The adverts that he had read when he was saved.</summary>
     internal List<(int Club, int DaysOpen)> vacancies = [];
 
+    /// <summary>The season's ceremony waits for him.</summary>
+    internal bool areSeasonAwardsPending;
+
     /// <summary>Where the user would like to work.</summary>
     public Country _prefCountry = Country.England;
 

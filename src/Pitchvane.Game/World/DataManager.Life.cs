@@ -55,7 +55,6 @@ public static partial class DataManager
         Mishaps.HardReset();
         ConstructionController.HardReset();
         JobManager.HardReset();
-        SeasonAwards.HardReset();
         StaffTransferMarket.HardReset();
         TransferMarket.HardReset();
         TransferMarket.ClearPreOffers();

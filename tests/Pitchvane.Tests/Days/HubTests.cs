@@ -52,10 +52,12 @@ public sealed class HubTests : IDisposable
     public void The_ceremony_goes_on_abroad_only_for_whoever_likes(string press, bool goesOn)
     {
         AnswerAll();
+        SeasonAwards.Announce();
         PanelManager.Get<SeasonAwardsPanel>()!.ShowNext();
         for (var pages = 0; pages < 20 && Find("UI_Home") is null; pages++) Press("UI_Next");
         Press(press);
         Assert.Equal(goesOn, PanelManager.Foremost is SeasonAwardsPanel);
+        Assert.Equal(goesOn, SeasonAwards.ArePending); // whoever closes the game now is invited again
 
         void Press(Phrase caption)
         {

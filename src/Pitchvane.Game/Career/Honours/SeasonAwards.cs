@@ -1,13 +1,16 @@
 namespace Pitchvane.Game;
 
-/// <summary>The season's ceremony waits until the player has a moment for it.</summary>
+/// <summary>The season's ceremony waits until the player has a moment for it, also when he closes the game before it has ended.</summary>
 public static class SeasonAwards
 {
-    public static bool ArePending { get; private set; }
+    public static bool ArePending => DataManager.CurrentUser is { areSeasonAwardsPending: true };
 
-    public static void Announce() => ArePending = true;
+    public static void Announce() => Keep(arePending: true);
 
-    public static void Begin() => ArePending = false;
+    public static void End() => Keep(arePending: false);
 
-    public static void HardReset() => ArePending = false;
+    private static void Keep(bool arePending)
+    {
+        if (DataManager.CurrentUser is { } user) user.areSeasonAwardsPending = arePending;
+    }
 }

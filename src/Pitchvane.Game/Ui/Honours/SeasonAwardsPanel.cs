@@ -22,11 +22,16 @@ public sealed partial class SeasonAwardsPanel : HubPopUp, IComesByItself
 
     public void ShowNext()
     {
-        SeasonAwards.Begin();
         home = GameController.Instance?.AwardsCountry ?? Country.England;
         pages = AwardsPage.GetCeremony(home, MyClub);
         (page, manner) = (0, new());
         BringIn();
+    }
+
+    internal override void Dismiss(bool calledByManager)
+    {
+        SeasonAwards.End();
+        base.Dismiss(calledByManager);
     }
 
     protected override void Fill()
