@@ -140,6 +140,16 @@ public sealed class TalkTests : IDisposable
         static int CountSaved() => TickerTapeList.Describe().Split(nameof(TickerTapeEntry.panelType)).Length - 1;
     }
 
+    [Fact]
+    public void Whoever_is_left_for_a_match_waits_until_it_is_over()
+    {
+        PanelManager.ShowTickerTapeMessage(ours, CoinRewardSup, null, "ButtonOkay", 0, new Amount(10_000));
+        host.Tick(0.5f);
+        Assert.Empty(Waiting);
+        Objects.Destroy(PanelManager.Instance!.Owner);
+        Assert.Equal([CoinRewardSup], Waiting);
+    }
+
     /// <summary>No answer is given by a key that is held down, or by a press that only hurries the speaker.</summary>
     [Fact]
     public void An_answer_is_given_on_purpose()

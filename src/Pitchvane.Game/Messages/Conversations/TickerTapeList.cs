@@ -10,6 +10,13 @@ public static partial class TickerTapeList
     /// <summary>Who waits for his answer is no longer in the queue. A career that is saved meanwhile begins with him.</summary>
     public static IReadOnlyList<TickerTapeEntry> Unanswered { get; set; } = [];
 
+    /// <summary>The user went without a word: whoever waited for one waits again, before all others.</summary>
+    public static void AskAgain()
+    {
+        tickerMessages.InsertRange(0, Unanswered);
+        Unanswered = [];
+    }
+
     /// <summary>Somebody wants to talk to the user. Nobody is silent.</summary>
     public static void NewMessage(Voice speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
         Phrase advanceBtnText, int delay, ITalkContent? carries, string? stringParam)

@@ -83,7 +83,11 @@ public sealed partial class TickerTapePopUp
         var outcome = answer.Give();
         if (outcome.IsRefused) PanelManager.ShowNotification(outcome.Reason, "", false);
         else TickerTapeList.RemoveEntry(asker.Talk);
-        if (outcome.Way is { } way) Leave(way);
+        if (outcome.Way is { } way)
+        {
+            TickerTapeList.AskAgain(); // who has the word is still without an answer
+            Leave(way);
+        }
         else ShowAnswers(conversation!);
     }
 }
