@@ -82,6 +82,7 @@ public sealed partial class GameController
         if (_matchDay) return;
         new MatchEngine().QuickSimFixture(fixture, forceLoss: true, forceDebugSkip: false);
         ForcedLoss.Take();
+        HaltAdvance(); // whoever wanted to play it reads how it ended, and doesn't stand before the next one
         saveAtEndOfDay = true;
     }
 
