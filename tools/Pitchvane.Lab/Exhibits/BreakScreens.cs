@@ -11,6 +11,7 @@ internal static class BreakScreens
         Exhibits.Define("half-time-director", () => PlayToTheEnd(PVXUser.UserRole.Director));
         Exhibits.Define("full-time", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Manager));
         Exhibits.Define("full-time-won", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Manager, tier: 2));
+        Exhibits.Define("full-time-champions", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Manager, isLastOfChampions: true));
         Exhibits.Define("full-time-friendly", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Director, FixtureType.Friendly));
         Exhibits.Define("match-summary-watched", () =>
         {
@@ -56,10 +57,15 @@ internal static class BreakScreens
         press.ConferenceBringIn();
     }
 
-    private static void ShowPlayed<T>(PVXUser.UserRole role, FixtureType type = FixtureType.League, int tier = 3) where T : BasePanel
+    /// <param name="isLastOfChampions">They can afford to drop points, and nobody writes about it.</param>
+    private static void ShowPlayed<T>(PVXUser.UserRole role, FixtureType type = FixtureType.League, int tier = 3,
+        bool isLastOfChampions = false) where T : BasePanel
     {
-        PrepareMatch(role, type, tier);
-        GameController.Instance!.PlayMyMatch();
+        var match = PrepareMatch(role, type, tier);
+        var club = GameController.Instance!._myClub!;
+        if (isLastOfChampions) club.SetPoints(99);
+        GameController.Instance.PlayMyMatch();
+        if (isLastOfChampions) (match._homeScore, match._awayScore, club._currentLeague!.matchesRemaining) = (1, 1, 0);
         MatchDayScene.Open();
         PanelManager.Show<T>();
     }

@@ -53,6 +53,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
             : InColumns([.. Figures(fixture).Select(x => x.Height(Ui.IsLow ? 24 : 27))], tweets.Count == 0 && !Ui.IsUpright ? 2 : 1);
         isTold = true;
         var besideFigures = Ui.Size.X < 1400 ? 400 : 492;
+        var hasPageForItself = tweets.Count == 0 && figures is not TableAfterMatch; // a table is as high as the page
         yield return MatchBand.Final(fixture);
         yield return Ui.IsUpright
             ? new ScrollArea
@@ -65,10 +66,10 @@ public sealed class EndMatchPanel : TodaysMatchPanel
                 new Row(gap: 28, padding: new Sides(24, Ui.IsLow ? 6 : 12, 24, 16), align: Align.Stretch, grow: 1)
                 {
                     Meaning(fixture, club).Width(Ui.Size.X < 1400 ? 330 : 396),
-                    tweets.Count == 0
+                    hasPageForItself
                         ? new Column(grow: 1) { figures, new Spacer(), ways.Width(besideFigures).With(x => x.AlignSelf = Align.End) }
                         : figures.Grow().With(x => x.Basis = 0),
-                    tweets.Count == 0 ? null : new Column(width: besideFigures) { tweets, new Spacer(), ways },
+                    hasPageForItself ? null : new Column(width: besideFigures) { tweets, new Spacer(), ways },
                 },
             };
         if (Ui.IsUpright) yield return ways.Margin((12, 20));
