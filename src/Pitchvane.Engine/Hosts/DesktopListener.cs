@@ -7,8 +7,11 @@ namespace Pitchvane.Engine;
 /// </summary>
 internal class DesktopListener
 {
-    /// <summary>How long the window library has to report a press itself once it is over, in milliseconds.</summary>
-    private const long Patience = 20;
+    /// <summary>
+    /// How long the window library has to report a press itself once it is over, and a busy desktop to tell of one that was seen,
+    /// in milliseconds.
+    /// </summary>
+    private const long Patience = 20, PatienceWithDesktop = 1000;
 
     private int missing;
     private long lastHeard;
@@ -25,7 +28,7 @@ internal class DesktopListener
         var heard = CountPresses();
         if (heard > 0 || isPressSeen || IsHeld) lastHeard = Environment.TickCount64;
         missing += heard - (isPressSeen ? 1 : 0);
-        if (missing == 0 || Environment.TickCount64 - lastHeard < Patience) return false;
+        if (missing == 0 || Environment.TickCount64 - lastHeard < (missing > 0 ? Patience : PatienceWithDesktop)) return false;
         var wasMissed = missing > 0 && !isDown;
         missing = 0;
         return wasMissed;
