@@ -45,6 +45,7 @@ public static class NewCareer
         while (TickerTapeList.GetNextEntry() is { } talk) TickerTapeList.RemoveEntry(talk);
         while (RewardsList.GetNextEntry() is { } reward) RewardsList.RemoveEntry(reward);
         DataManager.UserMsgData()!.newspaperData.Clear();
+        SeasonAwards.End();
     }
 
     /// <summary>Today, with what must be done for the squad on it.</summary>

@@ -41,6 +41,7 @@ internal sealed class Respondent : IDisposable
             Newspaper.HeadlineShown(page);
         }
         while (RewardsList.Offer() is not null) RewardsList.Claim();
+        SeasonAwards.End();
         refused.Clear();
         var talks = 0;
         while (TickerTapeList.GetNextEntry() is { } talk)
