@@ -20,7 +20,7 @@ internal static class Seams
         ["fr-FR"] =
         [
             (new($@"\b([Dd])e {withArticle}"), "$1u "), (new($@"\b(?:à|chez) {withArticle}"), "au "),
-            (new($@"\b(?:À|Chez) {withArticle}"), "Au "), (new($@"\b([Dd]e|[Àà]) {withVowel}"), "$1 l’"),
+            (new($@"\b(?:À|Chez) {withArticle}"), "Au "), (new($@"\b([Dd]e|[Àà]|[Cc]hez) {withVowel}"), "$1 l’"),
             (new(@"\b([Dd]|[Qq]u)e (?=[AEIOÉÈÊÎÔ]|U(?!\d))"), "$1’"),
         ],
         ["it-IT"] =
