@@ -23,7 +23,8 @@ public sealed partial class PlayerInfo_Panel
             yield return new Text(Texts.Get("UI_WindowOpensOn", Locale.Date(TransferMarket.GetNextOpening()))).Soft();
         if (!player.PlayerScouted())
         {
-            if (!player.IsFreeAgent) yield return new Text(Texts.Get("UI_HeIsWorth", Money(player.GetGenericPlayerValuation())));
+            if (!player.IsFreeAgent && !player.IsOnLoan())
+                yield return new Text(Texts.Get("UI_HeIsWorth", Money(player.GetGenericPlayerValuation())));
             var status = new ContractStatusColour();
             status.SetContractStatus(player);
             yield return status;
