@@ -21,15 +21,16 @@ public sealed partial class StaffController
     }
 
     /// <summary>
-    /// In good time, again when the season ends, and for the last time two days before: all of them in one letter. Of the
-    /// manager the boardroom hears a day after the last one.
+    /// In good time, again when the season ends, and for the last time two days before: all of them in one letter. A manager is left
+    /// out when the board is about to speak of him.
     /// </summary>
     public void RemindOfEndingContracts()
     {
         if (!IsMyClub) return;
-        var isManagerHeard = IsDirectorOrChairman && DateManager.gameDate.Month == 6;
+        var isManagerSpokenOf = TickerTapeList.IsTickerTapePending(TickerTapePanelType.ManagerContractExpireRenew)
+            || TickerTapeList.IsTickerTapePending(TickerTapePanelType.ManagerContractExpireWontRenew);
         var names = string.Join(", ", FindEndingContracts(DateManager.gameDate.Year)
-            .Where(x => !isManagerHeard || x._position != StaffType.Manager).Select(x => x._name));
+            .Where(x => !isManagerSpokenOf || x._position != StaffType.Manager).Select(x => x._name));
         if (names.Length > 0)
             MailManager.AddMail(MailType.StaffContractsExpiring, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
                 fixedString: names);

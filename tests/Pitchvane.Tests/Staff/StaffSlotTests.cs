@@ -183,19 +183,19 @@ public class StaffSlotTests : IDisposable
         Assert.Equal(Destination.StaffRoom, Letter.Of(letter).Answers[^1].LeadsTo);
     }
 
-    /// <summary>The boardroom hears on the next day whether he stays.</summary>
-    [Theory, InlineData("5/15/2025", true), InlineData("6/7/2025", false)]
-    public void The_last_letter_about_contracts_leaves_out_the_manager(string day, bool isNamed)
+    /// <summary>When the season's last Friday is in May, the board says nothing of him.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_last_letter_about_contracts_leaves_the_manager_to_the_board(bool isSpokenOf)
     {
         var club = StaffWorld.AddClub(1);
         Staff[] people = [StaffWorld.AddStaff(StaffType.Physiotherapist, club), StaffWorld.AddStaff(StaffType.Manager, club)];
         StaffWorld.Start(club);
-        DateManager.SetDate(day);
+        DateManager.SetDate("6/7/2025");
         foreach (var person in people) person.SetContract(new DateTime(2023, 7, 1), new DateTime(2025, 6, 30));
-        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        if (isSpokenOf) club._staffController.ManagerContractReminder(1);
         club._staffController.RemindOfEndingContracts();
         var names = MailManager.GetMail(Mail.MailType.StaffContractsExpiring)!._fixedString1!.Split(", ");
-        Assert.Equal((true, isNamed), (names.Contains(people[0]._name), names.Contains(people[1]._name)));
+        Assert.Equal((true, !isSpokenOf), (names.Contains(people[0]._name), names.Contains(people[1]._name)));
     }
 
     [Fact]
