@@ -78,7 +78,7 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
     /// ready for one.
     /// </summary>
     public static IEnumerable<Wish> InPassing() => ClubHealth.GetRows().Where(x => !IsHeard(x))
-        .Where(x => x is not (HintType.SquadFitness or HintType.PlayerSharpness or HintType.TacticalEffectiveness) || IsAnyMatchAhead)
+        .Where(x => x is not (HintType.SquadFitness or HintType.PlayerSharpness or HintType.TacticalEffectiveness) || MustBeReady)
         .Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
 
     /// <summary>It stands there all day.</summary>
@@ -87,7 +87,7 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
 
     private static int Today => DateOnly.FromDateTime(DateManager.gameDate).DayNumber;
 
-    private static bool IsAnyMatchAhead => DiaryManager.IsTrainingAvailable(DateManager.gameDate) && DateManager.gameDate.Month != 7
+    private static bool MustBeReady => DiaryManager.IsTrainingAvailable(DateManager.gameDate) && DateManager.gameDate.Month != 7
         && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
 
     /// <param name="others">Letters in the same matter.</param>
