@@ -27,7 +27,7 @@ public static partial class TransferMarket
             return;
         }
         MailManager.AddMail(Mail.MailType.TransferOfferReceived1, Mail.GetManagerAtClubAddressLine(bidder), 14, 0, Mail.DecideNow,
-            player, club: bidder, carries: new Bid(fee, offer._wageAmount, OfferType: Rng.Next(0, 4)));
+            player, club: bidder, carries: TransferTalks.MakeBid(player, bidder, fee, offer._wageAmount));
         if (!player.IsTransferListed()) LetThemPlead(user, myClub, player, bidder);
     }
 

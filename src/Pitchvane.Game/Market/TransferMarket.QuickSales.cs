@@ -110,6 +110,6 @@ public static partial class TransferMarket
         foreach (var (club, fee, wage) in offers.Take(mostQuickOffers))
             MailManager.AddMail(expiring ? Mail.MailType.OfferWithNoFee : Mail.MailType.TransferOfferReceived1,
                 Mail.GetManagerAtClubAddressLine(club), 7, 0, Mail.DecideNow, player, club: club,
-                carries: new Bid(fee, wage, expiring ? 0 : Rng.Next(0, 4)));
+                carries: expiring ? new Bid(fee, wage) : TransferTalks.MakeBid(player, club, fee, wage));
     }
 }

@@ -33,9 +33,16 @@ public static class TransferTalks
         return GetOpening(actualFullOffer, offerType);
     }
 
-    /// <summary>The same opening, for somebody who only wants to name it.</summary>
-    public static int GetOpening(Player player, Club bidder, int fullOffer, int offerType) =>
-        GetOpening(GetFullOffer(player, bidder, fullOffer), offerType);
+    /// <summary>A letter's first bid. What it names is what the talks begin with, however long it lies there.</summary>
+    public static Bid MakeBid(Player player, Club bidder, int fee, int wage)
+    {
+        var bid = new Bid(fee, wage, OfferType: Rng.Next(0, 4));
+        return bid with { Opening = GetOpening(player, bidder, bid) };
+    }
+
+    /// <summary>Letters of older saves don't keep theirs.</summary>
+    public static int GetOpening(Player player, Club bidder, Bid bid) =>
+        bid.Opening > 0 ? bid.Opening : GetOpening(GetFullOffer(player, bidder, bid.Fee), bid.OfferType);
 
     /// <summary>Where the talks end when the seller keeps saying no.</summary>
     public static int GetFinalOfferBasedOnInitialOfferAndRandomBids(Player player, Club bidder, int fullOffer, int offerType)

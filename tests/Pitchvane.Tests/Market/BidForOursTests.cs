@@ -53,6 +53,21 @@ public class BidForOursTests : MarketWorld
         for (talks.Open(); talks.IsOpen; talks.Reject()) Assert.InRange(talks.LastOffer, 1, most);
     }
 
+    /// <summary>The player or the bidder may have become another while the letter lay there.</summary>
+    [Theory]
+    [InlineData(90)]
+    [InlineData(50)]
+    public void What_a_letter_bids_is_what_the_talks_begin_with(int ratingByThen)
+    {
+        TransferMarket.MakeOffer(player, Offer(Buyer, 12_000));
+        var letter = MailManager.GetMail(false).Find(x => x._mailType == Mail.MailType.TransferOfferReceived1)!;
+        var bid = Letter.Of(letter).Bid;
+        player._overall = ratingByThen;
+        var talks = new ReceivedOfferTalks(letter);
+        talks.Open();
+        Assert.Equal((bid, bid), (Letter.Of(letter).Bid, talks.LastOffer));
+    }
+
     [Fact]
     public void A_club_that_has_spent_its_money_elsewhere_withdraws()
     {

@@ -18,7 +18,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     private readonly Bid bid = Bid.Of(offer);
     private readonly Manner manner = new();
     private readonly int term = AgentTerms.GetRandomAgentTerm(offer.GetPlayer()!);
-    private int fullOffer = Bid.Of(offer).Fee, bids, maxBids, minOffer, maxOffer;
+    private int fullOffer, bids, maxBids, minOffer, maxOffer;
     private bool isRefused, hasNamedFee;
 
     public Player Player { get; } = offer.GetPlayer()!;
@@ -76,10 +76,14 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     public void Open()
     {
         if (State != TransferOfferState.introPause) return;
-        Figure = LastOffer = TransferTalks.GetInitialOffer(Player, Bidder, fullOffer, bid.OfferType, out fullOffer, out maxBids);
+        TransferTalks.GetInitialOffer(Player, Bidder, bid.Fee, bid.OfferType, out fullOffer, out maxBids);
+        Figure = LastOffer = TransferTalks.GetOpening(Player, Bidder, bid);
+        fullOffer = Math.Max(fullOffer, LastOffer);
         (bids, minOffer, maxOffer) =
             (1, TransferTalks.RoundTransferFee(fullOffer / 4), (int)Utils.RoundToSignificantFigure(fullOffer * 4f));
-        State = TransferTalks.CanPay(Bidder, bid.Fee) ? TransferOfferState.makeInitialOffer : TransferOfferState.withdraw;
+        State = TransferTalks.CanPay(Bidder, Math.Max(bid.Fee, LastOffer))
+            ? TransferOfferState.makeInitialOffer
+            : TransferOfferState.withdraw;
     }
 
     public void IncreaseOffer()

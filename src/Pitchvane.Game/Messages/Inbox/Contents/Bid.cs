@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 /// <param name="Fee">All that it would pay.</param>
 /// <param name="Wage">What the player would earn there in a week.</param>
 /// <param name="OfferType">From 0 to 3: the higher, the nearer to that fee it opens.</param>
-/// <param name="Opening">What it says first, where a director tells of it.</param>
+/// <param name="Opening">What it says first.</param>
 /// <param name="Price">What has been agreed, while the agent still wants his share.</param>
 public sealed record Bid(int Fee, int Wage = 0, int OfferType = 0, int Opening = 0, int Price = 0) : IMailContent
 {

@@ -9,7 +9,8 @@ internal static class DirectorRules
     {
         if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } bidder) return;
         var bid = Bid.Of(mail);
-        var final = TransferTalks.GetFinalOfferBasedOnInitialOfferAndRandomBids(player, bidder, bid.Fee, bid.OfferType);
+        var final = Math.Max(bid.Opening,
+            TransferTalks.GetFinalOfferBasedOnInitialOfferAndRandomBids(player, bidder, bid.Fee, bid.OfferType));
         if (final < (int)(player.GetValuationModifierForManagerMode() * player.GetGenericPlayerValuation()))
         {
             if (DataManager.UserMsgData()?.WillClubLetPlayerManagerHandleTransaction() == true)

@@ -16,7 +16,7 @@ internal static class SaleRules
     public static int GetOffer(Mail mail) => mail._mailType switch
     {
         MailType.TransferOfferReceived1 when mail.GetPlayer() is { } player && mail.GetClub() is { } bidder =>
-            TransferTalks.GetOpening(player, bidder, Bid.Of(mail).Fee, Bid.Of(mail).OfferType),
+            TransferTalks.GetOpening(player, bidder, Bid.Of(mail)),
         MailType.TransferOfferReceived2 or MailType.TransferOfferReceived3 or MailType.OfferWithNoFee => GetPrice(mail),
         MailType.TransferAgreePayement => Bid.Of(mail).Price,
         MailType.TransferCompletedAdvisor => Bid.Of(mail).Fee,
