@@ -92,7 +92,7 @@ public sealed partial class GameController
             club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerResigns, new(manager, club));
         }
-        club._staffController.SetPlayerAsManager(term, 2 * club._financeController.GetAverageWage());
+        club._staffController.SetPlayerAsManager(term, GetWageAsManager(club));
         MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.PressConfYouAppointMan, -1);
     }
 

@@ -94,7 +94,7 @@ public sealed partial class StaffController
     {
         if (InManagerMode && IsMyClub)
         {
-            _allStaff[0] = DataManager.CurrentUser!.GetYourselfAsManager(2, 2 * Finance.GetAverageWage());
+            _allStaff[0] = DataManager.CurrentUser!.GetYourselfAsManager(2, PVXUser.GetWageAsManager(_parentClub));
         }
         else
         {

@@ -22,5 +22,9 @@ public sealed partial class PVXUser
     /// <summary>What the club pays a user, before he chooses to draw more or less.</summary>
     public static int GetNormalSalaryAsCash(Club club) => (int)Utils.RoundToSignificantFigure(club._financeController._directorSalary * 3);
 
+    /// <summary>What the club pays him in its dugout.</summary>
+    public static int GetWageAsManager(Club club) =>
+        (int)Utils.RoundToSignificantFigure(2 * club._financeController.GetAverageWage());
+
     private static int GetSteps(int salary) => salary is >= 70 and <= 130 && salary % 10 == 0 ? (salary - 100) / 10 : 0;
 }

@@ -195,18 +195,20 @@ public sealed class JobMarketTests : IDisposable
     }
 
     /// <summary>The people who come with him are drawn by lot, so that their wages can only be guessed.</summary>
-    [Fact]
-    public void A_vacancy_names_the_wages_that_its_new_director_will_find()
+    [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager)]
+    public void A_vacancy_names_the_wages_that_whoever_takes_it_will_find(PVXUser.UserRole role)
     {
         CareerChoices.LeaveClub(fired: false);
+        User.userRole = role;
         var club = DataManager.Clubs.Find(x => x._tier == 4 && x._countryID == Country.England)!;
+        club.GetStaffMember(StaffType.Manager)!._wage *= 3; // a manager's successor needn't earn as much
         var (money, salary) = (club._financeController, club._financeController._directorSalary);
-        int before = money.GetTotalWageBill(true), told;
+        int told;
         using (MoneyUnderUser.Simulate(club, isAnyClub: false)) told = money.GetTotalWageBill(true);
         Assert.Equal(salary, money._directorSalary);
-        world.Game.SetClub(club, 2, customClub: false, anyClubMode: false, PVXUser.UserRole.Director);
+        world.Game.SetClub(club, 2, customClub: false, anyClubMode: false, role);
         var found = money.GetTotalWageBill(true);
-        Assert.InRange(told, before + (found - before) * 0.8f, before + (found - before) * 1.2f);
+        Assert.Equal(found, told, tolerance: 0.03f * found);
     }
 
     [Theory]

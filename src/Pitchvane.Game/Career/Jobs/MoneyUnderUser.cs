@@ -13,8 +13,10 @@ public readonly struct MoneyUnderUser : IDisposable
     private MoneyUnderUser(Club club, PVXUser user, bool isAnyClub)
     {
         (money, salary, this.isAnyClub) = (club._financeController, club._financeController._directorSalary, isAnyClub);
+        var ownWage = PVXUser.GetWageAsManager(club);
         if (isAnyClub) money.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: true);
         if (user.InBoardroom) money._directorSalary = PVXUser.GetNormalSalaryAsCash(club);
+        else money._directorSalary += ownWage - club.GetStaffMember(StaffType.Manager)!._wage;
         money._directorSalary += club._staffController.GetWagesOfNewSupport();
     }
 
