@@ -89,9 +89,10 @@ public sealed class PhoneTests : IDisposable
     {
         var money = world.Ours._financeController;
         var usual = money.GetBaseAmountForNewContract(SponsorshipType.Kit);
-        var generous = new SponsorCall(world.Ours, new(SponsorshipType.Kit, Sponsor: 3, 2 * usual, Years: 2, OffersLeft: 3));
+        var generous = new SponsorCall(world.Ours, new(SponsorshipType.Kit, Sponsor: 3, 2 * usual + 7, Years: 2, OffersLeft: 3));
         Assert.Contains(generous.Words, new Phrase[] { "PC_SponsorOfferBest", "PC_SponsorOfferBest2", "PC_SponsorOfferBest3" }
             .Select(x => Texts.Get(x, User._firstName)));
+        Assert.Equal((2L * usual + 7) * 52, generous.AnnualOffer); // he says that it is the figure in the letter
         generous.Disagree();
         Assert.True(generous.IsOver);
 

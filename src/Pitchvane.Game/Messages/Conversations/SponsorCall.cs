@@ -11,7 +11,7 @@ public sealed class SponsorCall : PhoneCall
 
     private readonly Manner manner = new();
     private readonly Club club;
-    private readonly int bestOffer;
+    private readonly int bestOffer, written;
     private SponsorshipNegiationState sponsorNegState;
     private int currentOffer, remainingOffers;
     private bool isTurnedDown;
@@ -21,7 +21,7 @@ public sealed class SponsorCall : PhoneCall
             Person.Of(SponsorshipManager.GetSponsorAgentAvatar(terms.Sponsor), Trade.Investor), null, terms.Sponsor))
     {
         var (type, _, offer, years, offersLeft) = terms;
-        (this.club, Type, Years, remainingOffers) = (club, type, years, offersLeft);
+        (this.club, Type, Years, remainingOffers, written) = (club, type, years, offersLeft, offer);
         var skill = club.GetStaffMember(StaffType.CommercialManager) is { } seller
             ? (seller.GetRating() - club.GetClubRating()) * 0.05f + 1 : 2;
         bestOffer = (int)(club._financeController.GetBaseAmountForNewContract(type) * Math.Clamp(skill, 0.75f, 1.5f));
@@ -51,7 +51,8 @@ public sealed class SponsorCall : PhoneCall
         _ => Texts.Get("PC_SponsorNoDeal"),
     };
 
-    private int WeeklyOffer => (int)Utils.RoundToSignificantFigure(currentOffer);
+    /// <summary>What stands in his letter holds to the pound; what he adds to it is round.</summary>
+    private int WeeklyOffer => currentOffer == written ? written : (int)Utils.RoundToSignificantFigure(currentOffer);
 
     private static string FirstName => DataManager.CurrentUser!._firstName;
 
