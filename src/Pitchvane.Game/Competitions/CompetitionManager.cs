@@ -26,12 +26,16 @@ public static partial class CompetitionManager
         lastScheduleDate = default;
     }
 
-    /// <summary>Builds the leagues and cups; for a saved game also their tables and the state of the continental competitions.</summary>
+    /// <summary>
+    /// Builds the leagues and cups; for a saved game also their tables and the state of the continental competitions. Throws when it
+    /// holds a match that nobody runs: on the day before, the user would be stuck.
+    /// </summary>
     public static void InitialiseLoadedGame(bool newGame)
     {
         foreach (var plan in Catalogue.Leagues) Leagues.Add(new(plan));
         Cups.AddRange(Catalogue.Cups.Select(x => new CupData(x)));
         if (newGame) return;
+        foreach (var id in FixtureManager.AllFixtures.Select(x => x._compID).Distinct()) GetCompetition(id);
         Copa.Load();
         ChampsLeague.Load();
         EuroLeague.Load();

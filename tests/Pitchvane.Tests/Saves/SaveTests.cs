@@ -126,6 +126,16 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(DataManager.LoadResult.NewerSave, CareerWorld.Load());
     }
 
+    /// <summary>He could never play it, nor go on without it.</summary>
+    [Fact]
+    public void A_match_of_no_competition_is_damage()
+    {
+        DataManager.SaveGame();
+        FixtureManager.AllFixtures[7]._compID = "ZZ1";
+        DataManager.SaveGame();
+        Assert.Equal(DataManager.LoadResult.EarlierSave, CareerWorld.Load());
+    }
+
     [Theory, InlineData("fixtures"), InlineData("a league's fixtures"), InlineData("ids"), InlineData("staff")]
     public void What_could_not_be_loaded_never_replaces_a_good_save(string missing)
     {
