@@ -57,7 +57,8 @@ internal static class BoardTalk
         (e => SayWithAgent(e), [EndSeasonContractNewDeal2Year, EndSeasonExpireNewDeal2Year]),
         (e => User.playingAnyClubMode ? Say(e) : SayWithAgent(e), [EndSeasonExpireNewDeal1Year]),
         (e => User.HitTargets ? Say("EndSeasonContractRunsOn") : Say(e), [EndSeasonContractNoDeal]),
-        (e => MyClub is { IsInTrouble: true } club ? Say("BoardConfidenceInYouTable", club.GetRankDifference()) : Say(e),
+        (e => MyClub is { IsInTrouble: true } club && club._currentLeague?.AllPlayed() == false // else no table can change any more
+            ? Say("BoardConfidenceInYouTable", club.GetRankDifference()) : Say(e),
             [BoardConfidenceInYou]),
         (e => SayToRole(e),
         [
