@@ -47,7 +47,8 @@ internal sealed class MatchStory : Element
         public bool IsGoal => Result.Length > 0;
 
         /// <summary>In points of the stage.</summary>
-        public float Wide { get; } = (Result.Length > 0 ? 92 : Card is null ? 70 : 66) + TextBlock.Set(Who.GetSurname(), Font.Bold17).Width;
+        public float Wide { get; } = ThirdFigure(Minute) + (Result.Length > 0 ? 92 : Card is null ? 70 : 66)
+            + TextBlock.Set(Who.GetSurname(), Font.Bold17).Width;
 
         public float Left { get; set; }
 
@@ -84,7 +85,11 @@ internal sealed class MatchStory : Element
         foreach (var twist in twists.OrderBy(x => x.IsGoal))
             if (twist.Minute <= Minute && !IsBehindScorer(box, twist)) PaintMan(canvas, box, foot, twist);
         foreach (var twist in twists.Where(x => x.Minute <= Minute))
-            canvas.Fill(new(X(box, twist.Minute) - 1, foot, 2, PlateTop(foot, twist) - foot), twist.IsGoal ? Palette.Lime : stem);
+        {
+            var (x, left) = (X(box, twist.Minute), twist.Left * unit);
+            canvas.Line(x, foot, Math.Clamp(x, left + 4, left + twist.Wide * unit - 4), PlateTop(foot, twist),
+                twist.IsGoal ? Palette.Lime : stem, 2);
+        }
         foreach (var twist in twists)
             if (twist.Minute <= Minute) PaintPlate(canvas, foot, twist);
     }
@@ -109,7 +114,7 @@ internal sealed class MatchStory : Element
     }
 
     /// <summary>
-    /// Goals have the upper row. What finds no place below them, between cards, injuries and changes, is left out with its man.
+    /// Goals come first, and move aside for one another. What finds no place between them is left out with its man.
     /// </summary>
     /// <param name="wide">Of the stage, on which plates are as large in every window.</param>
     private List<Twist> FindPlaces(float wide)
@@ -120,16 +125,24 @@ internal sealed class MatchStory : Element
         foreach (var twist in byWeight.ThenBy(x => x.Minute))
         {
             var middle = edge + (wide - 2 * edge) * twist.Minute / last;
-            twist.Left = Math.Clamp(middle - twist.Wide / 2, edge, Math.Max(edge, wide - edge - twist.Wide));
-            twist.Row = Enumerable.Range(0, 2).FirstOrDefault(row => placed.TrueForAll(x => x.Row != row || !Overlaps(x, twist)), -1);
-            if (twist.Row < 0 && !twist.IsGoal) continue;
-            twist.Row = Math.Max(twist.Row, 0);
+            var furthest = Math.Max(edge, wide - edge - twist.Wide);
+            var wanted = Math.Clamp(middle - twist.Wide / 2, edge, furthest);
+            var free = from row in Enumerable.Range(0, 2)
+                       let others = placed.FindAll(x => x.Row == row)
+                       from left in others.SelectMany(x => new[] { x.Left - twist.Wide - 9, x.Left + x.Wide + 9 }).Prepend(wanted)
+                       where left == wanted || twist.IsGoal && left >= edge && left <= furthest
+                       where others.TrueForAll(x => left >= x.Left + x.Wide + 8 || left + twist.Wide + 8 <= x.Left)
+                       orderby Math.Abs(left - wanted), row
+                       select (row, left);
+            if (!free.Any() && !twist.IsGoal) continue;
+            (twist.Row, twist.Left) = free.FirstOrDefault((0, wanted));
             placed.Add(twist);
         }
         return placed;
-
-        static bool Overlaps(Twist a, Twist b) => a.Left < b.Left + b.Wide + 8 && b.Left < a.Left + a.Wide + 8;
     }
+
+    /// <summary>What a minute of extra time takes more than others.</summary>
+    private static int ThirdFigure(int minute) => minute > 99 ? 11 : 0;
 
     private float X(Rect box, float minute) => edge + (box.Width - 2 * edge) * minute / last;
 
@@ -194,11 +207,12 @@ internal sealed class MatchStory : Element
         canvas.Scale(unit);
         var words = twist.IsGoal ? Palette.Ink : Color.White;
         canvas.Fill(new(0, 0, twist.Wide, plateHigh), twist.IsGoal ? Palette.Lime : plain, 4);
-        canvas.Write($"{twist.Minute}", new(10, 8, 34, 26), Font.Head22.Counting, words);
-        if (twist.Card is { } card) canvas.Fill(new(40, 12, 12, 17), card, 2);
-        else if (twist.IsHurt) canvas.Draw(Picture.Icon("injured"), new(37, 12, 18, 18), Palette.NightBad);
-        else if (!twist.IsGoal) canvas.Draw(Picture.Icon("sub-on"), new(37, 12, 18, 18), Theme.Night.Good);
-        canvas.Write(twist.Name, new(twist.IsGoal ? 42 : 60, 10, twist.Wide, 22), Font.Bold17, words);
+        var third = ThirdFigure(twist.Minute);
+        canvas.Write($"{twist.Minute}", new(10, 8, 34 + third, 26), Font.Head22.Counting, words);
+        if (twist.Card is { } card) canvas.Fill(new(40 + third, 12, 12, 17), card, 2);
+        else if (twist.IsHurt) canvas.Draw(Picture.Icon("injured"), new(37 + third, 12, 18, 18), Palette.NightBad);
+        else if (!twist.IsGoal) canvas.Draw(Picture.Icon("sub-on"), new(37 + third, 12, 18, 18), Theme.Night.Good);
+        canvas.Write(twist.Name, new((twist.IsGoal ? 42 : 60) + third, 10, twist.Wide, 22), Font.Bold17, words);
         if (twist.IsGoal) canvas.Write(twist.Result, new(0, 8, twist.Wide - 10, 26), Font.Head22.Counting, words, TextAlign.Right);
         canvas.Restore();
     }

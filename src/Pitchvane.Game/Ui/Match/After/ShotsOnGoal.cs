@@ -76,7 +76,7 @@ internal sealed class ShotsOnGoal : Layers
         var shown = notes.Shots.Where(x => x.Minute <= minute).ToLookup(x => x.End == ShotEnd.Goal);
         foreach (var shot in shown[false].Concat(shown[true])) PaintShot(canvas, sight, shot);
         List<Rect> names = [];
-        foreach (var shot in shown[true]) names.Add(PaintName(canvas, FeetOf(sight, shot), shot, names));
+        foreach (var shot in shown[true]) names.Add(PaintName(canvas, box.Height, FeetOf(sight, shot), shot, names));
 
         Vector2 Post(int side, float above) => sight.At(goalLine, side * postsApart, above);
     }
@@ -120,15 +120,18 @@ internal sealed class ShotsOnGoal : Layers
         return sight.At(ahead, right);
     }
 
-    /// <summary>Below his feet, and below the names that are there already.</summary>
-    private static Rect PaintName(Canvas canvas, Vector2 feet, Shot shot, List<Rect> others)
+    /// <summary>Below his feet, and below the names that are there already, or above them where the picture ends.</summary>
+    private static Rect PaintName(Canvas canvas, float high, Vector2 feet, Shot shot, List<Rect> others)
     {
-        var (name, minute) = (TextBlock.Set(shot.Shooter.GetSurname(), Font.Bold17), $"{shot.Minute}");
-        var plate = Rect.Around(feet + new Vector2(0, 31), name.Width + 50, 30);
-        while (others.Exists(plate.Touches)) plate = plate.Move(0, 4);
+        var (name, minute) = (TextBlock.Set(shot.Shooter.GetSurname(), Font.Bold17), TextBlock.Set($"{shot.Minute}", Font.Head20.Counting));
+        var toName = Math.Max(38, 19 + minute.Width);
+        var first = Rect.Around(new(feet.X, Math.Min(feet.Y + 31, high - 19)), toName + name.Width + 12, 30);
+        var steps = Enumerable.Range(0, (int)high / 4);
+        var plate = steps.Select(x => first.Move(0, 4 * x)).TakeWhile(x => x.Bottom < high)
+            .Concat(steps.Select(x => first.Move(0, -4 * x))).FirstOrDefault(x => !others.Exists(x.Touches), first);
         canvas.Fill(plate, night, 3);
-        canvas.Write(minute, plate with { X = plate.X + 10, Y = plate.Y + 4, Height = 22 }, Font.Head20.Counting, Palette.Lime);
-        canvas.Write(name, plate with { X = plate.X + 38, Y = plate.Y + 4, Height = 22 }, Color.White);
+        canvas.Write(minute, plate with { X = plate.X + 10, Y = plate.Y + 4, Height = 22 }, Palette.Lime);
+        canvas.Write(name, plate with { X = plate.X + toName, Y = plate.Y + 4, Height = 22 }, Color.White);
         return plate;
     }
 
