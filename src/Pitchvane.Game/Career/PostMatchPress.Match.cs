@@ -54,8 +54,13 @@ public sealed partial class PostMatchPress
         blame = new("MatchStatsTextWorstPlayer{0}", Enumerable.Range(1, 6)),
         remarks = new("MatchStatsText{0}", [.. Enumerable.Range(1, 63), 79, 80, 81, 82, 98, 99, 100]);
 
+    /// <summary>What speaks of the next match, or of the end of the season: nobody says it when there is no other match before.</summary>
+    private static readonly Phrase[] ahead = [defeats[31], .. new[] { 30, 38, 40, 48, 55 }.Select(x => remarks[x])];
+
     /// <summary>By goals alone, as an index: a draw, a win, a defeat.</summary>
     private int Outcome => ours._goals == theirs._goals ? 0 : ours._goals > theirs._goals ? 1 : 2;
+
+    private bool IsLastOfSeason => !FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
 
     private Phrase[] AboutShootout => ourPenalties > theirPenalties
         ? ["PostMatchWinPens1", "PostMatchWinPens2"]
@@ -73,7 +78,8 @@ public sealed partial class PostMatchPress
     private Phrase JudgementOf(int points)
     {
         var (table, texts) = Outcome switch { 0 => (draw, draws), 1 => (win, wins), _ => (defeat, defeats) };
-        return DataManager.Wordings.Pick([.. Array.Find(table, x => SeenByScore(points) <= x.UpTo).Texts.Select(x => texts[x])]);
+        var judgements = Array.Find(table, x => SeenByScore(points) <= x.UpTo).Texts.Select(x => texts[x]);
+        return DataManager.Wordings.Pick([.. IsLastOfSeason ? judgements.Except(ahead) : judgements]);
     }
 
     /// <summary>Whoever has won by three goals was not lucky, and whoever has lost by three was not the better side.</summary>
@@ -131,6 +137,7 @@ public sealed partial class PostMatchPress
         special = found.Count;
         // "Ask me at the end of the season what this one was worth": only a table could tell.
         for (var i = 0; i < 10; i++) Add(i != 8 || Outcome > 0 || fixture._fixtureType == FixtureType.League, 30 + i, 40 + i, 50 + i);
+        if (IsLastOfSeason) found.RemoveAll(x => ahead.Contains(x.Words));
         return found;
 
         void Add(bool isTrue, int draw, int win, int defeat)
