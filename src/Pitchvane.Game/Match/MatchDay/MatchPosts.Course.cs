@@ -19,6 +19,10 @@ public static partial class MatchPosts
         ["SM_Press_Draw5"] = x => x.GoesOn,
         ["SM_Press_Draw6"] = x => x.Fouls >= manyFouls && x.Scored <= 1,
         ["SM_Press_Win7"] = x => x.GoesOn,
+        ["SM_Press_Win8"] = x => x.GoesOn,
+        ["SM_Fan_Win6"] = x => x.GoesOn,
+        ["SM_Fan_Loss4"] = x => x.GoesOn,
+        ["SM_Player_Draw1"] = x => x.GoesOn,
         ["SM_Player_Win2"] = x => x.GoesOn,
 
         ["SM_Press_Win12"] = x => x.Lead >= clearly && x.Scored > clearly,
