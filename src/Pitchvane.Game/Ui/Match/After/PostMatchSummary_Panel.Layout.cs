@@ -2,6 +2,9 @@ namespace Pitchvane.Game;
 
 public sealed partial class PostMatchSummary_Panel
 {
+    /// <summary>In a small window the rest is scrolled to.</summary>
+    private const float lowStory = 420;
+
     private MatchTimeline? timeline;
     private ShotsOnGoal? shots;
     private MatchStory? story;
@@ -45,6 +48,15 @@ public sealed partial class PostMatchSummary_Panel
             new Text(Stakes.Outcome(Today, MyClub!), Ui.IsLow ? Font.Head38 : Font.Head66, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
             new Text(Words(), Font.Text20, lines: 2), story is null ? null : new Label("UI_HillsText", Font.Text15, lines: 3).Soft(),
         };
+        if (Ui.IsUpright && Ui.IsLow)
+            return new Column(grow: 1)
+            {
+                new ScrollArea
+                {
+                    story?.Height(lowStory), new Column(gap: 20, padding: 20) { words, new Column { figures }, BestInShort() },
+                },
+                new Column(padding: (10, 20)) { Back() },
+            };
         var side = new Column(gap: 16, width: Ui.IsUpright ? Length.Auto : 232) { BestInShort(), Back() };
         return new Column(grow: 1)
         {

@@ -28,7 +28,9 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     private static int RowsShown => Ui.IsUpright ? 8
         : Math.Max(7, (int)((Ui.Size.Y - SceneHeight - aroundRows) / TableAfterMatch.RowHeight));
 
-    private static float SceneHeight => Ui.IsUpright ? uprightScene : Math.Clamp(Ui.Size.Y - belowScene, leastScene, highestScene);
+    private static float SceneHeight => Ui.IsUpright
+        ? Math.Min(uprightScene, Ui.Size.Y * 0.36f)
+        : Math.Clamp(Ui.Size.Y - belowScene, leastScene, highestScene);
 
     /// <summary>In a low window not all of them find room above the buttons.</summary>
     private static int PostsShown => Ui.IsUpright ? int.MaxValue : (int)((Ui.Size.Y - SceneHeight - besidePosts) / postHeight);
