@@ -68,6 +68,7 @@ internal static class BreakScreens
         if (isLastOfChampions) (match._homeScore, match._awayScore, club._currentLeague!.matchesRemaining) = (1, 1, 0);
         MatchDayScene.Open();
         PanelManager.Show<T>();
+        PanelManager.Get<T>()!.BringIn(); // once more, as after a look at the figures: the table has found its order
     }
 
     private static Fixture PrepareMatch(PVXUser.UserRole role, FixtureType type = FixtureType.League, int tier = 3)
