@@ -29,6 +29,9 @@ public sealed partial class ActiveMatch_Panel
 
     private static float ControlsTall => Ui.IsUpright ? 146 : Ui.IsLow ? 64 : 84;
 
+    /// <summary>What little room there is belongs to the ground, or to whatever is chosen in its place.</summary>
+    private static bool IsSmall => Ui.IsUpright && Ui.IsLow;
+
     /// <summary>How much room the ground has, so that its picture is there when the match begins.</summary>
     internal static Vector2 FieldSize => new(Ui.Size.X - SideWide, Ui.Size.Y - ScoreBand.Tall - LowerThird.Tall - ControlsTall);
 
@@ -46,11 +49,11 @@ public sealed partial class ActiveMatch_Panel
                 .Shown(!Ui.IsUpright).At(right: 16, top: 14),
             advice.At(right: 16, top: 60),
         };
-        var said = new Column(gap: 12, grow: 1) { commentary, Summary() }.In(Theme.Night).Fill(Palette.NightSheet);
+        var said = new Column(gap: 12, grow: 1) { commentary, Summary().Shown(!IsSmall) }.In(Theme.Night).Fill(Palette.NightSheet);
         var left = new Column(grow: 1) { field, (speech = commentary.MakeSpeech()) };
         body = Ui.IsUpright
             ? new Column(grow: 1, padding: new Sides(Bottom: ControlsTall))
-                { left.Grow(1.35f).With(x => x.Basis = 0), said.With(x => x.Basis = 0) }
+                { left.Grow(IsSmall ? 4 : 1.35f).With(x => x.Basis = 0), said.With(x => x.Basis = 0) }
             : new Row(align: Align.Stretch, grow: 1) { left.Padding(new Sides(Bottom: ControlsTall)), said.Grow(0).Width(SideWide) };
         hlViewer.StandAbove(ControlsTall);
         screen = new Column(fill: Palette.Night) { (band = new ScoreBand(fixture)), body }.In(Theme.Night);
@@ -132,6 +135,7 @@ public sealed partial class ActiveMatch_Panel
         for (var i = 0; i <= statistics; i++) field.Children[i].Visible = i == chosen;
         _shootoutDisplay.Visible = _shootout && chosen != statistics;
         speech.StaysIn = chosen > 0;
+        speech.Visible = !IsSmall || chosen != statistics;
     }
 
     /// <summary>What has been seen of the goals. Both legs, when there are two, stand beside the competition.</summary>
