@@ -51,7 +51,7 @@ internal sealed class MenAfterMatch : Layers
                     return new MarkPlate(x, wide, i == 0, x == star).At(left: MiddleOf(i) - wide / 2, bottom: 0);
                 }),
             };
-        var cell = (width - margins - scrollBar - 6 * (platesInRow - 1)) / platesInRow;
+        var cell = MathF.Floor((width - margins - scrollBar - 6 * (platesInRow - 1)) / platesInRow); // or the last finds no room
         return new Row(gap: 6, wraps: true, align: Align.End)
         {
             men.Select((x, i) => new MarkPlate(x, i == 0 ? 2 * cell + 6 : cell, i == 0, x == star)),
