@@ -34,7 +34,7 @@ public sealed partial class Club
     private bool WillTightenBelt => IsHealthWorsened && !CheckForPromotion();
 
     /// <summary>In Germany the last place that may be safe is only as good as the play-off that follows.</summary>
-    private bool HasMetExpectation() => CheckForPromotion() || (_leagueRank <= GetExpectedFinishLowerBound()
+    internal bool HasMetExpectation() => CheckForPromotion() || (_leagueRank <= GetExpectedFinishLowerBound()
         && !(_countryID == Country.Germany && _tier == 1 && _leagueRank == 16 && CheckForRelegation()));
 
     /// <summary>Tells whether the club's money is in order.</summary>

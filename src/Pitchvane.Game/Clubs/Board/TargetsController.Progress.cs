@@ -79,7 +79,7 @@ public sealed partial class TargetsController
             RecordSigning => Do("PlayerSigning", "RecordSigningTargetText", value < 1),
             HireHighProfileManager => Reach("RecruitManagerHigh", "HireManagerTargetText", GetRating(club, StaffType.Manager)),
             LeagueTarget => new(Texts.Get("LeagueTarget"), club.GetExpectedFinishAsString(), club.GetCurrentPositionString(),
-                club._leagueRank <= club.GetExpectedFinishLowerBound()),
+                club.HasMetExpectation()),
             RecruitNewManager => Reach("RecruitNewManager", "HireManagerTargetText", GetRating(club, StaffType.Manager)),
             ImproveSquadRating => Reach("Squad", "ReachRating", club.GetClubRating()),
             ImproveStaffRating => Reach("Staff", "ReachRating", club.GetStaffRating()),
