@@ -5,7 +5,7 @@ public sealed partial class MailBox_Panel
     private const float listWidth = 460, mostAsking = 4.4f;
 
     private TitleBand band = null!;
-    private Column page = null!, list = null!;
+    private Column page = null!, list = null!, purse = null!;
     private Element sheet = null!, empty = null!, asking = null!;
     private Button clearMailBtn = null!;
     private RowList<Mail> askers = null!, rows = null!;
@@ -29,6 +29,7 @@ public sealed partial class MailBox_Panel
         {
             (band = new TitleBand("UI_Inbox", GoBack)),
             new Row(align: Align.Stretch, grow: 1) { list, sheet, empty }.With(x => x.Basis = 0),
+            (purse = new Column { PurseBelow }),
         };
     }
 
@@ -45,8 +46,9 @@ public sealed partial class MailBox_Panel
     {
         var isRead = reading is not null && (!Ui.IsUpright || isReaderInFront);
         mailDisplay.SetMail(isRead ? reading : null,
-            next: mails.Find(x => x != reading && (isSentToAnswer ? Wish.IsUrgent(x) : EmailEntry.IsAsking(x))));
+            next: mails.Find(x => x != reading && IsNext(x) && EmailEntry.IsAsking(x)));
         (list.Visible, sheet.Visible, empty.Visible) = (mails.Count > 0 && !IsListCovered, isRead, mails.Count == 0);
+        purse.Visible = isRead && Letter.Of(reading!).Beside == Letter.Enclosure.EndingContracts;
         var toAnswer = mails.Count(EmailEntry.IsAsking);
         band.Note.Value = toAnswer == 0 ? "" : Texts.Get("UI_LettersToAnswer", toAnswer);
         clearMailBtn.Visible = MailManager.AreThereEmailsToClear();

@@ -17,6 +17,8 @@ public sealed partial class MailBox_Panel : BasePanel, IComesByItself
 
     public bool IsPending => isHeld && PanelManager.Foremost is HomeScreen_Panel && Wish.IsAnyUrgent;
 
+    protected override bool HasPurse => true;
+
     /// <summary>In an upright window there is a way back from the reader to the list first.</summary>
     protected override bool AllowBackOnEsc => !IsListCovered;
 
@@ -87,10 +89,12 @@ public sealed partial class MailBox_Panel : BasePanel, IComesByItself
     private void MailSettled()
     {
         mails = ReadMailbox();
-        (reading, isReaderInFront) = (mails.Find(isSentToAnswer ? Wish.IsUrgent : x => x.IsUnread() || x.WaitsForUser), isSentToAnswer);
+        (reading, isReaderInFront) = (mails.Find(IsNext), isSentToAnswer);
         if (reading is null) GoToLastPanel();
         else ShowMail();
     }
+
+    private bool IsNext(Mail mail) => isSentToAnswer ? Wish.IsUrgent(mail) : mail.IsUnread() || mail.WaitsForUser;
 
     private void DeleteMail(Mail mail)
     {
