@@ -85,10 +85,12 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     /// <param name="isKnown">The user has heard how it begins, so nobody points to it.</param>
     public void LeaveLetter(bool isKnown = false)
     {
+        // who is still to be seen when the user goes may have written already
+        var untold = Said.Where(x => !x.IsEcho && TickerTapeList.Messages.Contains(x.Talk)).DistinctBy(x => x.Text).ToList();
         Leave();
         foreach (var letter in Letters)
             if (!isKnown) letter.SetUnread();
-        foreach (var (talk, speaker, _) in Said.Where(x => !x.IsEcho).DistinctBy(x => x.Text))
+        foreach (var (talk, speaker, _) in untold)
         {
             var sender = talk.Voice.Club is { } club && club == MyClub
                 ? MailManager.GetFromMyClubAddress() // as in all its other letters

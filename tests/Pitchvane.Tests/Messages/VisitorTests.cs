@@ -197,6 +197,17 @@ public sealed class VisitorTests : IDisposable
         Assert.Empty(MailManager.GetMail(unreadOnly: false));
     }
 
+    /// <summary>He can still be seen when the user goes to another room, perhaps more than once.</summary>
+    [Fact]
+    public void Nobody_leaves_the_same_letter_twice()
+    {
+        Tell(PLLowGames, Players[1]);
+        var visitor = Assert.Single(Visitor.FindAll());
+        visitor.LeaveLetter();
+        visitor.LeaveLetter(isKnown: true);
+        Assert.Single(MailManager.GetMail(unreadOnly: false));
+    }
+
     /// <summary>Also after a load. When somebody whom it needs has gone it only says that it has settled itself.</summary>
     [Theory]
     [InlineData(false)]
