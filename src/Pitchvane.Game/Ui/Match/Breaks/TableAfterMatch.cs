@@ -15,7 +15,8 @@ internal sealed class TableAfterMatch : Column
     public TableAfterMatch(League league, Club ours, DateTime day, int rows, bool climbs) : base(gap: 6)
     {
         today = FixtureManager.GetFixturesForCompetitionForDate(league._compID ?? "", day).FindAll(x => x._played);
-        (this.league, clubs, before) = (league, league.GetLeagueTable(), league.GetTableBefore(today));
+        (this.league, clubs) = (league, league.GetLeagueTable());
+        before = clubs.Exists(x => x._leagueInfo.played > 1) ? league.GetTableBefore(today) : clubs; // nobody had a place before
         Add(new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22) { IsName = true });
         var around = Math.Clamp(clubs.IndexOf(ours) - rows / 2, 0, Math.Max(0, clubs.Count - rows));
         var lines = clubs.Skip(around).Take(rows).Select(x => (Club: x, Row: Line(x, x == ours))).ToList();
