@@ -119,8 +119,8 @@ internal sealed partial class SquadPlan
             _ => Unwanted.Advice.MoneyIsShort,
         };
         if (message is not { } advice) return;
-        if (advice == Unwanted.Advice.ListHim
-            && TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans)) return; // one at a time
+        if (reason == Reason.Weak && advice == Unwanted.Advice.ListHim // whom he would sell he names one at a time
+            && TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans)) return;
 
         Voice speaker = user.userRole == PVXUser.UserRole.Coach ? club : club.GetStaffMember(StaffType.Manager);
         PanelManager.ShowTickerTapeMessage(speaker, TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans,

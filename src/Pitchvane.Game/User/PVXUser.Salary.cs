@@ -23,8 +23,7 @@ public sealed partial class PVXUser
     public static int GetNormalSalaryAsCash(Club club) => (int)Utils.RoundToSignificantFigure(club._financeController._directorSalary * 3);
 
     /// <summary>What the club pays him in its dugout.</summary>
-    public static int GetWageAsManager(Club club) =>
-        (int)Utils.RoundToSignificantFigure(2 * club._financeController.GetAverageWage());
+    public static int GetWageAsManager(Club club) => 2 * club._financeController.GetAverageWage();
 
     private static int GetSteps(int salary) => salary is >= 70 and <= 130 && salary % 10 == 0 ? (salary - 100) / 10 : 0;
 }

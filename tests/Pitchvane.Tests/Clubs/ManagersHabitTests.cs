@@ -48,16 +48,19 @@ public sealed class ManagersHabitTests : IDisposable
     [InlineData(PlayStyle.Possession, PlayStyle.Direct, 400, PlayStyle.Possession)]
     [InlineData(PlayStyle.Possession, PlayStyle.Counter, 400, PlayStyle.Counter)]
     [InlineData(PlayStyle.LongBall, PlayStyle.Possession, 400, PlayStyle.LongBall)]
-    public void Players_come_to_like_their_coachs_football(PlayStyle own, PlayStyle coachs, int days, PlayStyle becomes)
+    [InlineData(PlayStyle.Direct, PlayStyle.Possession, 400, PlayStyle.Possession, true)]
+    public void Players_come_to_like_their_coachs_football(
+        PlayStyle own, PlayStyle coachs, int days, PlayStyle becomes, bool isBorrowed = false)
     {
         var coach = ours._staffController._allStaff[(int)StaffType.HeadCoach] =
             new Staff { _currentClub = ours, _clubID = 1, _position = StaffType.HeadCoach };
         (coach._preferredPlaystyle, coach._contractStartDate) = ((sbyte)coachs, DateManager.gameDate.AddDays(-days));
         var player = SquadWorld.AddPlayer(ours, PlayingPosition.CM);
         (player._preferredPlaystyle, player._contractStartDate) = ((sbyte)own, DateManager.gameDate.AddDays(-days));
+        if (isBorrowed) player.LoanOut();
         ours.CheckPlayerPlayStylesAgainstCoach();
         Assert.Equal((sbyte)becomes, player._preferredPlaystyle);
-        Assert.Equal(own == becomes ? [] : [PlayerChangePlaystyle], Said());
+        Assert.Equal(own == becomes || isBorrowed ? [] : [PlayerChangePlaystyle], Said());
     }
 
     [Theory]

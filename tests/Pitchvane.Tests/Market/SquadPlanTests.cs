@@ -60,4 +60,18 @@ public class SquadPlanTests : MarketWorld
         var told = TickerTapeList.Messages.Where(x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans);
         Assert.Equal(advice is { } said ? [said] : [], told.Select(x => Unwanted.Of(x)!.Says));
     }
+
+    /// <summary>A director finds nobody on the list of whom he has heard nothing, and nobody advises him to list them.</summary>
+    [Fact]
+    public void The_users_manager_names_everybody_whom_he_puts_up_for_sale()
+    {
+        (User.userRole, User.handleTransferListings) = (PVXUser.UserRole.Director, true);
+        DateManager.SetDate(new DateTime(2024, 7, 28));
+        for (var i = 0; i < 10; i++) SquadWorld.AddPlayer(Ours, PlayingPosition.CB, 70, 28);
+        Ours._squadController.TransferWindowUpdate(WindowState.During);
+        var told = TickerTapeList.Messages.Where(x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans).ToList();
+        Assert.InRange(TransferMarket.s_transferList.Count, 2, 10);
+        Assert.Equal(TransferMarket.s_transferList, told.Select(x => x.AboutPlayer));
+        Assert.All(told, x => Assert.Equal(Texts.Get("ManagerPlayerNotInPlansSquadSize", x.AboutPlayer!._playerName), x.GetMessage()));
+    }
 }

@@ -2,9 +2,7 @@ using static Pitchvane.Game.PlayStyle;
 
 namespace Pitchvane.Game;
 
-/// <summary>
-/// Whoever works long enough under a head coach comes to like his football, the young sooner and nobody from a sickbed or on loan.
-/// </summary>
+/// <summary>Whoever works long enough under a head coach comes to like his football, the young sooner and nobody from a sickbed.</summary>
 public sealed partial class Club
 {
     private const int leastAge = 14;
@@ -22,13 +20,12 @@ public sealed partial class Club
             player._preferredPlaystyle = coach._preferredPlaystyle;
             if (!IsMyClub) continue;
             TickerTapeList.RemoveEntriesAbout(player, TickerTapeEntry.TickerTapePanelType.PlayerDislikesCoach);
-            if (Staff.IsReal(coach))
+            if (Staff.IsReal(coach) && !player.IsOnLoan()) // he would thank a coach whom he may have known for a week
                 PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerChangePlaystyle, null, "ButtonOkay",
                     carries: new PlayingStyle(coach._preferredPlaystyle));
         }
 
-        // A borrowed player's contract tells how long he has been at his own club.
-        bool IsWonOver(Player player) => !player.IsInjured() && !player.IsOnLoan()
+        bool IsWonOver(Player player) => !player.IsInjured()
             && Adopts((PlayStyle)player._preferredPlaystyle, (PlayStyle)coach._preferredPlaystyle)
             && (int)((player.GetAge() - leastAge) * 0.25f * daysTakenToChangePlayStyleMultiplier) is var needed
             && coached >= needed && DaysSince(player._contractStartDate, player.GetTimeInJob()) >= needed;

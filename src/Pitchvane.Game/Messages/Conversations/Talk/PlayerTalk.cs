@@ -1,5 +1,6 @@
 using static Pitchvane.Game.Talk;
 using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using static Pitchvane.Game.Unwanted.Advice;
 using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Game;
@@ -34,9 +35,11 @@ internal static class PlayerTalk
             ? Say(e, hurt._playerName, StoreManager.GetPlayerRehabPrice(hurt), hurt.GetEstimatedDaysLeftUntilRecoveryString())
             : null, [ManagerRequestPlayerRehab]),
         (e => PlayerPrice.Of(e) is var (player, price) ? Say(e, player._playerName, Money(price)) : null, [ManagerPlayerTerminateRequest]),
-        (e => Unwanted.Of(e) is var (player, advice) ? Say(notInPlans[(int)advice], player._playerName) : null, [ManagerPlayerNotInPlans]),
+        (e => Unwanted.Of(e) is var (player, advice)
+            ? Say(notInPlans[(int)(advice == ListHim && player.IsTransferListed() ? SquadIsTooBig : advice)], player._playerName)
+            : null, [ManagerPlayerNotInPlans]),
         // By the time the user hears of it, a small injury may be as good as over.
-        (e => e.AboutPlayer is { } player && player.GetEstimatedDaysLeftUntilRecovery() > 1 ? SayInjury(e, player) : null,
+        (e => e.AboutPlayer is { } player && player.GetEstimatedDaysLeftUntilRecovery() > 0 ? SayInjury(e, player) : null,
             [PlayerInjured1, PlayerInjuredTraining]),
         (e => e.AboutPlayer is { } player ? SayInjury(e, player) : null, [InjuredOnDuty]),
         (e => e.AboutPlayer is { } player && player.IsInjured()
