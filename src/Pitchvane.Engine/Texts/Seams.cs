@@ -7,7 +7,9 @@ internal static class Seams
 {
     /// <summary>Clubs that are named with their article, as "le FC" and "der SV" are.</summary>
     private const string withArticle = @"(?=(?:1\. )?(?:FC|SC|SV|FV|FK|SK|VfL|VfB|VfR|TSV|TuS|FSV|SSV) )";
-    private const string withVowel = "(?=(?:AS|US|ES|AC) )";
+    private const string inFrench = $"(?:{withArticle}|(?=(?:Stade|Racing|Sporting|CS|CA|SO) ))";
+    private const string withVowel = "(?=(?:AS|US|ES|AC|Olympique|Union|Étoile|Avenir|Espérance) )";
+    private const string withDie = "(?=(?:SpVgg|SG|TSG) )";
 
     private static readonly Dictionary<string, (Regex Where, string Instead)[]> rules = new()
     {
@@ -16,11 +18,12 @@ internal static class Seams
         [
             (new($@"\b([Bb])ei {withArticle}"), "$1eim "), (new($@"\b([Vv])on {withArticle}"), "$1om "),
             (new($@"\b([Zz])u {withArticle}"), "$1um "),
+            (new($@"\b([Bb]ei|[Vv]on) {withDie}"), "$1 der "), (new($@"\b([Zz])u {withDie}"), "$1ur "),
         ],
         ["fr-FR"] =
         [
-            (new($@"\b([Dd])e {withArticle}"), "$1u "), (new($@"\b(?:à|chez) {withArticle}"), "au "),
-            (new($@"\b(?:À|Chez) {withArticle}"), "Au "), (new($@"\b([Dd]e|[Àà]|[Cc]hez) {withVowel}"), "$1 l’"),
+            (new($@"\b([Dd])e {inFrench}"), "$1u "), (new($@"\b(?:à|chez) {inFrench}"), "au "),
+            (new($@"\b(?:À|Chez) {inFrench}"), "Au "), (new($@"\b([Dd]e|[Àà]|[Cc]hez) {withVowel}"), "$1 l’"),
             (new(@"\b([Dd]|[Qq]u)e (?=[AEIOÉÈÊÎÔ]|U(?!\d))"), "$1’"),
         ],
         ["it-IT"] =

@@ -112,6 +112,8 @@ public sealed class LanguageTests
     [InlineData("de-DE", "Heute seid ihr {0}.", "5.", "Heute seid ihr 5.")]
     [InlineData("de-DE", "Fans von {0}", "FC Ashby", "Fans vom FC Ashby"), InlineData("de-DE", "bei {0}", "Ashby", "bei Ashby")]
     [InlineData("fr-FR", "À {0}", "SC Ashby", "Au SC Ashby"), InlineData("fr-FR", "fans de {0}", "AS Ashby", "fans de l’AS Ashby")]
+    [InlineData("de-DE", "zu {0}", "SG Ashby", "zur SG Ashby"), InlineData("de-DE", "bei {0}", "TSG Ashby", "bei der TSG Ashby")]
+    [InlineData("fr-FR", "à {0}", "Stade Ashby", "au Stade Ashby"), InlineData("fr-FR", "de {0}", "Union Ashby", "de l’Union Ashby")]
     public void Words_yield_to_what_follows_them(string language, string sentence, string filling, string written)
     {
         using var folder = new OwnFolder();
