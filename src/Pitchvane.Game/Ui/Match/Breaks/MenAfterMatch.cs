@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// A side before the stand when it is over: the best man in front, and the nearer to him, the better a man has played. Whoever
-/// has won raises his arms, from the middle outwards.
+/// has won, today or the whole league, raises his arms, from the middle outwards.
 /// </summary>
 internal sealed class MenAfterMatch : Layers
 {
@@ -92,7 +92,8 @@ internal sealed class MenAfterMatch : Layers
     private Mood MoodOf(Player player, bool isTired)
     {
         var (points, result) = (SquadController.GetPlayerMatchPoints(player), MatchPosts.GetResult(match, club));
-        return result > 0 ? points >= doubtful && !isTired || player == men[0] ? Mood.Overjoyed : Mood.Content
+        var isChampion = match._fixtureType == FixtureType.League && club.HasWonLeague();
+        return result > 0 || isChampion ? points >= doubtful && !isTired || player == men[0] ? Mood.Overjoyed : Mood.Content
             : isTired ? Mood.Exhausted
             : result < 0 ? Mood.Worried : Mood.Neutral;
     }
