@@ -54,6 +54,19 @@ public class PlayerBidTests : MarketWorld
         Assert.False(TransferMarket.HasHadBidAccepted(player));
     }
 
+    /// <summary>What his club would take at least is its secret.</summary>
+    [Fact]
+    public void Whoever_has_what_a_player_is_worth_can_ask_for_him()
+    {
+        User.userRole = PVXUser.UserRole.Director;
+        Ours._squadController._allPlayers.RemoveRange(0, 8);
+        Utils.ResetAllAgentsConfidenceInYou();
+        var player = Seller._squadController._allPlayers.First(x => x.GetMinFeeThatTheClubWillAccept() > x.GetGenericPlayerValuation()
+            && x.GetApproachResponsForRole(Ours) != Player.ClubApproachResponse.NotInterested);
+        Ours._financeController._transferBudget += player.GetGenericPlayerValuation() - new Purse(Ours)[Pocket.Fees];
+        Assert.True(PlayerApproach.IsWelcome(player));
+    }
+
     /// <summary>A fee is rounded after it was reckoned; what the club has may lie between.</summary>
     [Fact]
     public void Nobody_asks_for_a_last_word_that_the_board_would_not_pay()

@@ -78,7 +78,7 @@ public static class PlayerApproach
     private static bool IsClubWilling(Player player, Club seller, Club club)
     {
         if (HasClubHeardEnough(player)) return false;
-        if (BoardVeto.OfFee((int)player.GetMinFeeThatTheClubWillAccept(), club) is { } veto) PanelManager.ShowWarning(club, veto);
+        if (BoardVeto.OfFee(player.GetGenericPlayerValuation(), club) is { } veto) PanelManager.ShowWarning(club, veto);
         else if (player.GetApproachResponsForRole(club) == NotInterested)
             PanelManager.ShowWarning(seller, Texts.Get("NoInterestInJoiningClubOfYourSize"));
         else return true;
