@@ -152,6 +152,16 @@ public sealed class TeamSheetTests : IDisposable
     }
 
     [Fact]
+    public void No_referee_looks_like_a_player()
+    {
+        (theirs._color1, theirs._kitStyle) = ("F2C230", 0);
+        MatchKits.Choose(fixture);
+        Color[] players =
+            [MatchKits.Home.color1, MatchKits.Away.color1, MatchKits.OfKeeper(atHome: true), MatchKits.OfKeeper(atHome: false)];
+        Assert.DoesNotContain(players, x => MatchKits.ColorClash(x, MatchKits.OfReferee().First));
+    }
+
+    [Fact]
     public void The_staff_names_everybody_who_is_missing()
     {
         var squad = ours._squadController._matchSquad;

@@ -13,6 +13,8 @@ public static class MatchKits
         Color.Hex(0xC9A227), Color.Hex(0x7B5BB5), Color.Hex(0x868E8A), Color.Hex(0xE8702A), Color.Hex(0x2FA7B5), Color.Hex(0xE36AA0),
     ];
 
+    private static readonly Color ofReferees = Color.Hex(0xF3C13A);
+
     public static MatchKit Home { get; } = new();
 
     public static MatchKit Away { get; } = new();
@@ -42,11 +44,16 @@ public static class MatchKits
     /// <summary>Of the goalkeeper's shirt; no two are alike.</summary>
     public static Color OfKeeper(bool atHome)
     {
-        var free = Array.FindAll(ofKeepers, x => !Shows(Home, x) && !Shows(Away, x));
+        var free = Array.FindAll(ofKeepers, IsFree);
         return free.Length > 1 ? free[atHome ? 0 : 1] : ofKeepers[atHome ? 0 : 1];
+    }
 
-        static bool Shows(MatchKit kit, Color color) =>
-            ColorClash(kit.color1, color) || IsHalfAndHalf(kit) && ColorClash(kit.color2, color);
+    /// <summary>Yellow, unless one of the sides plays in that; then a colour that the goalkeepers leave.</summary>
+    public static Outfit OfReferee()
+    {
+        var shirt = IsFree(ofReferees) ? ofReferees
+            : ofKeepers.Where(x => IsFree(x) && x != OfKeeper(atHome: true) && x != OfKeeper(atHome: false)).FirstOrDefault(Palette.Ink);
+        return Outfit.Player(1, shirt, Palette.Ink) with { Shorts = Palette.Ink };
     }
 
     /// <summary>What a club's keepers wear at home: the first colour that their own side doesn't.</summary>
@@ -67,6 +74,14 @@ public static class MatchKits
     /// <summary>Also from afar.</summary>
     public static bool LookAlike() => ColorClash(Home.color1, Away.color1) || Difference(FromAfar(Home), FromAfar(Away)) < leastFromAfar
         || Share(Home, Away) || Share(Away, Home);
+
+    /// <summary>Neither side plays in it.</summary>
+    private static bool IsFree(Color color)
+    {
+        return !Shows(Home) && !Shows(Away);
+
+        bool Shows(MatchKit kit) => ColorClash(kit.color1, color) || IsHalfAndHalf(kit) && ColorClash(kit.color2, color);
+    }
 
     /// <summary>Red and white stripes can't be told from white and red, nor a shirt that is half black from a black one.</summary>
     private static bool Share(MatchKit halves, MatchKit other) => IsHalfAndHalf(halves) && ColorClash(halves.color2, other.color1)

@@ -17,8 +17,6 @@ public sealed partial class SquadPreviewPanel
     private static readonly Appearance referee =
         new() { Face = 4, SkinColor = 1, HairStyle = 6, HairColor = 5, FacialHair = Appearance.None, Accessory = Appearance.None };
 
-    private static readonly Outfit refereesShirt = Outfit.Player(1, Color.Hex(0xF3C13A), Palette.Ink) with { Shorts = Palette.Ink };
-
     private NewsBar newsBar = null!;
 
     protected override Element Layout()
@@ -95,7 +93,7 @@ public sealed partial class SquadPreviewPanel
     /// <summary>Nobody knows his name, and that is how he likes it.</summary>
     private static Element Referee(float place, float height) => new Layers(width: between, height: height)
     {
-        SideInLine.Figure(Person.Of(referee, refereesShirt), place, between / 2, height),
+        SideInLine.Figure(Person.Of(referee, MatchKits.OfReferee()), place, between / 2, height),
         new Drawing((canvas, box) =>
         {
             var ball = new Vector2(box.Centre.X, height - SideInLine.NamesHeight - 12);

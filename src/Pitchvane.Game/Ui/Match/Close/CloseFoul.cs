@@ -20,8 +20,7 @@ public sealed class CloseFoul : CloseScene
         new(0, Stance.Walks, 6, 11), new(1, Stance.Walks, 3.6f, 9.8f), new(1.4f, Stance.Walks, 1.75f, 9.3f),
         new(1.62f, Stance.ShowsCard, 1.62f, 9.2f));
 
-    private static readonly Person official = Person.Of(new Appearance { Face = 7, HairStyle = 18, HairColor = 1, SkinColor = 1, Eyes = 1 },
-        Outfit.Player(2, Color.Hex(0xF3D23A), Palette.Ink) with { Shorts = Palette.Ink });
+    private static readonly Appearance official = new() { Face = 7, HairStyle = 18, HairColor = 1, SkinColor = 1, Eyes = 1 };
 
     private static readonly ShapeBuilder flying = new();
 
@@ -31,7 +30,7 @@ public sealed class CloseFoul : CloseScene
     {
         this.fouler = Cast(fouler, isAtHome, Mood.Worried);
         this.victim = Cast(victim, !isAtHome);
-        referee = Cast(official);
+        referee = Cast(Person.Of(official, MatchKits.OfReferee()));
     }
 
     public override float Climax => hit;
