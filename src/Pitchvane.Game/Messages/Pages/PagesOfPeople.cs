@@ -10,7 +10,10 @@ internal static class PagesOfPeople
 {
     private static readonly Wording
         joyfulFans = Vary("NewsSubTextGoodSigning", HisClub, ThePlayer),
-        luckyFan = Vary("NewsQuoteGoodSigning", HisClub, ThePlayer);
+        luckyFan = OneOf(
+            Say("NewsQuoteGoodSigning", HisClub, ThePlayer), Say("NewsQuoteGoodSigning2", HisClub, ThePlayer),
+            Only(x => x.Topic.Fee > 0, Say("NewsQuoteGoodSigning3", HisClub, ThePlayer)),
+            Say("NewsQuoteGoodSigning4", HisClub, ThePlayer));
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
