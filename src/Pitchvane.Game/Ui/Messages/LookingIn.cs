@@ -10,7 +10,7 @@ public sealed class LookingIn : Layers
 {
     private const int shortSpeech = 80;
     private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, glance = 0.3f, readingALetter = 0.02f;
-    private const float besideTalk = 590, besideTalkInLow = 500, besideTalkUpright = 138, besideWords = 32, belowWords = 30;
+    private const float besideTalk = 590, besideTalkInLow = 508, besideTalkUpright = 138, besideWords = 32, belowWords = 30, wayOn = 28;
     private const int mostLines = 3, mostAtOnce = 4;
 
     /// <summary>The middle of each from the card's edge, his hair above the strip of days, and pixels a unit.</summary>
@@ -56,9 +56,16 @@ public sealed class LookingIn : Layers
 
     private static float WidthOfAll => IsNarrow ? 380 : 420;
 
-    /// <summary>As many as there is room for below the name of the next opponent, but two at least.</summary>
-    private List<Visitor> Shown =>
-        [.. waiting.Take(mostAtOnce).TakeWhile((_, i) => i < 2 || waiting.Take(i + 1).Sum(HeightOf) <= Room)];
+    /// <summary>As many as there is room for below the name of the next opponent, but two at least. Whoever says all stays.</summary>
+    private List<Visitor> Shown
+    {
+        get
+        {
+            var shown = waiting.Take(mostAtOnce).ToList();
+            while (shown.Count > 2 && shown.Sum(HeightOf) > Room) shown.Remove(shown.Last(x => x.Words != opened));
+            return shown;
+        }
+    }
 
     private static float Room => Ui.IsUpright ? HomeScreen_Panel.GroundUpright - besideTalkUpright
         : Ui.Size.Y - (Ui.IsLow ? besideTalkInLow : besideTalk);
@@ -160,8 +167,12 @@ public sealed class LookingIn : Layers
         words.Type(visitor.Words, () => figures[0].Avatar.PlayAnimation(Avatar3D.AvatarAnimation.Idle));
     }
 
-    private static float HeightOf(Visitor visitor) =>
-        TextBlock.Set(visitor.Gist, Font.Bold15, WidthOfAll - besideWords, mostLines).Height + belowWords;
+    private float HeightOf(Visitor visitor)
+    {
+        var width = WidthOfAll - besideWords;
+        return belowWords + (visitor.Words != opened ? TextBlock.Set(visitor.Gist, Font.Bold15, width, mostLines).Height
+            : TextBlock.Set(visitor.Words, Font.Bold15, width).Height + (visitor.Doors.Count > 0 ? wayOn : 0));
+    }
 
     private Tile Line(Visitor visitor, int index)
     {
