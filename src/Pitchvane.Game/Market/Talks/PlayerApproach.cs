@@ -78,7 +78,9 @@ public static class PlayerApproach
     private static bool IsClubWilling(Player player, Club seller, Club club)
     {
         if (HasClubHeardEnough(player)) return false;
-        if (BoardVeto.OfFee(player.GetGenericPlayerValuation(), club) is { } veto) PanelManager.ShowWarning(club, veto);
+        // Some can be had for less than they are worth. Whose club wants more hears that from its manager.
+        var least = Math.Min(player.GetGenericPlayerValuation(), player.GetMinFeeThatTheClubWillAccept());
+        if (BoardVeto.OfFee(least, club) is { } veto) PanelManager.ShowWarning(club, veto);
         else if (player.GetApproachResponsForRole(club) == NotInterested)
             PanelManager.ShowWarning(seller, Texts.Get("NoInterestInJoiningClubOfYourSize"));
         else return true;
