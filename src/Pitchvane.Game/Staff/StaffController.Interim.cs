@@ -67,6 +67,7 @@ public sealed partial class StaffController
         manager._wage = wage;
         manager.SetContract(manager._contractStartDate, new DateTime(DateManager.gameDate.Year + years, 6, 30));
         EndInterim();
+        EndSearchForManager();
     }
 
     public void AskToMakeAssistantManagerPromotionPermanent(bool assistantOfferedResignation, StaffType assistantRole)

@@ -54,7 +54,7 @@ public sealed partial class StaffController
         int rating = hiree.GetRating(), clubRating = _parentClub.GetClubRating();
         user.ConfirmManagerHireConditionsOnHire();
         if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();
-        Newspaper.ClearNewspaperHeadline(Newspaper.NewsPaperHeadline.Managerleaves); // nobody looks for one any more
+        EndSearchForManager();
         Newspaper.SetPendingNewspaper(clubRating + 2 >= rating
             ? Newspaper.NewsPaperHeadline.NewManagerAppointment3
             : Newspaper.NewsPaperHeadline.NewManagerAppointment1);
@@ -75,6 +75,13 @@ public sealed partial class StaffController
                 PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)],
                     TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7, hiree);
         }
+    }
+
+    /// <summary>Neither the papers nor the players ask any more who is to come.</summary>
+    private static void EndSearchForManager()
+    {
+        Newspaper.ClearNewspaperHeadline(Newspaper.NewsPaperHeadline.Managerleaves);
+        TickerTapeList.RemoveEntriesOfType(TickerTapePanelType.PlayerReactionToManagerLeaving);
     }
 
     /// <summary>What stood between the user and his last manager is no business of a caretaker or the next one.</summary>

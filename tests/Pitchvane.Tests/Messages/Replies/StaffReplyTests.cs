@@ -70,11 +70,14 @@ public sealed class StaffReplyTests : ReplyWorld
     [InlineData(false)]
     public void What_an_assistant_asks_for_the_managers_post_is_what_he_gets(bool isInterim)
     {
+        SquadWorld.Rate(At(Manager), 90, Manager);
         Ours._staffController.Fire(At(Manager), false, false, false);
         var assistant = At(AssistantManager1);
         if (isInterim) Ours._staffController.PromoteAssistantManagerToManager(AssistantManager1);
         Answer(Talk(AssistantManPromoteOfferYes, assistant, new AssistantsAnswer(HasResigned: false, Years: 2, Wage: 8_000)));
         Assert.Equal((assistant, 8_000, DateManager.gameDate.Year + 2), (At(Manager), assistant._wage, assistant.GetContractExpiryYear()));
+        Assert.DoesNotContain(Newspaper.NewsPaperHeadline.Managerleaves, Pages);
+        Assert.DoesNotContain(PlayerReactionToManagerLeaving, Said);
     }
 
     [Fact]
