@@ -209,6 +209,15 @@ public sealed class DecisionTests : MarketWorld
         Assert.Equal((12_000, end + 5), (player._wage, player.GetContractExpiryYear()));
     }
 
+    [Theory, InlineData(No), InlineData(Yes)]
+    public void A_regular_whose_agent_has_an_answer_asks_for_none(int answer)
+    {
+        TickerTapeList.NewMessage(Striker, TickerTapeEntry.TickerTapePanelType.PlayerWantHigherWage, default, "ButtonOkay", 0, null, null);
+        Answer(answer, new Mail(PlayerWantsImprovedContract, "x", 7, Mail.DecideNow, player: Striker, club: Ours,
+            carries: new ContractTerms(12_000, Years: 1)));
+        Assert.Empty(TickerTapeList.Messages);
+    }
+
     /// <summary>Whoever looks at the offers and goes back has not answered them.</summary>
     [Fact]
     public void The_letter_about_loans_waits_for_the_last_answer()

@@ -53,6 +53,9 @@ public static partial class TickerTapeList
 
     public static void RemoveEntriesFromPlayer(Player speaker) => tickerMessages.RemoveAll(x => x.GetMsgPlayer() == speaker);
 
+    public static void RemoveEntriesFromPlayer(Player speaker, TickerTapeEntry.TickerTapePanelType kind) =>
+        tickerMessages.RemoveAll(x => x.panelType == kind && x.GetMsgPlayer() == speaker);
+
     public static void RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType kind) => tickerMessages.RemoveAll(x => x.panelType == kind);
 
     public static void RemoveEntriesAbout(Player player, TickerTapeEntry.TickerTapePanelType kind) =>

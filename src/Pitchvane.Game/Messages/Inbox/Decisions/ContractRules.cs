@@ -46,6 +46,7 @@ internal static class ContractRules
     /// <summary>A youngster who became a regular is paid like one.</summary>
     public static void RewardRegular(Mail mail)
     {
+        HearRegular(mail);
         if (mail.GetPlayer() is not { } player) return;
         var (wage, years, _) = ContractTerms.Of(mail);
         player.ContractWage = wage;
@@ -56,10 +57,17 @@ internal static class ContractRules
     /// <summary>The manager is glad of the money; the player is not.</summary>
     public static void RefuseRegular(Mail mail)
     {
+        HearRegular(mail);
         if (mail.GetClub() is { } club) MoraleManager.AdjustStaffMoraleByPercentage(club, StaffType.Manager, 30);
         if (mail.GetPlayer() is not { _morale: > 40 } player) return;
         player._moraleChange = MoraleAfterRefusal - player._morale;
         player._morale = MoraleAfterRefusal;
+    }
+
+    /// <summary>His agent has his answer, so he doesn't come to ask for one.</summary>
+    private static void HearRegular(Mail mail)
+    {
+        if (mail.GetPlayer() is { } player) TickerTapeList.RemoveEntriesFromPlayer(player, TickerTapePanelType.PlayerWantHigherWage);
     }
 
     /// <summary>Whom a bigger club wanted may ask to leave, if he hardly plays.</summary>
