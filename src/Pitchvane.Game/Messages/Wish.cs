@@ -49,8 +49,8 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
         .ThenByDescending(x => x._appearDate).GroupBy(Drafts.MatterOf).Select(x => Of(x.First(), x.Count() - 1));
 
     /// <summary>What has settled itself is none.</summary>
-    private static bool IsNews(Mail mail) => mail.IsUnread() && (DateManager.gameDate - mail._appearDate).Days <= daysOfNews
-        && mail.GetBody() is not null;
+    private static bool IsNews(Mail mail) => mail.IsUnread() && !MailManager.IsStale(mail)
+        && (DateManager.gameDate - mail._appearDate).Days <= daysOfNews && mail.GetBody() is not null;
 
     /// <summary>Until the post is filled, whoever stands next to it speaks for the team.</summary>
     public static IEnumerable<Wish> OfTeamWithoutManager()

@@ -150,6 +150,18 @@ public sealed class InboxTests : IDisposable
         Assert.False(MailManager.DoesMailExist(kind));
     }
 
+    /// <summary>Nor on the evening itself.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void After_a_match_nobody_announces_it_at_home(bool isPlayed)
+    {
+        var match = new Fixture { _compID = "E_1C", _matchDate = friday, _played = isPlayed };
+        FixtureManager.AddFixture(match, duringSeason: false);
+        MailManager.AddMail(CupDraw, "x", 7, club: ours, carries: new NextMatch(match), fixedString: "E_1C");
+        Assert.Equal(isPlayed ? 0 : 1, Wish.InLetters().Count());
+        NextDayHalts();
+        Assert.Equal(isPlayed, Assert.Single(MailManager.GetMail(false)).GetRead());
+    }
+
     /// <summary>The manager misses his signing when the request runs out or is cleared, not when it is answered.</summary>
     [Theory]
     [InlineData(ManagerSigningReq1stString, true, TickerTapeEntry.TickerTapePanelType.ManagerUnhappyNoSigning)]

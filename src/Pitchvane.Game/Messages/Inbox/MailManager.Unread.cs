@@ -17,12 +17,16 @@ public static partial class MailManager
 
     private static bool IsStillToBeRead(Mail mail) => mail.IsUnread() && !mail.IsOpen && !shortLived.Contains(mail._mailType)
         && (DateManager.gameDate - mail._appearDate).Days <= daysUnread
-        && !MatchesIn(mail).Any(x => x is { _played: true }) && Decisions.For(mail) is not null && mail.GetBody() is not null;
+        && !IsPlayed(mail) && Decisions.For(mail) is not null && mail.GetBody() is not null;
 
-    /// <summary>What was said about one week is wrong in the next. It still lies there, but is no news.</summary>
-    private static bool IsStale(Mail mail) => mail._mailType == SaidInPassing
+    /// <summary>
+    /// What was said about one week is wrong in the next, and what announced a match after it. It still lies there, but is no news.
+    /// </summary>
+    internal static bool IsStale(Mail mail) => IsPlayed(mail) || mail._mailType == SaidInPassing
         && (DateManager.gameDate - mail._appearDate).Days is var age and > 0
         && (age > daysOfRemark || Remark.Of(mail) is { } talk && Conversation.Of(talk) is { CountsDays: true });
+
+    private static bool IsPlayed(Mail mail) => MatchesIn(mail).Any(x => x is { _played: true });
 
     /// <summary>Which it announces.</summary>
     private static IEnumerable<Fixture?> MatchesIn(Mail mail) => mail._mailType switch
