@@ -61,7 +61,7 @@ public sealed partial class PostMatchPress
     public Statement Ask()
     {
         var name = IsUsers ? DataManager.CurrentUser!._firstName : Speaker?._name ?? "";
-        var aboutResult = fixture.IsSecondLegMatch() ? [] // it says little about who is through
+        var aboutResult = fixture.IsSecondLegMatch() || HadShootout ? [] // it says little about who is through
             : fixture.GetWinner() is not { } winner ? aboutDraws.All
             : winner == club ? aboutWins.All
             : aboutDefeats.All;

@@ -186,7 +186,10 @@ public sealed class AfterMatchTests : IDisposable
     {
         Play(1, 1);
         (fixture._homePenalties, fixture._awayPenalties) = (ours, theirs);
-        Assert.Equal(Texts.Get(answer), new PostMatchPress(fixture, world.Home).GetAnswers()[0]);
+        var press = new PostMatchPress(fixture, world.Home);
+        Assert.Equal(Texts.Get(answer), press.GetAnswers()[0]);
+        List<string> open = [.. Enumerable.Range(1, 6).Select(x => Texts.Get($"PMHCQGen{x}"))];
+        for (var i = 0; i < 30; i++) Assert.Contains(press.Ask() is var said && said.Second.Length > 0 ? said.Second : said.First, open);
     }
 
     [Theory, InlineData(1, 0, "PostMatchWinEurFinal"), InlineData(0, 1, "PostMatchLossEurFinal")]
