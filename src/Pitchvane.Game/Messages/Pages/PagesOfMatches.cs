@@ -115,6 +115,6 @@ internal static class PagesOfMatches
     private static Wording InPlayoffs(Wording words) => new(page =>
     {
         var told = words.Write(page);
-        return told is null || page.Match.PlayoffStage == PlayoffStage.None ? told : $"{page.Match.GetTitle()}: {told}";
+        return told is null || page.Match.PlayoffStage == PlayoffStage.None ? told : $"{page.Match.GetTitle()} · {told}";
     });
 }
