@@ -58,17 +58,37 @@ public sealed class NavigationTests : IDisposable
         Assert.NotNull(Ui.Focus);
     }
 
-    private static List<Tile> Icons
+    /// <summary>What has settled itself overnight, and what was just stuck in, is counted no longer.</summary>
+    [Fact]
+    public void The_bar_counts_what_waits()
     {
-        get
+        AchievementManager.UnlockAchievement(AchievementManager.Achievement.HireU23Manager);
+        MailManager.ClearMail();
+        MailManager.AddMail(Mail.MailType.YouthPlayerPromoted, "x", player: world.Game._myClub!._squadController._allPlayers[0]);
+        PanelManager.Show<AchievementPanel>();
+        world.Host.Tick(1);
+        Assert.Equal(["1", "1"], Numbers);
+        MailManager.GetMail(unreadOnly: false)[0]._read = true;
+        world.Game.StopAdvance();
+        world.Host.Tick(1);
+        Assert.Equal(["1"], Numbers);
+        world.Host.Click(Ui.Root.Find<Button>(x => x.Caption == "UI_StickItIn" && x.IsShown)!);
+        world.Host.Tick(1);
+        Assert.Empty(Numbers);
+    }
+
+    private static List<string> Numbers => FindAll<Plate>().ConvertAll(x => x.Words.Value);
+
+    private static List<Tile> Icons => FindAll<Tile>();
+
+    private static List<T> FindAll<T>() where T : Element
+    {
+        List<T> found = [];
+        Bar.Find<T>(x =>
         {
-            List<Tile> found = [];
-            Bar.Find<Tile>(x =>
-            {
-                found.Add(x);
-                return false;
-            });
-            return found;
-        }
+            found.Add(x);
+            return false;
+        });
+        return found;
     }
 }

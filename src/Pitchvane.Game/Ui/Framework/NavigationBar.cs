@@ -53,12 +53,16 @@ public sealed class NavigationBar : Element
     protected override void Entered()
     {
         MailManager.MailBoxUpdated += Outdate;
+        GameController.AdvanceFinished += Outdate; // overnight some letters settle themselves
+        TickerTapePopUp.OnUserDataChange += Outdate;
         PanelManager.NavButtonsEnabled += Enable;
     }
 
     protected override void Left()
     {
         MailManager.MailBoxUpdated -= Outdate;
+        GameController.AdvanceFinished -= Outdate;
+        TickerTapePopUp.OnUserDataChange -= Outdate;
         PanelManager.NavButtonsEnabled -= Enable;
     }
 

@@ -171,6 +171,7 @@ public sealed class AchievementPanel : BasePanel
         if (!AchievementManager.ClaimReward(x)) return;
         SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.itemacquired);
         rewardClaimed = true;
+        TickerTapePopUp.UserChanged();
         Fill();
     }
 }
