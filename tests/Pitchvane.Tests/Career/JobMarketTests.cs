@@ -135,6 +135,18 @@ public sealed class JobMarketTests : IDisposable
         Assert.InRange(interview.Term, 1, 4);
     }
 
+    [Fact]
+    public void Whoever_has_heard_how_the_game_works_has_nothing_left_to_skip()
+    {
+        var introduction = new JobInterview(null, InterviewType.GameIntroduction, -1);
+        while (introduction.State != InterviewState.GameIntro9)
+        {
+            Assert.NotNull(introduction.DeclineCaption);
+            introduction.Accept();
+        }
+        Assert.Null(introduction.DeclineCaption);
+    }
+
     [Theory]
     [InlineData(PVXUser.UserRole.Coach, 1, null), InlineData(PVXUser.UserRole.Coach, 5, "InterviewAsManager")]
     [InlineData(PVXUser.UserRole.Manager, 1, "InterviewAsCoach"), InlineData(PVXUser.UserRole.Manager, 5, null)]

@@ -36,7 +36,7 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
     public Mood Mood => club is null ? Mood.Content : Feelings.OfBoard(club);
 
     public Phrase? DeclineCaption => IsOffer ? "Decline"
-        : State == InterviewState.GameIntro9 ? null
+        : State == InterviewState.GameIntro9 ? (Phrase?)null
         : "Skip Intro";
 
     public Phrase AcceptCaption => IsOffer ? "Accept" : "ButtonOkay";

@@ -24,7 +24,10 @@ public sealed partial class InterviewPanel
         {
             Color = chalk,
         };
-        var buttons = new Column(gap: 12, justify: Justify.Centre) { accept.Height(isLow ? 52 : 68), decline }.In(Theme.Night);
+        var buttons = new Column(gap: 12, justify: Justify.Centre)
+        {
+            accept.Height(isLow ? 52 : 68), new Column(height: 52) { decline }, // OK stays where it is when there is nothing to decline
+        }.In(Theme.Night);
         letter = new Column();
         if (isSquare)
             return new Column(fill: wood)

@@ -26,7 +26,7 @@ public sealed partial class InterviewPanel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (!Keys.IsBack || !decline.IsShown) return;
+        if (!Keys.IsBack || !accept.IsShown) return;
         Input.Clear();
         OnDecline();
     }
