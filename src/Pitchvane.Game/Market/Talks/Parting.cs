@@ -64,7 +64,7 @@ public sealed record Parting(string Name, int Style, int Wage, int Months, int P
             (true, true) => "UI_BoardAndFansWouldMind",
             (true, false) => "UI_BoardWouldMind",
             (false, true) => "UI_FansWouldMind",
-            _ => board > 0 || fans > 0 ? "UI_TrustWouldRise" : null,
+            _ => board > 0 || fans > 0 ? "UI_TrustWouldRise" : (Phrase?)null,
         };
         return words is { } told ? [Texts.Get(told)] : [];
     }
