@@ -182,6 +182,8 @@ public sealed partial class BoardOfDirectorsPanel
         {
             user.targets.GetTargetInfo(slot, out var title, out var expectation, out var current, out var complete);
             if (title.Length == 0) continue;
+            if (user.targets.GetTarget(slot) == TargetsController.TargetType.LeagueTarget && MyClub is { _leagueInfo.played: 0 })
+                (current, complete) = ("", false); // until then it is last season's place
             var stamp = complete ? Stamp("UI_OnTarget", Palette.Good)
                 : user.targets.IsMissed(slot) ? Stamp("UI_Missed", Palette.Bad) : Stamp("UI_NotYet", notYet);
             yield return Target(title, expectation, current, stamp).With(x => x.Turn = turns[slot]);

@@ -11,7 +11,8 @@ internal sealed class SeasonLadder(Club club, League league) : Element
     {
         canvas.Fill(box, gold, 3);
         canvas.Fill(box.Shrink(Edge), wood);
-        var (clubs, expected, place) = (league.GetTeamCount(), club.GetExpectedFinishLowerBound(), (int)club._leagueRank);
+        var (clubs, expected) = (league.GetTeamCount(), club.GetExpectedFinishLowerBound());
+        var place = club._leagueInfo.played == 0 ? 0 : club._leagueRank; // until then it is last season's
         var step = (box.Width - 4 * Edge) / clubs;
         var numbers = box.Height - 30;
         for (var i = 0; i < clubs; i++)
