@@ -167,7 +167,7 @@ public sealed partial class FirstEvening_Panel
         promises.Replace(talk.Targets.Count == 0 ? [new Text(talk.Target?.Text ?? "", Font.Text17, chalk, lines: 0) { Grow = 1 }]
             : talk.Targets.OrderBy(x => x.StandsFor).Select(x => (Element)new Promise(club, x, x == target, () => OnPromise(x))));
         football.Replace(talk.Styles.Count > 0 ? talk.Styles.Select(x => Style(club, x.StandsFor, x == style, $"{x.Note}", () => OnPlay(x)))
-            : Enumerable.Range(1, styleIcons.Length).Select(x => Style(club, x, x == club._playingStyle, "", null)));
+            : Enumerable.Range(1, styleIcons.Length).Select(x => Style(club, x, CareerChoices.IsPlayed(x), "", null)));
         var note = Explain(club);
         money.Replace([Sums(club, hasPiles: note is null), note, IsOwner ? null : Shift(club)]);
     }
@@ -220,7 +220,7 @@ public sealed partial class FirstEvening_Panel
         return choice;
     }
 
-    /// <summary>Every man stands in the row that he likes. A coach plays what his club has always played.</summary>
+    /// <summary>Every man stands in the row that he likes. A coach begins with what his club has always played.</summary>
     internal static Tile Style(Club club, int style, bool isChosen, string note, Action? choose)
     {
         var friends = club._squadController._allPlayers.FindAll(x => x._preferredPlaystyle == style);
