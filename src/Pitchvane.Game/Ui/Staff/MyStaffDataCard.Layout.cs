@@ -47,12 +47,16 @@ public sealed partial class MyStaffDataCard
         yield return new Button(StaffDealings.CanTrain(member) ? "Train Staff" : "Training_NA",
             () => StaffDealings.Train(member))
         { Interactable = StaffDealings.CanTrain(member) };
-        yield return StaffRecruitment.GetPostsFor(member).Count == 0 ? null : new Button("UI_OtherPost", OnOfferNewRole);
+        yield return StaffRecruitment.GetPostsFor(member).Count == 0 ? null
+            : new Button("UI_OtherPost", OnOfferNewRole) { Interactable = !isChoosingPost };
         yield return new Button("UI_RenewContract", OnClickRenewContract, ButtonStyle.Strong);
     }
 
     private Button ApproachButton(Staff member) =>
-        new(StaffRecruitment.IsFreeToTalk(member) ? "Offer Contract" : "Make Approach", OnMakeApproach, ButtonStyle.Strong);
+        new(StaffRecruitment.IsFreeToTalk(member) ? "Offer Contract" : "Make Approach", OnMakeApproach, ButtonStyle.Strong)
+        {
+            Interactable = !isChoosingPost,
+        };
 
     private AgendaCard Posts(Staff member) => new("UI_WhichPost",
         StaffRecruitment.GetPostsFor(member).Select(x => new Tile(() => OnDoOfferNewRole(x.Post), gap: 14, padding: (6, 18), height: 56)
