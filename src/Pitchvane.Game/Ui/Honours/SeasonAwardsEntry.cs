@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A trophy, or whoever has earned a look, on a pillar under a lamp of its own, with the names that go onto it.</summary>
 internal sealed class SeasonAwardsEntry : Column
 {
-    private const float mostWidth = 240, step = 30, lampWidth = 56;
+    private const float mostWidth = 240, step = 30, lampWidth = 56, glow = 22;
 
     private readonly Color light;
 
@@ -22,9 +22,11 @@ internal sealed class SeasonAwardsEntry : Column
     /// <summary>The greater the trophy, the higher its pillar; those of leagues have more to tell.</summary>
     private static float HeightOf(int place, bool isLeague) => (isLeague ? 500 : 270) * (Ui.IsLow ? 0.78f : 1) - step * place;
 
+    protected override float Bleed => glow;
+
     protected override void Paint(Canvas canvas, Rect box)
     {
-        var (middle, spread) = (box.Width / 2, box.Width / 2 + 22);
+        var (middle, spread) = (box.Width / 2, box.Width / 2 + glow);
         canvas.FillShape(Shape.Polygon(new(middle - 20, 18), new(middle + 20, 18), new(middle + spread, box.Height),
             new(middle - spread, box.Height)), light);
         canvas.Ellipse(new(middle - spread, box.Height - 14, spread * 2, 28), light);
