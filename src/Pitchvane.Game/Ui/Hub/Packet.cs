@@ -44,9 +44,8 @@ internal sealed class Packet : Layers
         public PricedReward(AchievementManager.Achievement won, Action claim)
             : base("UI_StickItIn", claim, ButtonStyle.Main, size: ButtonSize.Large)
         {
-            var isInCoins = AchievementManager.GetAchievementRewardType(won) == AchievementManager.AchievementRewardType.Coins;
-            if (isInCoins) Add(new Icon("coin", 22));
-            Add(new Text($"{(isInCoins ? "" : "+")}{Locale.Number((int)AchievementManager.GetAchievementRewardAmount(won))}", Font.Head28));
+            Add(new Icon(BadgeAchievementRewardPopUp.IconOf(won), 22));
+            Add(new Text(Locale.Number((int)AchievementManager.GetAchievementRewardAmount(won)), Font.Head28));
         }
     }
 }

@@ -27,21 +27,23 @@ public sealed class BadgeAchievementRewardPopUp : Reward_Panel
     /// <summary>The money has been paid already.</summary>
     private static Element[] About(Achievement achievement)
     {
-        var amount = (int)GetAchievementRewardAmount(achievement);
-        var icon = GetAchievementRewardType(achievement) switch
-        {
-            AchievementRewardType.Coins => "coin",
-            AchievementRewardType.DirectorsPoints => "directors-point",
-            AchievementRewardType.XP => "xp",
-            AchievementRewardType.Tactical => "tactics",
-            _ => "prize",
-        };
+        var (icon, amount) = (IconOf(achievement), (int)GetAchievementRewardAmount(achievement));
         return
         [
             new Icon("medal", 72, Palette.Warn), Title(GetAchievementWonString(achievement)),
             new Row(gap: 12) { new Icon(icon, 40, Palette.Warn), new Text(Locale.Number(amount), Font.Head66.AsWritten) }.Shown(amount > 0),
         ];
     }
+
+    /// <summary>What it pays in.</summary>
+    internal static IconName IconOf(Achievement achievement) => GetAchievementRewardType(achievement) switch
+    {
+        AchievementRewardType.Coins => "coin",
+        AchievementRewardType.DirectorsPoints => "directors-point",
+        AchievementRewardType.XP => "xp",
+        AchievementRewardType.Tactical => "tactics",
+        _ => "prize",
+    };
 
     private static Text Title(string words) => new(words, Font.Head28, align: TextAlign.Centre, lines: 4);
 }
