@@ -64,7 +64,8 @@ public sealed partial class SetTicketPricePopUp
         var range = (-gains.Min(), gains.Max());
         choices.Clear();
         choices.AddRange(forecasts.Select(x => new PriceChoice(x, today, range, supporter, () => Choose(x))));
-        var when = club._financeController.AreSeasonTicketsToCome ? "UI_InNextSeason" : "UI_InRestOfSeason";
+        var when = !club._financeController.AreSeasonTicketsToCome ? "UI_InRestOfSeason"
+            : DateManager.gameDate is { Month: DateManager.startMonth, Day: >= DateManager.startDay } ? "UI_ThisSeason" : "UI_InNextSeason";
         var side = Ui.IsUpright ? TextAlign.Right : TextAlign.Left;
         var takings = new Column(justify: Justify.Centre)
         {
