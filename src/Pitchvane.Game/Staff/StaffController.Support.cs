@@ -180,12 +180,10 @@ public sealed partial class StaffController
     private void BecomeNewPerson(Staff staff, int rating, StaffType role) => staff.InitialiseAsNewStaffMember(InventName(),
         Math.Clamp(rating, Staff.lowerRatingClamp, Staff.upperRatingClamp), _parentClub._countryID, role);
 
-    /// <summary>A player's surname behind another initial.</summary>
     private static string InventName()
     {
         var players = DataManager.Players;
-        var name = players.Count == 0 ? "" : players[Rng.Next(0, players.Count)]._playerName;
-        return Utils.GetRandomLetter() + (name.Length == 0 ? "" : name[1..]);
+        return players.Count == 0 ? "" : players[Rng.Next(0, players.Count)].InventNamesake();
     }
 
     private static Staff AddStaffRecord()

@@ -112,6 +112,6 @@ public static partial class DataManager
     private static string BorrowName(Dictionary<Country, List<Player>> countrymen, Country nation)
     {
         var namesakes = countrymen.GetValueOrDefault(nation) ?? Players;
-        return Utils.GetRandomLetter() + namesakes[Rng.Next(0, namesakes.Count)]._playerName[1..];
+        return namesakes[Rng.Next(0, namesakes.Count)].InventNamesake();
     }
 }

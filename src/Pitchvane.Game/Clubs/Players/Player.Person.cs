@@ -19,6 +19,9 @@ public partial class Player
             ?? _playerName;
     }
 
+    /// <summary>Somebody else's name: the same surname behind any initial.</summary>
+    internal string InventNamesake() => $"{Utils.GetRandomLetter()}.{GetSurname()}";
+
     /// <summary>By surname, as long as nobody else who is named with him has the same.</summary>
     public string GetNameAmong(IEnumerable<Player> others) =>
         others.Any(x => x != this && x.GetSurname() == GetSurname()) ? _playerName : GetSurname();

@@ -63,7 +63,7 @@ public partial class SquadController
     {
         var people = DataManager.Players;
         var country = IsOurs && Rng.Next(0, 1000) < 900 ? _parentClub.GetCountry() : people[Rng.Next(0, people.Count)]._countryID;
-        var guest = new Player { _pID = -1, _playerName = people[Rng.Next(0, people.Count)]._playerName };
+        var guest = new Player { _pID = -1, _playerName = people[Rng.Next(0, people.Count)].InventNamesake() };
         guest.GenerateAsNewPlayer(YouthManager.GetYouthPlayerPotential(), position, country, Rng.Next(17, 24), false);
         guest.ApplyGrowth();
         int strong = Rng.Next(1, 11), weak = Rng.Next(1, 11);
