@@ -8,7 +8,7 @@ public sealed partial class StaffController
         var caretaker = NewCaretaker(position);
         caretaker._preferredPlaystyle = _parentClub._playingStyle;
         caretaker.DrawTactics();
-        caretaker._wage = GetCaretakerWage(caretaker);
+        caretaker._wage = GetCaretakerWage(position);
         caretaker.SetClub(_parentClub);
         caretaker.SetRating(Rng.Next(-2, 3) + 60 - 5 * _parentClub.GetTier(true), position);
         Brief(caretaker);
@@ -29,7 +29,7 @@ public sealed partial class StaffController
         caretaker._preferredPlaystyle = squad._allPlayers.GroupBy(x => x._preferredPlaystyle).MaxBy(x => x.Count())!.Key;
     }
 
-    /// <summary>A man of the assistant's school, if there is an assistant.</summary>
+    /// <summary>A man of the assistant's school, if there is an assistant. At any post he is paid as if he looked after the team.</summary>
     private Staff CreateCaretakerFromAssistantManager(StaffType position)
     {
         var assistant = _allStaff[(int)StaffType.AssistantManager1];
@@ -40,7 +40,7 @@ public sealed partial class StaffController
         caretaker._mentality = assistant._mentality;
         caretaker._tactic = assistant._tactic;
         caretaker._personality = assistant._personality;
-        caretaker._wage = GetCaretakerWage(caretaker);
+        caretaker._wage = GetCaretakerWage(StaffType.Manager);
         caretaker.SetClub(_parentClub);
         caretaker.SetRating((int)(0.8f * assistant.GetRating()), position);
         Brief(caretaker);
@@ -73,5 +73,6 @@ public sealed partial class StaffController
         };
     }
 
-    private static int GetCaretakerWage(Staff caretaker) => (int)Math.Max(1.5f * caretaker.GetMinimumWage(), Staff.minStaffWage);
+    private static int GetCaretakerWage(StaffType position) =>
+        (int)Math.Max(1.5f * new Staff { _position = position }.GetMinimumWage(), Staff.minStaffWage);
 }

@@ -62,14 +62,17 @@ public class StaffSlotTests : IDisposable
         var club = StaffWorld.AddClub(1);
         var manager = StaffWorld.AddStaff(StaffType.Manager, club);
         var assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, club, 70);
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club);
         StaffWorld.Start();
         club._staffController.Fire(manager, true, false, false);
+        club._staffController.Fire(coach, true, false, false);
         var caretaker = StaffWorld.Holder(club, StaffType.Manager)!;
         Assert.Equal((true, (int)(0.8f * assistant.GetRating()), 200), (caretaker.IsCaretaker, caretaker._rating, caretaker._wage));
         Assert.Equal(Texts.Get("Caretaker"), Utils.GetRoleString(caretaker));
         Assert.Equal(assistant._preferredFormation, caretaker._preferredFormation);
         Assert.DoesNotContain(caretaker, DataManager.Staffs);
         Assert.Matches(@"^\w\..+", caretaker._name);
+        Assert.Equal(200, StaffWorld.Holder(club, StaffType.HeadCoach)!._wage);
     }
 
     [Fact]
