@@ -37,14 +37,15 @@ internal sealed class StaffFile : Row
         canvas.Fill(box with { Height = 4 }, Palette.ClubOnPaper);
     }
 
+    /// <summary>What he does best. Whoever rests on it reads all that he can do.</summary>
     private void AddQualities(Staff member)
     {
-        var qualities = StaffOffice.Qualities(member).OrderByDescending(x => x.Value).Take(qualitiesShown).ToList();
+        var qualities = StaffOffice.Qualities(member).OrderByDescending(x => x.Value).ToList();
         if (qualities.Count > 0) Add(Part(new Grid([Length.Auto, 64, Length.Auto], gap: 10, rowGap: 8, align: Align.Centre)
         {
-            qualities.SelectMany(x => (Element[])[new Label(x.Name, Font.Text14),
+            qualities.Take(qualitiesShown).SelectMany(x => (Element[])[new Label(x.Name, Font.Text14),
                 new Bar(x.Value / 100f, RatingColour.GetRatingColour(x.Value)), new Text($"{x.Value}", Font.Bold15)]),
-        }));
+        }).Tip(string.Join("\n", qualities.Select(x => Locale.Entry(x.Name, x.Value)))));
     }
 
     private static PricedButton? CheerUp(Staff member) => !StaffDealings.CanBeCheeredUp(member) ? null
