@@ -16,7 +16,7 @@ internal sealed class CoachsBoard : StaffBoard
             opponent is null ? null : new Text(opponent._clubName, Font.Bold17, Palette.Bad),
         });
         Add(new Drawing((canvas, box) => MagnetBoard.PaintPitch(canvas, box, eleven, formation, cloth)).Grow());
-        Add(new Text(OfHisFootball(coach, club), Font.Text17, Color.Hex(0x1559B5), lines: 2));
+        Add(new Text(OfHisFootball(coach, club), Font.Text17, Color.Hex(0x1559B5), lines: 2).Tip(PlanOf(coach)));
     }
 
     /// <summary>What he would play, and whose football he coaches.</summary>
@@ -25,4 +25,9 @@ internal sealed class CoachsBoard : StaffBoard
             ? Texts.Get("CoachingStyleRequested", Utils.GetFootball(user.PreferredPlaystyle))
             : club.GetStaffMember(StaffType.Manager) is { } manager
                 ? Utils.GetTacticalInfoString(coach._preferredPlaystyle, manager._preferredPlaystyle) : "";
+
+    /// <summary>How his side would play, should he ever have one.</summary>
+    private static string PlanOf(Staff coach) => string.Join("\n", Utils.GetFormationString(coach._preferredFormation),
+        Locale.Entry("UI_WithTheBall", Utils.GetMentalityString(coach._mentality)),
+        Locale.Entry("UI_WithoutTheBall", Utils.GetTacticString(coach._tactic)));
 }
