@@ -225,6 +225,7 @@ public class ContractTalkTests : MarketWorld
         slots[(int)StaffType.Physiotherapist] = new Staff { _staffID = 91, _currentClub = Ours, _clubID = Ours._clubID };
         var talks = Sit(new StaffClient(physio, StaffType.Physiotherapist, Ours));
         talks.Submit();
+        talks.Submit();
         Assert.Equal(makeInitialOffer, talks.State);
         slots[(int)StaffType.Physiotherapist] = null;
         Agree(talks);

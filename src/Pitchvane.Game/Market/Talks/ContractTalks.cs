@@ -86,7 +86,7 @@ public sealed partial class ContractTalks
             return;
         }
         var answer = IsOpen && refused == Terms ? RejectOffer : Judge();
-        refused = Terms;
+        if (answer != StaffPositionFilled) refused = Terms;
         if (State == makeInitialOffer && !IsRenewal)
         {
             hasOffered = true;
