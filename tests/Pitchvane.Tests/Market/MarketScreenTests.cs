@@ -28,6 +28,11 @@ public sealed class MarketScreenTests : IDisposable
         host.Tick(0.5f);
         Assert.Contains(wanted, list.Items);
         Assert.All(list.Items, x => Assert.Contains(wanted.GetSurname(), x._playerName, StringComparison.OrdinalIgnoreCase));
+
+        market.SetStartFilter(PlayingPosition.GK);
+        market.BringIn();
+        host.Tick(0.5f);
+        Assert.DoesNotContain(wanted, Ui.Root.Find<Table<Player>>(x => x.IsShown)!.Items);
     }
 
     [Fact]

@@ -8,16 +8,16 @@ public sealed partial class TransferMarket_Panel : BasePanel
 
     private string searchString = "";
 
-    /// <summary>The next opening begins with this position.</summary>
+    /// <summary>The next opening begins with this position, whatever name was typed before.</summary>
     public void SetStartFilter(PlayingPosition role)
     {
-        _filter._playingPosition = role;
+        (_filter._playingPosition, searchString) = (role, "");
         Outdate();
     }
 
     public void SetStartFilter(PlayerFilterStatus status)
     {
-        _filter._status = status;
+        (_filter._status, searchString) = (status, "");
         Outdate();
     }
 

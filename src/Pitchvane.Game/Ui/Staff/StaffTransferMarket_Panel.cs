@@ -12,8 +12,12 @@ public sealed partial class StaffTransferMarket_Panel : BasePanel
 
     public static StaffType GetStaffRoleFilter() => _filter._staffRole;
 
-    /// <summary>The next visit looks for this post. Both assistants' posts are one.</summary>
-    public void SetStartFilter(StaffType role) => startFilter = role == StaffType.AssistantManager2 ? StaffType.AssistantManager1 : role;
+    /// <summary>The next visit looks for this post, whatever name was typed before. Both assistants' posts are one.</summary>
+    public void SetStartFilter(StaffType role)
+    {
+        ClearSearchString();
+        startFilter = role == StaffType.AssistantManager2 ? StaffType.AssistantManager1 : role;
+    }
 
     /// <summary>Opens on the people who could take a post.</summary>
     public static void ShowFor(StaffType post) => PanelManager.Show<StaffTransferMarket_Panel>(x => x.SetStartFilter(post));
