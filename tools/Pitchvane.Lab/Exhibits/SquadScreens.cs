@@ -47,7 +47,18 @@ internal static class SquadScreens
             var players = MidSeason.Open()._squadController._allPlayers;
             Profile(players.Where(x => x._position != PlayingPosition.GK).MinBy(x => x.GetAge())!);
         });
-        Exhibits.Define("profile-director", () => Profile(MidSeason.Open(role: PVXUser.UserRole.Director)._squadController._allPlayers[2]));
+        Exhibits.Define("profile-director", () =>
+        {
+            var player = MidSeason.Open(role: PVXUser.UserRole.Director)._squadController._allPlayers[2];
+            DataManager.CurrentUser!._retrainingTimers.Add(new PlayerRetrainingTimer
+            {
+                pID = player._pID,
+                countdown = 60,
+                trainingType = PlayerRetrainingTimer.TrainingType.attributeAtt,
+                newPos = PlayingPosition.Count,
+            });
+            Profile(player);
+        });
         Exhibits.Define("profile-keeper",
             () => Profile(MidSeason.Open()._squadController._allPlayers.Find(x => x._position == PlayingPosition.GK)!));
         Exhibits.Define("profile-summer", () =>

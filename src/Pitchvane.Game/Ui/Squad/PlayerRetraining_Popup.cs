@@ -13,6 +13,8 @@ public sealed class PlayerRetraining_Popup : BasePanel
     /// <summary>A course was paid for.</summary>
     public event Action? RetrainTriggered;
 
+    internal static Phrase NameOf(TrainingType attribute) => attributes[attribute - TrainingType.attributeGK];
+
     public void SetPlayer(Player trainee)
     {
         player = trainee;
@@ -42,7 +44,7 @@ public sealed class PlayerRetraining_Popup : BasePanel
             }
             : new Row(gap: 8, grow: 1)
             {
-                new Label(attributes[course.Type - TrainingType.attributeGK]).Grow(),
+                new Label(NameOf(course.Type)).Grow(),
                 new RatingColour(course.Now), new Icon("arrow-right", 18),
                 new RatingColour(course.After),
             },

@@ -51,7 +51,14 @@ public sealed partial class PlayerInfo_Panel
             DataManager.CurrentUser?.GetPlayerRetrainingTimer(player._pID) is { } training
                 ? new Row(gap: 8)
                 {
-                    new Text(Texts.Get("TrainingInProgress", Locale.Date(DateManager.gameDate.AddDays(training.countdown)))).Grow(),
+                    new Column(grow: 1)
+                    {
+                        training.trainingType == PlayerRetrainingTimer.TrainingType.newPosition
+                            ? new Row { PlayerInfoEntry.PositionPlate(training.newPos) }
+                            : new Label(PlayerRetraining_Popup.NameOf(training.trainingType), Font.Bold15),
+                        new Text(Texts.Get("TrainingInProgress", Locale.Date(DateManager.gameDate.AddDays(training.countdown))),
+                            Font.Text14, lines: 2).Soft(),
+                    },
                     new PricedButton("UI_FinishNow", StoreManager.GetCompleteTrainingCost(),
                         Do(x => DataManager.CurrentUser?.BuyRestOfTraining(x)), inPoints: true),
                 }
