@@ -6,6 +6,7 @@ public sealed partial class PVXUser
     private int _additionalCoins;
     private int _additionalDP;
 
+    /// <summary>Of either.</summary>
     public event Action? BalanceChanged;
 
     public bool CanAfford(int amount) => _coins >= amount;
@@ -26,6 +27,7 @@ public sealed partial class PVXUser
     {
         if (!CanAffordDP(amount)) return false;
         _directorsPoints -= amount;
+        BalanceChanged?.Invoke();
         return true;
     }
 
@@ -41,6 +43,7 @@ public sealed partial class PVXUser
     {
         _directorsPoints += amount;
         if (storeBackup) Settings.SetInt("AdditionalDP", _additionalDP += amount);
+        BalanceChanged?.Invoke();
     }
 
     /// <summary>What was earned since the last save is in one now.</summary>

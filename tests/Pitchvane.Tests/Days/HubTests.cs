@@ -46,6 +46,14 @@ public sealed class HubTests : IDisposable
         Assert.True(DateManager.gameDate > start.AddDays(7));
     }
 
+    [Fact]
+    public void Points_are_counted_before_the_talk_that_costs_them_is_over()
+    {
+        var user = DataManager.CurrentUser!;
+        user.AddDP(9_876 - user._directorsPoints, storeBackup: false);
+        Assert.NotNull(Ui.Root.Find<Text>(x => x.Value == "9,876"));
+    }
+
     [Theory]
     [InlineData("UI_Home", false)]
     [InlineData("UI_Next", true)]

@@ -43,7 +43,11 @@ public sealed class ClubBand : ClubBar
         owner = null;
     }
 
-    private void Count() => coins.Value = Locale.Number(owner?._coins ?? 0);
+    private void Count()
+    {
+        coins.Value = Locale.Number(owner?._coins ?? 0);
+        points.Value = Locale.Number(owner?._directorsPoints ?? 0);
+    }
 
     public void Show(Club? club, PVXUser user)
     {
