@@ -202,8 +202,9 @@ public sealed class JobMarketTests : IDisposable
         var money = DataManager.Clubs.Find(x => x._currentLeague is not null)!._financeController;
         money.CalculateBudgets(false, false);
         money._supplementaryMoney = 20_000_000;
+        money._transferBudget = 7_654_321; // sales have changed it since the summer
         using (MoneyUnderUser.Simulate(money._parentClub, isAnyClub: true)) { }
-        Assert.Equal(20_000_000, money._supplementaryMoney);
+        Assert.Equal((20_000_000f, 7_654_321), (money._supplementaryMoney, money._transferBudget));
     }
 
     /// <summary>The people who come with him are drawn by lot, so that their wages can only be guessed.</summary>

@@ -7,12 +7,13 @@ namespace Pitchvane.Game;
 public readonly struct MoneyUnderUser : IDisposable
 {
     private readonly FinanceController? money;
-    private readonly int salary;
-    private readonly bool isAnyClub;
+    private readonly (float, int, int, int, int, int) before;
 
     private MoneyUnderUser(Club club, PVXUser user, bool isAnyClub)
     {
-        (money, salary, this.isAnyClub) = (club._financeController, club._financeController._directorSalary, isAnyClub);
+        money = club._financeController;
+        before = (money._tvMoney, money._wageBudget, money._directorSalary, money._additionalBudgetFromFunds, money._transferBudget,
+            money._initialTransferBudget);
         var ownWage = PVXUser.GetWageAsManager(club);
         if (isAnyClub) money.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: true);
         if (user.InBoardroom) money._directorSalary = PVXUser.GetNormalSalaryAsCash(club);
@@ -26,8 +27,8 @@ public readonly struct MoneyUnderUser : IDisposable
 
     public void Dispose()
     {
-        if (money is null) return;
-        money._directorSalary = salary;
-        if (isAnyClub) money.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: false);
+        if (money is not null)
+            (money._tvMoney, money._wageBudget, money._directorSalary, money._additionalBudgetFromFunds, money._transferBudget,
+                money._initialTransferBudget) = before;
     }
 }
