@@ -32,7 +32,9 @@ public sealed partial class FinanceController
         var expectations = GetExpectationsModifier(_parentClub.GetExpectedFinish(), simulateAnyClubMode);
         PlanWages(expectations);
         _additionalBudgetFromFunds = _balance > 2.5 * GetThreshold() ? Rounded((12 - _parentClub._boardStyle) * 2 / 120f * _balance) : 0;
-        _transferBudget = _initialTransferBudget = Rounded(GetTransferBudget(expectations));
+        var earned = resetSeasonValues ? 0 : _transferBudget - _initialTransferBudget; // since the summer, above all by sales
+        _initialTransferBudget = Rounded(GetTransferBudget(expectations));
+        _transferBudget = _initialTransferBudget + earned;
         if (DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman) CoverWagesFromTransferBudget();
     }
 
@@ -119,7 +121,7 @@ public sealed partial class FinanceController
         var moved = Rounded(Math.Min(gap, (int)(_transferBudget * 0.95f)));
         if (moved < 1) return;
         _transferBudget -= moved;
-        _initialTransferBudget = _transferBudget;
+        _initialTransferBudget -= moved;
         _wageBudget += moved;
     }
 

@@ -34,6 +34,17 @@ public sealed class BudgetTests : IDisposable
     }
 
     [Fact]
+    public void New_budgets_during_a_season_keep_what_sales_have_brought()
+    {
+        MoneyWorld.User.userRole = PVXUser.UserRole.Chairman;
+        var money = MoneyWorld.Money;
+        money.CalculateBudgets(true, false);
+        var sold = money._transferBudget += 3_000_000;
+        money.CalculateBudgets(false, false);
+        Assert.Equal(sold, money._transferBudget);
+    }
+
+    [Fact]
     public void Three_wage_increases_a_season_and_none_in_spring()
     {
         var money = MoneyWorld.Money;
