@@ -52,7 +52,7 @@ public sealed class BoostTests : IDisposable
         Assert.Single(TickerTapeList.Messages, x => x.panelType == told);
     }
 
-    /// <summary>He asks tomorrow, and the way there and back takes two days more than the trip.</summary>
+    /// <summary>He asks tomorrow, not when the days stop for a match; the way there and back takes two days more than the trip.</summary>
     [Theory, InlineData(4, false), InlineData(5, true)]
     public void Nobody_asks_for_a_camp_that_a_match_forbids(int days, bool asks)
     {
@@ -65,6 +65,9 @@ public sealed class BoostTests : IDisposable
         FixtureManager.AddFixture(game, duringSeason: false);
         MoraleManager.CheckAverageSquadMorale(club);
         Assert.Equal(asks, TickerTapeList.IsTickerTapePending(Kind.ManagerRequestMoraleCamp));
+        (career.Game._advancing, career.Game._haltAdvancement) = (true, false);
+        TickerTapeList.AdvanceDay();
+        Assert.Equal(asks, career.Game._haltAdvancement);
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     private static readonly HashSet<Kind> patient =
     [
         Kind.TalkToManagerMonthly, Kind.ManagerStaffNotWanted, Kind.ManagerRequestPlayerRehab, Kind.ManagerPlayerTerminateRequest,
-        Kind.ManagerRequestMoraleCamp, Kind.ManagerRequestsBonus, Kind.StaffWantsTraining, Kind.StaffTrainingComplete,
+        Kind.ManagerRequestsBonus, Kind.StaffWantsTraining, Kind.StaffTrainingComplete,
     ];
 
     /// <summary>What is said of the week's training is of that day as well, but nobody has to stop for it.</summary>
