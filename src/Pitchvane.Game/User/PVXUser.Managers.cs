@@ -62,7 +62,7 @@ public sealed partial class PVXUser
             _selection = 1,
         };
         InstructSide(you);
-        you.SetRating((int)GetRating(), StaffType.Manager);
+        you.SetRating(Math.Min((int)GetRating(), Staff.upperRatingClamp), StaffType.Manager); // a little more may come of it
         you.SetClubForYouAsManager(DataManager.GetClub(_club));
         return you;
     }
