@@ -52,9 +52,9 @@ public sealed class MonthPlan
 
     private List<DiaryEntry>? PreviousDays => isNextMonth ? diary.thisMonthsDiary : null;
 
-    /// <summary>Once the next month has been laid out for good, until it begins.</summary>
+    /// <summary>From the day after the next month was laid out for good, until it begins.</summary>
     public static bool IsNextMonthOpen => DateManager.gameDate is var today && today.Month != 5
-        && today.Day >= (today.Month == 6 ? 15 : DateTime.DaysInMonth(today.Year, today.Month) - 8);
+        && today.Day > (today.Month == 6 ? 15 : DateTime.DaysInMonth(today.Year, today.Month) - 8);
 
     public static MonthPlan OfThisMonth() => new(FirstOf(DateManager.gameDate), isNextMonth: false);
 

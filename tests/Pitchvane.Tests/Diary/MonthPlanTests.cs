@@ -85,6 +85,20 @@ public sealed class MonthPlanTests : IDisposable
         Assert.Equal((match, refund), (user.diary.nextMonthsDiary[10].todaysEvent, user._coins));
     }
 
+    /// <summary>On the evening of the first day given the month is laid out, and whatever was planned for it is gone.</summary>
+    [Theory]
+    [InlineData(6, 15)]
+    [InlineData(8, 23)]
+    [InlineData(9, 22)]
+    [InlineData(2, 20)]
+    public void Nobody_plans_a_month_before_it_is_laid_out(int month, int day)
+    {
+        DateManager.SetDate(new DateTime(2023, month, day));
+        Assert.False(MonthPlan.IsNextMonthOpen);
+        DateManager.SetDate(new DateTime(2023, month, day + 1));
+        Assert.True(MonthPlan.IsNextMonthOpen);
+    }
+
     [Fact]
     public void What_is_taken_off_a_month_leaves_room_for_training()
     {
