@@ -95,7 +95,7 @@ public sealed class ChangeTests : IDisposable
         Assert.Equal(isTold, advice.Exists(x => x.Contains(world.Home._squadController._matchSquad._activePlayers[tired]!._playerName)));
     }
 
-    /// <summary>The screen only puts him on the list; the match must tell him where he plays.</summary>
+    /// <summary>The screen only puts him on the list; the match must tell him where he plays, and that he has the ball.</summary>
     [Fact]
     public void A_man_whom_the_user_brings_on_knows_his_place()
     {
@@ -104,7 +104,9 @@ public sealed class ChangeTests : IDisposable
         Player on = side._reserves[3], off = side._activePlayers[9]!;
         side._activePlayers[9] = on;
         engine._matchTicks = 600;
+        engine._currentPlayer = off;
         engine.ManualSubstitution(world.Home, on, off);
+        Assert.Same(on, engine._currentPlayer);
         Assert.Equal((9, 3600, 3600, 1),
             (on._lastActiveIndex, on._lastClubMatchStartTime, off._lastMatchStats!._endTime, side._stats._subsMade));
         Assert.InRange(on.GetActiveRating(), 60, 80);

@@ -91,6 +91,7 @@ public sealed partial class MatchEngine
         on.NewMatchRating();
         if (off._lastMatchStats is { } stats) stats._endTime = GetMatchTime();
         _teams[team]._stats._subsMade++;
+        if (_currentPlayer == off) _currentPlayer = on; // or somebody shoots who isn't there any more
         ReadSides();
         SubstitutionEvent?.Invoke(club, on, off);
     }
