@@ -80,6 +80,7 @@ public sealed partial class GameController
         if (ForcedLoss.IsDue && fixture._fixtureType == FixtureType.Friendly) ForcedLoss.Lift();
         _matchDay = !ForcedLoss.IsDue;
         if (_matchDay) return;
+        LongWork.Finish(KickOffEverywhere()); // his own ends last, as always: after it he hears what the season was worth
         new MatchEngine().QuickSimFixture(fixture, forceLoss: true, forceDebugSkip: false);
         ForcedLoss.Take();
         HaltAdvance(); // whoever wanted to play it reads how it ended, and doesn't stand before the next one

@@ -24,6 +24,19 @@ public sealed class MatchDayTests : IDisposable
         Assert.Equal(!isPlayedLive, GameController.saveAtEndOfDay);
     }
 
+    /// <summary>What a season was worth is told after its last match, so that no other may end later.</summary>
+    [Fact]
+    public void Champions_who_run_away_from_their_last_match_are_champions_all_the_same()
+    {
+        var league = MyClub._currentLeague!;
+        var match = FixtureManager.GetAllFixturesForCompetition(league._compID).First(x => x.Involves(MyClub));
+        league.matchesRemaining = FixtureManager.GetFixturesForCompetitionForDate(league._compID!, match._matchDate).Count;
+        MyClub._leagueInfo.points = 9;
+        ForcedLoss.Threaten();
+        LongWork.Finish(world.Game.ProcessMatches(match._matchDate));
+        Assert.Contains(Reward.RewardType.WinLeague, RewardsList.Unpaid);
+    }
+
     [Fact]
     public void Matches_left_behind_are_played_within_a_week()
     {
