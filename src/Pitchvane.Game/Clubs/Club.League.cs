@@ -54,12 +54,13 @@ public sealed partial class Club
                 "ButtonOkay", "ViewExpectations", 1);
     }
 
-    public bool CheckForPromotion() =>
-        _currentLeague is { } league && (_leagueRank <= league._automaticPromotion || league.PromotionPlayoffWinner() == this);
+    public bool CheckForPromotion() => _currentLeague is { } league && (_leagueRank <= league._automaticPromotion
+        || league.PromotionPlayoffWinner() == this || league.HasWonThreeClubPlayoff(this));
 
     public bool CheckForRelegation() =>
         CompetitionManager.GetLeague(_countryID, _tier) is { } league
-        && (_leagueRank > league.GetTeamCount() - league.GetRelegationCount(true) || league.RelegationPlayoffLoser() == this);
+        && (_leagueRank > league.GetTeamCount() - league.GetRelegationCount(true)
+            || league.RelegationPlayoffLoser() == this || league.HasLostThreeClubPlayoff(this));
 
     /// <summary>A founder's and an owner's club cannot leave the leagues: those just above it lose points instead.</summary>
     public bool IsKeptInLeagues => CompetitionManager.IsInBottomTier(this) && IsMyClub

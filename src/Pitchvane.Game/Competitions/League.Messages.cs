@@ -60,8 +60,8 @@ public sealed partial class League
 
     private void CheckPlayoff(Fixture fixture, Club club, Club opponent)
     {
-        var (winner, loser) = DefendsInOwnPlayoff ? GetTwoLegResult()
-            : fixture._round == FinalRound ? (fixture.GetWinner(), fixture.GetLoser()) : default;
+        var isDecided = fixture._round == FinalRound || (IsDefender(club) && fixture.GetLoser() == club);
+        var (winner, loser) = DefendsInOwnPlayoff ? GetTwoLegResult() : isDecided ? (fixture.GetWinner(), fixture.GetLoser()) : default;
         if (winner == club && IsDefender(club))
         {
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.AvoidRelegation);

@@ -108,6 +108,13 @@ public sealed partial class League
         return HasRelegationPlayoff() ? Lower?.PlayoffGames.Find(x => x._round == 3)?.GetLoser() : null;
     }
 
+    /// <summary>Against two more of this league and one of the league above.</summary>
+    public bool HasWonThreeClubPlayoff(Club club) => PlaysThreeClubs && PlayoffFinal?.GetWinner() == club;
+
+    /// <summary>Whoever comes from this league into the playoff of the one below has no second chance.</summary>
+    public bool HasLostThreeClubPlayoff(Club club) =>
+        HasRelegationPlayoff() && Lower is { PlaysThreeClubs: true } lower && lower.PlayoffGames.Exists(x => x.GetLoser() == club);
+
     /// <summary>The winner and loser of this league's own two legs; level goals count for the club that defends its place.</summary>
     private (Club? Winner, Club? Loser) GetTwoLegResult()
     {

@@ -55,6 +55,21 @@ public class CompetitionTests
         Assert.All(told, x => Assert.Equal(x.Tier, x.Club._tier));
     }
 
+    /// <summary>Boards judge a season before anybody has moved, whatever kind of playoff has decided.</summary>
+    [Fact]
+    public void Who_is_said_to_go_up_or_down_does_so()
+    {
+        using var world = new ClubWorld();
+        for (var year = 2024; year <= 2027; year++)
+        {
+            ClubWorld.PlayUntil(new DateTime(year, 6, 6));
+            var clubs = CompetitionManager.Leagues.SelectMany(x => x._teams).ToList();
+            var told = clubs.ConvertAll(x => (Club: x, Tier: x._tier, Move: x.CheckForPromotion() ? -1 : x.CheckForRelegation() ? 1 : 0));
+            ClubWorld.ChangeSeason();
+            Assert.All(told, x => Assert.Equal(x.Move, Math.Sign(x.Club._tier - x.Tier)));
+        }
+    }
+
     /// <summary>All summer there is nothing newer to show, also after a load.</summary>
     [Fact]
     public void The_final_tables_are_known_until_the_next_season_begins()
