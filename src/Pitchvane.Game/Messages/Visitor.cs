@@ -137,13 +137,14 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
             Doors = FindDoors(letter.Answers),
         };
 
-    /// <summary>What only leads up to a list is left out.</summary>
+    /// <summary>What only leads up to a list is left out, and the header of a letter about somebody who is gone.</summary>
     private static string OpenWithHeader(Letter letter) => Sentences.Open(letter.Text).First[^1] is ':' or '：'
         ? Finish(letter.Header)
-        : $"{Finish(letter.Header)} {letter.Mail.GetOpening(isKnown: true)}";
+        : $"{Finish(letter.Header)} {letter.Mail.GetOpening(isKnown: true)}".TrimStart();
 
     /// <summary>The lines of a list have no full stop, but somebody else may speak next. Many a sum ends with its currency.</summary>
-    private static string Finish(string words) => char.IsLetterOrDigit(words[^1]) || char.IsSymbol(words[^1]) ? $"{words}." : words;
+    private static string Finish(string words) =>
+        words.Length > 0 && (char.IsLetterOrDigit(words[^1]) || char.IsSymbol(words[^1])) ? $"{words}." : words;
 
     private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
     [

@@ -286,6 +286,13 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_about_somebody_who_is_gone_is_told_without_him()
+    {
+        MailManager.AddMail(Mail.MailType.TransferBlocked, MailManager.GetFromMyClubAddress(), requiresAction: Mail.WantsAttention);
+        Assert.Equal(Texts.Get("E_TransferBlocked"), Assert.Single(Visitor.FindAll()).Words);
+    }
+
+    [Fact]
     public void A_letter_that_only_wants_to_be_seen_keeps_nobody_from_the_next_day()
     {
         MailManager.AddMail(Mail.MailType.ScoutReport, At(StaffType.HeadScout)._name, 3, 0, Mail.WantsAttention, club: world.Club);
