@@ -53,15 +53,14 @@ public static partial class TransferMarket
         return TransferTalks.RoundTransferFee((int)Math.Min(valuation + extra, most));
     }
 
-    private static List<Mail> GetBidsForOurs() => MailManager.GetMail(false).FindAll(x => MailManager.IsBid(x._mailType));
-
     /// <summary>They keep their money together until the user has answered.</summary>
-    private static HashSet<Club> GetBiddersForOurs() => [.. GetBidsForOurs().Select(x => x.GetClub()).OfType<Club>()];
+    private static HashSet<Club> GetBiddersForOurs() =>
+        [.. MailManager.GetMail(false).Where(x => MailManager.IsOpenSale(x._mailType)).Select(x => x.GetClub()).OfType<Club>()];
 
     /// <summary>Whoever has spent the money all the same.</summary>
     private static void WithdrawBids()
     {
-        foreach (var mail in GetBidsForOurs())
+        foreach (var mail in MailManager.GetMail(false).FindAll(x => MailManager.IsBid(x._mailType)))
         {
             if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } bidder) continue;
             if (TransferTalks.CanPay(bidder, Bid.Of(mail).Fee)) continue;

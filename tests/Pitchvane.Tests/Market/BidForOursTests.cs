@@ -82,11 +82,15 @@ public class BidForOursTests : MarketWorld
         Assert.Equal([Mail.MailType.TransferOfferWithdrawn, Mail.MailType.TransferOfferWithdrawn], Mails());
     }
 
-    [Fact]
-    public void Whoever_waits_for_our_answer_buys_nobody_else_meanwhile()
+    [Theory]
+    [InlineData(Mail.MailType.TransferOfferReceived1)]
+    [InlineData(Mail.MailType.TransferOfferDirectorNegAsk)]
+    [InlineData(Mail.MailType.TransferAgreePayement)]
+    [InlineData(Mail.MailType.TransferCompletedAdvisor)]
+    public void Whoever_waits_for_our_answer_buys_nobody_else_meanwhile(Mail.MailType question)
     {
         var other = Sell(Seller, PlayingPosition.CF, 72, 3_000_000);
-        TransferMarket.MakeOffer(player, Offer(Buyer, 12_000));
+        MailManager.AddMail(question, "x", 14, 0, Mail.DecideNow, player, club: Buyer, carries: new Bid(5_000_000, 12_000));
         Assert.Same(Seller, ClubAfterOffer());
         MailManager.DestroyMail(MailManager.GetMail(false)[0]);
         Assert.Same(Buyer, ClubAfterOffer());

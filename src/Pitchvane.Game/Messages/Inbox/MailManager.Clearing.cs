@@ -96,6 +96,10 @@ public static partial class MailManager
     internal static bool IsBid(Mail.MailType type) => type is Mail.MailType.TransferOfferReceived1 or Mail.MailType.TransferOfferReceived2
         or Mail.MailType.TransferOfferReceived3 or Mail.MailType.OfferWithNoFee or Mail.MailType.TransferOfferDirectorAsk;
 
+    /// <summary>A bid, or the last question before the money is paid.</summary>
+    internal static bool IsOpenSale(Mail.MailType type) => IsBid(type) || type is Mail.MailType.TransferOfferDirectorNegAsk
+        or Mail.MailType.TransferAgreePayement or Mail.MailType.TransferCompletedAdvisor;
+
     /// <summary>He offered to stay for good and got no answer.</summary>
     private static void PlayerReacts(Mail mail)
     {
