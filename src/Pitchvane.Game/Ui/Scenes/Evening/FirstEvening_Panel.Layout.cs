@@ -21,6 +21,9 @@ public sealed partial class FirstEvening_Panel
     /// <summary>A coach plays with the men he is given.</summary>
     private static bool SpendsMoney => DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
 
+    /// <summary>A coach is told more, and has only one paper beside it.</summary>
+    private static float LastWide => !SpendsMoney ? 330 : Ui.Size.X < 1400 ? 248 : 264;
+
     protected override Element Layout()
     {
         if (talk is null || MyClub is not { } club) return new Column();
@@ -66,7 +69,7 @@ public sealed partial class FirstEvening_Panel
                     new Row(gap: 16, align: Align.Stretch, grow: 1)
                     {
                         papers.Select((x, i) => x.With(y => (y.Grow, y.Basis) = (i < papers.Count - 1 ? 0.72f : 1, 0))),
-                        last.Width(Ui.Size.X < 1400 ? 248 : 264),
+                        last.Width(LastWide),
                     },
                 }.At(left: 0, top: top, right: 0, bottom: 0),
                 room.People, Words(club, room, top),
@@ -225,7 +228,7 @@ public sealed partial class FirstEvening_Panel
     {
         var friends = club._squadController._allPlayers.FindAll(x => x._preferredPlaystyle == style);
         var (isPlayed, isOfClub) = (CareerChoices.IsPlayed(style), style == club._playingStyle);
-        var paper = Ui.IsUpright ? Ui.Size.X - 40 : SpendsMoney ? Ui.Size.X * 0.43f : Ui.Size.X - 340;
+        var paper = Ui.IsUpright ? Ui.Size.X - 40 : SpendsMoney ? Ui.Size.X * 0.43f : Ui.Size.X - LastWide - 92;
         var room = (int)((paper - 290) / (face + 2)) - (isOfClub && !isPlayed ? 2 : 0);
         return new Tile(choose, gap: 10, padding: (0, 8), grow: 1)
         {
