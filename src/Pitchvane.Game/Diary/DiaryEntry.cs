@@ -35,6 +35,14 @@ public sealed class DiaryEntry : IRecord
         eventParam = param;
     }
 
+    /// <summary>Whatever was planned for a day off, nobody works.</summary>
+    public void CallOffSessions()
+    {
+        Array.Clear(todaysSessions);
+        Array.Clear(playersInvolved);
+        todaysSessions[0] = DiarySession.dayOff;
+    }
+
     public void PassFields(RecordPass pass)
     {
         pass.Code(ref todaysEvent);

@@ -66,7 +66,11 @@ public sealed partial class DiaryManager
 
     private void SetEvent(DateTime date, DiaryEvent diaryEvent, int param)
     {
-        GetDaysEvent(date)?.SetEvent(diaryEvent, param);
+        if (GetDaysEvent(date) is { } day)
+        {
+            day.SetEvent(diaryEvent, param);
+            if (day.Training == TrainingIntensity.dayOff) day.CallOffSessions();
+        }
         RemoveTrainingDaysForScheduledEvents(null, thisMonthsDiary);
         DiaryChanged?.Invoke();
     }

@@ -67,6 +67,17 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
+    public void On_a_day_off_nobody_does_what_was_planned_for_it()
+    {
+        user.diary.InitialiseDiary();
+        var today = user.diary.GetScheduleForToday()!;
+        (today.todaysSessions[0], today.playersInvolved[0]) = (DiarySession.highIntensity, [3]);
+        user.diary.SetTodaysEvent(training, (int)TrainingIntensity.dayOff);
+        Assert.Empty(today.Work);
+        Assert.Equal((DiarySession.dayOff, null), (today.todaysSessions[0], today.playersInvolved[0]));
+    }
+
+    [Fact]
     public void A_long_event_reaches_into_the_next_month_but_not_over_its_matches()
     {
         List<DiaryEntry> august = [.. Enumerable.Range(0, 31).Select(_ => new DiaryEntry())], days = [new(), new(), new()];
