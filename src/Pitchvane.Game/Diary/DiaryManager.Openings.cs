@@ -31,12 +31,16 @@ public sealed partial class DiaryManager
     }
 
     /// <summary>Whoever speaks up about it tomorrow must not be told that there is no time.</summary>
-    public bool HasRoomTomorrow(DiaryEvent activity)
+    public bool HasRoomTomorrow(DiaryEvent activity) => HasRoom(activity, DateManager.gameDate.AddDays(1));
+
+    /// <summary>Meanwhile the user may have paid for something else.</summary>
+    public bool HasRoomToday(DiaryEvent activity) => HasRoom(activity, DateManager.gameDate);
+
+    private bool HasRoom(DiaryEvent activity, DateTime date)
     {
-        var tomorrow = DateManager.gameDate.AddDays(1);
-        var days = tomorrow.Day == 1 ? nextMonthsDiary : thisMonthsDiary;
+        var days = date.Month == DateManager.gameDate.Month ? thisMonthsDiary : nextMonthsDiary;
         return days.Count == 0
-            || GetPotentialEventsForDay(days, tomorrow, forwardPlanningOnly: false, boostsOnly: true).Contains(activity);
+            || GetPotentialEventsForDay(days, date, forwardPlanningOnly: false, boostsOnly: true).Contains(activity);
     }
 
     public bool CanAddSquadDayOffToday(List<DiaryEntry> diary) =>

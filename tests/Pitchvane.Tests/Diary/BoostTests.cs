@@ -70,6 +70,22 @@ public sealed class BoostTests : IDisposable
         Assert.Equal(asks, career.Game._haltAdvancement);
     }
 
+    /// <summary>Both ask on the same morning, and only one trip can begin on it.</summary>
+    [Fact]
+    public void Whoever_has_paid_for_a_trip_is_asked_for_no_other_on_that_day()
+    {
+        var (user, club) = (DataManager.CurrentUser!, career.Game._myClub!);
+        (user.userRole, user._coins) = (PVXUser.UserRole.Director, 20_000);
+        var assistant = club.GetAssistantManager();
+        foreach (var question in (Kind[])[Kind.ManagerRequestMoraleCamp, Kind.ManagerMoraleLow])
+            PanelManager.ShowTickerTapeMessage(assistant, question, "BtnNo", "BtnYes", 0, new Amount(3000));
+        var first = TickerTapeList.GetNextEntry()!;
+        TickerTapeList.RemoveEntry(first);
+        Assert.False(Conversation.Of(first)!.Answers[0].Give().IsRefused);
+        Assert.DoesNotContain(TickerTapeList.GetDueEntries(), x => x.panelType == Kind.ManagerMoraleLow);
+        Assert.Equal((squadMoraleCamp, 15_000), (user.diary.GetScheduleForToday()!.todaysEvent, user._coins));
+    }
+
     [Fact]
     public void Nothing_begins_in_june_or_on_the_way_back_from_something_else()
     {

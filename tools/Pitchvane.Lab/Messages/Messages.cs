@@ -37,13 +37,17 @@ internal static class Messages
     /// <summary>After a load he is another object.</summary>
     public static void KnowManager() => manager = Club.GetStaffMember(StaffType.Manager);
 
-    /// <summary>October at the best club of the land, which has its cares: somebody is hurt, one of the staff out of his depth.</summary>
+    /// <summary>
+    /// October at the best club of the land, which has its cares: somebody is hurt, one of the staff out of his depth. The month has time
+    /// for a trip.
+    /// </summary>
     public static void Open(UserRole role, bool hasAgent)
     {
         var club = MidSeason.Open(role: role);
         DataManager.CurrentUser!.currentAgent = hasAgent ? 1 : -1;
         DataManager.UserMsgData()!.PromotedAssistantManagerToManager = true;
         KnowManager();
+        foreach (var day in DataManager.CurrentUser.diary.thisMonthsDiary) day.SetEvent(DiaryEvent.none, 0);
         var player = club._squadController._allPlayers[^1];
         (player._injuryIndex, player._fitness) = (3, 40);
         var physio = club.GetStaffMember(StaffType.Physiotherapist)!;

@@ -22,9 +22,11 @@ internal static class MoneyTalk
         (e => DirectorsBid.Of(e) is { Bid.Fee: var fee } ? Say(e, Money(fee)) : null, [DirectorBidMade]),
         (e => Say(e, Amount.Of(e)),
         [
-            ContractDismissCompensation, ManagerMoraleLow, ManagerRequestFitnessCamp, ManagerRequestMoraleCamp, DailyBonus,
-            AdministratorClubSale, SellClub, CoinRewardSup,
+            ContractDismissCompensation, DailyBonus, AdministratorClubSale, SellClub, CoinRewardSup,
         ]),
+        (e => SayTrip(e, DiaryEvent.squadRecoveryResort), [ManagerRequestFitnessCamp]),
+        (e => SayTrip(e, DiaryEvent.squadMoraleCamp), [ManagerRequestMoraleCamp]),
+        (e => SayTrip(e, DiaryEvent.managerAwayTrip), [ManagerMoraleLow]),
         (e => MyClub is { IsKeptInLeagues: false } club && club.CheckForRelegation() ? Say("AdminPointsDeductedBelow") : Say(e),
             [AdminPointsDeducted]),
         (e => Say(e, CashInjection.Of(e).Coins), [CashInjConfirm, FundRaiserConfirm]),
@@ -80,6 +82,10 @@ internal static class MoneyTalk
         yield return wages < 0 ? Texts.Get("PurseNoWages", Money(-wages)) : Texts.Get("PurseWages", Money(wages));
         if (purse.Warn(fees, wages) is { } warning) yield return warning;
     }
+
+    /// <summary>Two trips can't begin on the same day, and whoever has paid for one is not asked for another.</summary>
+    private static string? SayTrip(TickerTapeEntry entry, DiaryEvent trip) =>
+        User.diary.HasRoomToday(trip) ? Say(entry, Amount.Of(entry)) : null;
 
     private static string PresentUltimatum(TickerTapeEntry entry)
     {
