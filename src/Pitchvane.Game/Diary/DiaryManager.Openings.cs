@@ -24,7 +24,8 @@ public sealed partial class DiaryManager
         bool IsPossible(DiaryEvent activity) => activity switch
         {
             squadRehab => !forwardPlanningOnly && MyClub?._squadController.GetAverageDaysUntilInjuriesRecovered() > lastingInjuries,
-            managerAwayTrip => DataManager.CurrentUser is { InBoardroom: true },
+            managerAwayTrip => DataManager.CurrentUser is { InBoardroom: true }
+                && MyClub?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: true },
             friendly => date.Month == 7 && !boostsOnly,
             _ => true,
         };
