@@ -5,7 +5,10 @@ namespace Pitchvane.Game;
 /// <summary>The user pays to have his empty boards, his screen and his ground's name offered round. Who comes writes a letter.</summary>
 public static class AdvertisingSales
 {
-    private const int daysToRead = 14;
+    private const int daysToRead = 14, leastWeeks = 4;
+
+    /// <summary>Boards are let until the season ends, and it takes days until somebody writes.</summary>
+    public static bool AreBoardsWorthOffering => DateManager.GetWeeksUntilEndOfSeason() >= leastWeeks;
 
     public static bool AreAdvertisingOffersPending() => MyClub is { _financeController: var money }
         && (money._remainingStadiumAdvertisingOffers > 0 || MailManager.DoesMailExist(Mail.MailType.AdvertisingOffer)
@@ -20,7 +23,7 @@ public static class AdvertisingSales
     public static bool OfferBoards()
     {
         if (MyClub is not { _financeController: var money } || !money.IsStadiumAdvertisingSlotAvailable() || AreAdvertisingOffersPending()
-            || !StoreManager.PurchaseAdvertisingPush()) return false;
+            || !AreBoardsWorthOffering || !StoreManager.PurchaseAdvertisingPush()) return false;
         money.RecalculateRemainingAdvertisingOffers(renewal: true);
         Tell(Mail.MailType.AdvertisingEmailGreat);
         return true;
@@ -29,7 +32,7 @@ public static class AdvertisingSales
     public static bool OfferPremium(PremiumAdvertisingType slot)
     {
         if (MyClub is not { _financeController: var money } || money.GetPremiumStadiumAdvertiser(slot) != -1
-            || ArePremiumAdvertisingOffersPending(slot)
+            || ArePremiumAdvertisingOffersPending(slot) || !AreBoardsWorthOffering
             || !(slot == DigitalPartner ? StoreManager.PurchaseDigitalPartner() : StoreManager.PurchaseScoreboardPartner())) return false;
         money.SetRemainingAdvertisingOffers(slot, 1);
         Tell(Mail.MailType.ScoreboardOrDigitalPartner, new(BoardTerms.Nobody, BigBoard: slot));

@@ -92,7 +92,7 @@ public sealed partial class FinanceController
         UpdateStadiumAdvertiser(sponsor, amount);
         if (!UserDecides) return;
         Write(Mail.MailType.CommManagerAgreesAdvertisingOffer, 7, 0, Mail.WantsAttention, new BoardTerms(sponsor, amount));
-        if (_remainingStadiumAdvertisingOffers == 0 && IsStadiumAdvertisingSlotAvailable())
+        if (_remainingStadiumAdvertisingOffers == 0 && IsStadiumAdvertisingSlotAvailable() && AdvertisingSales.AreBoardsWorthOffering)
             Write(Mail.MailType.AdvertisingSpaceAvailable, 7, 2, Mail.WantsAttention,
                 new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush)));
     }

@@ -91,6 +91,21 @@ public sealed class MoneyDecisionTests : IDisposable
         Assert.Equal(isExtended, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.NewBillionaireInvestment));
     }
 
+    /// <summary>They are empty again on 7 June, and whoever has not written by then comes no more.</summary>
+    [Theory]
+    [InlineData(5, 10, true)]
+    [InlineData(5, 11, false)]
+    [InlineData(6, 7, false)]
+    [InlineData(6, 8, true)]
+    public void Nobody_pays_for_boards_that_the_season_is_too_short_for(int month, int day, bool isOpen)
+    {
+        (MoneyWorld.User.userRole, MoneyWorld.User._coins) = (UserRole.Director, 100_000);
+        DateManager.SetDate(new DateTime(2024, month, day));
+        Assert.Equal(isOpen, AdvertisingSales.OfferBoards());
+        Assert.Equal(isOpen, AdvertisingSales.OfferPremium(PremiumAdvertisingType.ScoreboardPartner));
+        Assert.Equal(isOpen, MoneyWorld.User._coins < 100_000);
+    }
+
     [Fact]
     public void Boards_are_offered_round_once()
     {

@@ -32,6 +32,7 @@ internal static class MoneyScreens
             club._financeController.FinaliseSeasonTicketSales();
         }));
         Exhibits.Define("sponsors-full", () => Show(Destination.Sponsors, change: Sell));
+        Exhibits.Define("sponsors-may", () => Show(Destination.Sponsors, day: new DateTime(2024, 5, 20)));
         Exhibits.Define("ledger-april", () => Show(Destination.Ledger, day: april));
         Exhibits.Define("ledger-old-career", () => Show(Destination.Ledger, change: ForgetLines));
         Exhibits.Define("fans-april", () => Show(Destination.Commerce, day: april));

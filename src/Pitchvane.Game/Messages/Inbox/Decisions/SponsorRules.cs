@@ -72,7 +72,7 @@ internal static class SponsorRules
     private static void OfferPush(Mail mail, FinanceController money)
     {
         if (money._remainingStadiumAdvertisingOffers == 0 && money.IsStadiumAdvertisingSlotAvailable()
-            && SponsorDrafts.Seller(mail) is { } seller)
+            && AdvertisingSales.AreBoardsWorthOffering && SponsorDrafts.Seller(mail) is { } seller)
             Write(mail, seller, MailType.AdvertisingSpaceAvailable, 2, WantsAttention,
                 new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush)));
     }

@@ -15,6 +15,9 @@ public sealed partial class CommercialSponsorshipPanel
         (SponsorshipType.Partner2, "SecondaryPartner"), (SponsorshipType.Partner3, "RegionalPartner"),
     ];
 
+    /// <summary>Without one nobody rings anybody, whatever the user pays.</summary>
+    private static bool HasSeller => MyClub?.GetStaffMember(StaffType.CommercialManager) is not null;
+
     /// <summary>A sponsor's board is twice as wide as it is high.</summary>
     private static float ScreenHeight => Ui.IsUpright ? 112 : 134;
 
@@ -112,16 +115,19 @@ public sealed partial class CommercialSponsorshipPanel
 
     private Element PremiumOffer(Phrase caption, StoreManager.PurchaseID purchase, PremiumAdvertisingType slot, FinanceController money,
         bool isStacked = false) =>
-        Offer(caption, purchase, money.GetPremiumSponsorshipAmount(slot, true), AdvertisingSales.ArePremiumAdvertisingOffersPending(slot),
-            () => OnSelectPremiumAdvertising(slot), isStacked);
+        Offer(caption, purchase, money.GetPremiumSponsorshipAmount(slot, true),
+            AdvertisingSales.ArePremiumAdvertisingOffersPending(slot), () => OnSelectPremiumAdvertising(slot), isStacked,
+            isOver: !AdvertisingSales.AreBoardsWorthOffering);
 
     /// <summary>Somebody may write any day, or it has to be offered round first.</summary>
+    /// <param name="isOver">Nobody would come before the season ends.</param>
     private static Element Offer(Phrase caption, StoreManager.PurchaseID purchase, float worth, bool isPending, Action sell,
-        bool isStacked = false)
+        bool isStacked = false, bool isOver = false)
     {
+        if (isOver && !isPending) return new Label("UI_NextSeasonAgain", Font.Bold15);
         var promise = new Text(Texts.Get("PotentialIncome", Money((int)worth))) { Visible = isStacked || !Ui.IsUpright };
         Element action = isPending ? new Label("UI_OffersOnTheWay", Font.Bold15)
-            : new PricedButton(caption, StoreManager.GetBasePrice(purchase), sell, style: ButtonStyle.Strong);
+            : new PricedButton(caption, StoreManager.GetBasePrice(purchase), sell, style: ButtonStyle.Strong) { Enabled = HasSeller };
         return isStacked ? new Column(gap: 8, align: Align.Centre) { promise, action } : new Row(gap: 16) { promise, action };
     }
 
@@ -144,12 +150,13 @@ public sealed partial class CommercialSponsorshipPanel
                     cover: true).Corner(2).Clip().Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""),
                 new Text(Money(money.GetStadiumAdvertiserRevenue(slot)), Font.Bold15, Color.White, TextAlign.Centre),
             };
-        var ground = isPending ? locked : free; // only what can be pressed stands out
+        var isOpen = !isPending && AdvertisingSales.AreBoardsWorthOffering;
+        var ground = isOpen ? free : locked; // only what can be pressed stands out
         return new Column(align: Align.Centre, justify: Justify.Centre, height: boardHeight, padding: (4, 10), fill: ground)
         {
-            isPending ? new Label("UI_OffersOnTheWay", Font.Bold15, align: TextAlign.Centre, lines: 3)
+            !isOpen ? new Label(isPending ? "UI_OffersOnTheWay" : "UI_NextSeasonAgain", Font.Bold15, align: TextAlign.Centre, lines: 3)
                 : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush),
-                    OnSelectAdvertising, style: ButtonStyle.Quiet),
+                    OnSelectAdvertising, style: ButtonStyle.Quiet) { Enabled = HasSeller },
         }.Corner(2).In(Theme.On(ground));
     }
 
