@@ -33,6 +33,9 @@ public static partial class TransferMarket
 
     public static int GetSearchDuration() => searchDays;
 
+    /// <summary>On the last day he comes home anyway, and with whom he has found.</summary>
+    public static bool CanHurry(UserPlayerSearchRequest search) => !search.expedited && search._searchDuration < searchDays - 1;
+
     public static void ClearScoutSearches() => headScoutSearch = overseasScoutSearch = youthScoutSearch = null;
 
     public static void UpdateScoutSearches()

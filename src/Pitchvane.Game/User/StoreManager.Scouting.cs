@@ -35,8 +35,8 @@ public static partial class StoreManager
         });
 
     /// <summary>A search that is under way finds somebody every day. Nobody pays for it twice.</summary>
-    public static bool PurchaseSpeedUpScout(StaffType role) => TransferMarket.GetScoutSearch(role) is { expedited: false } search
-        && Pay(GetBasePrice(PurchaseID.SpeedUpScout), () => search.expedited = true);
+    public static bool PurchaseSpeedUpScout(StaffType role) => TransferMarket.GetScoutSearch(role) is { } search
+        && TransferMarket.CanHurry(search) && Pay(GetBasePrice(PurchaseID.SpeedUpScout), () => search.expedited = true);
 
     private static void Scout(Player player, StaffType role, int days)
     {

@@ -40,6 +40,9 @@ public class CompensationBidTests : MarketWorld
         User._coins = 600;
         Assert.False(StoreManager.PurchaseSpeedUpScout(StaffType.HeadScout));
         new SearchBrief(scout, Ours).Send();
+        TransferMarket.headScoutSearch!._searchDuration = TransferMarket.GetSearchDuration() - 1;
+        Assert.False(StoreManager.PurchaseSpeedUpScout(StaffType.HeadScout)); // he comes home tonight
+        TransferMarket.headScoutSearch._searchDuration--;
         Assert.True(StoreManager.PurchaseSpeedUpScout(StaffType.HeadScout));
         Assert.False(StoreManager.PurchaseSpeedUpScout(StaffType.HeadScout));
         Assert.True(TransferMarket.headScoutSearch!.expedited && User._coins == 100);

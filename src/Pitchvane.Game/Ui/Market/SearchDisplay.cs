@@ -28,7 +28,7 @@ public sealed class SearchDisplay : Card
             Add(Ui.IsUpright ? sentence.With(x => x.Padding = (20, 28))
                 : new ScrollArea(padding: (20, 28)) { sentence }.Least(height: twoLines));
             foot.Add(new Button("UI_CancelSearch", CancelSearch));
-            if (!search.expedited) foot.Add(new Button("UI_SpeedUp", () => ScoutSpeedupPurchase_Popup.Ask(role, changed)));
+            if (TransferMarket.CanHurry(search)) foot.Add(new Button("UI_SpeedUp", () => ScoutSpeedupPurchase_Popup.Ask(role, changed)));
             foot.Add(new Button("UI_SeeShortlist", SearchPressed, ButtonStyle.Strong));
         }
         else
