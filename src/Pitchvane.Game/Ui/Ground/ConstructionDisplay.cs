@@ -13,7 +13,7 @@ internal sealed class ConstructionDisplay : Column
         Add(new Bar(done, Palette.Warn, 10));
         Add(new Row { new Text(Locale.PerCent((int)(done * 100)), Font.Bold15).Grow(), new Text(Left(job)).Soft() });
         if (UpgradeOffer.GetVeto(job._jobType, 0) is { } veto) Add(new Text(veto, lines: 0));
-        else if (!job._expedited)
+        else if (!job._expedited && job.GetRemainingJobDuration() > 1)
         {
             Add(new Label("ExpeditingDevelopmentSpeedUp", Font.Text14, lines: 0).Soft());
             Add(new PricedButton("UI_SpeedUp", price, () =>
