@@ -5,13 +5,17 @@ namespace Pitchvane.Game;
 /// <summary>What the user does with one of his own staff: he cheers him up, trains him, tells him how to coach or moves him up.</summary>
 public static class StaffDealings
 {
+    /// <summary>How long a course takes.</summary>
+    internal const int TrainingDays = 60;
+
     private const int oldestTrainee = 58, bestTrainee = 85, leadOverClub = 5, finishedRating = 90;
     private const int longInjuries = 14, goodMedicalCentre = 5;
 
     public static bool IsOurs(Staff member) => MyClub is { } club && member._currentClub == club;
 
-    /// <summary>Whoever knows everything, or is away learning, is not asked.</summary>
-    public static bool CanTrain(Staff member) => member.GetRating() < finishedRating && !TickerTapeList.IsStaffTrainingInProgress(member);
+    /// <summary>Whoever knows everything, is away learning, or will have left before he knows more is not asked.</summary>
+    public static bool CanTrain(Staff member) => member.GetRating() < finishedRating && !TickerTapeList.IsStaffTrainingInProgress(member)
+        && member.GetRemainingContractDays() > TrainingDays;
 
     public static void Train(Staff member)
     {

@@ -94,6 +94,7 @@ public sealed class StaffReplyTests : ReplyWorld
         Assert.Equal([(StaffTrainingConfirm, -1), (StaffTrainingComplete, 60)],
             TickerTapeList.Messages.Select(x => (x.panelType, x.delay)));
         Assert.Equal((1_000_000 - StoreManager.GetStaffTrainingPrice(coach), 100), (User._coins, coach.morale));
+        Assert.Null(Conversation.Of(Talk(StaffWantsTraining, coach))); // he asks for no second course meanwhile
 
         var (rating, end) = (coach.GetRating(), coach.GetContractExpiryYear());
         Answer(Talk(StaffTrainingComplete, coach), 2);

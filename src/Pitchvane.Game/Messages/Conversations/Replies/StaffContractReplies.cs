@@ -7,7 +7,6 @@ namespace Pitchvane.Game;
 /// <summary>Training that is paid for the staff, and their new contracts.</summary>
 internal static class StaffContractReplies
 {
-    private const int trainingDays = 60;
     private const float moraleOfTrainee = 25;
 
     /// <summary>What the board offers, as a share of its usual wage.</summary>
@@ -47,7 +46,7 @@ internal static class StaffContractReplies
         if (!StoreManager.PurchaseStaffTraining(member!)) return NotEnoughCoins;
         Say(member, StaffTrainingConfirm);
         member!.AdjustMorale(moraleOfTrainee);
-        Say(member, StaffTrainingComplete, delay: trainingDays);
+        Say(member, StaffTrainingComplete, delay: StaffDealings.TrainingDays);
         TickerTapePopUp.StaffChanged();
         return Outcome.Settled;
     }

@@ -22,7 +22,9 @@ internal static class StaffTalk
         (e => e.AboutStaff is { _currentClub: not null } staff ? Say(e, staff._name) : null,
             [ManagerDemandsStaffTermination, ManagerThreatensQuitStaffTermination]),
         (e => e.AboutStaff is { } staff ? Say(e, Staff.GetNextQualification(staff), 10) : null, [TrainingConf]),
-        (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff), Amount.Of(e)) : null, [StaffWantsTraining]),
+        // The user may have sent him on the course by himself.
+        (e => e.GetMsgStaff() is { } staff && !TickerTapeList.IsStaffTrainingInProgress(staff)
+            ? Say(e, Staff.GetNextQualification(staff), Amount.Of(e)) : null, [StaffWantsTraining]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingConfirm]),
         (e => e.GetMsgStaff() is { } staff && IsOurs(staff) ? TellOfTraining(e, staff) : null, [StaffTrainingComplete]),
         (e => e.GetMsgStaff() is { } staff
