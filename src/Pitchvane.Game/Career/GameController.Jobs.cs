@@ -131,7 +131,7 @@ public sealed partial class GameController
         _matchDay = false;
         user.userMessageData.PendingPhoneCall = 0;
         MailManager.ClearMail(includingPending: true);
-        TickerTapeList.ClearAllMessages();
+        TickerTapeList.ClearForNewJob();
         user.userMessageData.newspaperData.Clear();
         user.ClearCurrentClubRecords();
     }

@@ -63,6 +63,10 @@ public static partial class TickerTapeList
 
     public static void ClearAllMessages() => tickerMessages.Clear();
 
+    /// <summary>Whoever is on a course that the user has paid for comes back from it, also when his club is his own by then.</summary>
+    public static void ClearForNewJob() => tickerMessages.RemoveAll(x =>
+        x.panelType != TickerTapeEntry.TickerTapePanelType.StaffTrainingComplete || !Talk.IsOurs(x.GetMsgStaff()));
+
     public static bool IsStaffTrainingInProgress(Staff member) => tickerMessages.Exists(x =>
         x.panelType == TickerTapeEntry.TickerTapePanelType.StaffTrainingComplete && x.staffID == member._staffID);
 
