@@ -48,7 +48,7 @@ public sealed partial class PlayerInfo_Panel
                         Buy(StoreManager.PurchasePlayerPsycologyBoost)).Tip(Texts.Get("UI_Behaviour"))
                     : null,
             },
-            DataManager.CurrentUser?.GetPlayerRetrainingTimer(player._pID) is { } training
+            (player.Owner == MyClub || player.IsScholar) && DataManager.CurrentUser?.GetPlayerRetrainingTimer(player._pID) is { } training
                 ? new Row(gap: 8)
                 {
                     new Column(grow: 1)
