@@ -50,13 +50,17 @@ public static partial class TransferMarket
             MailManager.AddMail(kind, Utils.GetAgentName(player, false), 3, 0, Mail.WantsAttention, player);
     }
 
-    /// <summary>An offer is void when the club has found somebody else since: one search brings one player.</summary>
+    /// <summary>
+    /// An offer is void when the club has found somebody else since: one search brings one player. Whom the user had on loan with the
+    /// right to buy him nobody else gets before he has answered.
+    /// </summary>
     private static void Settle(Player player, List<PlayerTransferOffer> allOffers)
     {
         var seller = player._currentClub;
         var bidders = seller is null ? [] : GetBiddersForOurs();
-        var offers = allOffers.FindAll(x =>
-            (x._linkedRequest is not { } search || IsOpen(search)) && (x._club is not { } club || !bidders.Contains(club)));
+        var isPromised = player._optionToBuy && MailManager.DoesMailForPlayerExist(Mail.MailType.LoanToBuy, player);
+        var offers = allOffers.FindAll(x => (x._linkedRequest is not { } search || IsOpen(search))
+            && (x._club is not { } club || (!bidders.Contains(club) && (!isPromised || club == MyClub))));
         var contracted = seller != null && !player.IsTransferListed();
         var (winner, fee) = contracted
             ? FindHighestBid(player, offers)

@@ -104,6 +104,24 @@ public class BidForOursTests : MarketWorld
     }
 
     [Fact]
+    public void Whom_the_user_may_buy_after_a_loan_waits_for_his_answer()
+    {
+        var lent = Sell(Seller, PlayingPosition.CF, 72, 3_000_000);
+        lent._optionToBuy = true;
+        Seller._squadController.SendLoanToBuyMail(lent, Seller);
+        Assert.Same(Seller, ClubAfterOffer());
+        MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuy, lent);
+        Assert.Same(Buyer, ClubAfterOffer());
+
+        Club? ClubAfterOffer()
+        {
+            TransferMarket.MakeOffer(lent, Offer(Buyer, 9_000));
+            LongWork.Finish(TransferMarket.ProcessOffers(false));
+            return lent._currentClub;
+        }
+    }
+
+    [Fact]
     public void A_price_on_the_list_is_what_bids_move_towards_and_never_pass()
     {
         var price = (int)Utils.RoundToSignificantFigure(player.GetGenericPlayerValuation() / 2);
