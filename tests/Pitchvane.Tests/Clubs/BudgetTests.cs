@@ -67,6 +67,18 @@ public sealed class BudgetTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_spent_the_money_meanwhile_hears_that_there_are_no_wages_for_it()
+    {
+        var money = MoneyWorld.Money;
+        (money._wageBudget, money._transferBudget) = (52_000_000, 40_000_000);
+        money.RequestWageBudgetIncrease();
+        money._transferBudget = 0;
+        Letter.Of(MoneyWorld.LastMail(Mail.MailType.WageBudgetIncreaseRequest)).Answers[1].Give();
+        Assert.Equal((0, 0), (money._transferBudget, MoneyWorld.User.userMessageData.NumberWageBudgetRequests));
+        Assert.Equal(Mail.MailType.BudgetIncreaseRequestRefused, MailManager.GetMail(false)[^1]._mailType);
+    }
+
+    [Fact]
     public void More_of_everything_costs_higher_sights_once_a_season()
     {
         var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);

@@ -21,12 +21,15 @@ internal static class ClubDecisions
         new(AgentJobFind) { Right = Leads("View Jobs", Destination.Jobs) },
     ];
 
+    /// <summary>What it would have come from may have gone on a player since.</summary>
     private static void RaiseWageBudget(Mail mail)
     {
         if (mail.GetClub()?._financeController is not { } money) return;
         var offer = WageBudgetOffer.Of(mail);
         if (offer.IsEmergency) money.AcceptEmergencyWageBudgetIncreaseRequest(offer.FromTransfers);
-        else money.AcceptWageBudgetIncreaseRequest();
+        else if (money.CanAffordWageBudgetIncrease()) money.AcceptWageBudgetIncreaseRequest();
+        else MailManager.AddMail(BudgetIncreaseRequestRefused, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
+            club: mail.GetClub());
     }
 
     private static void RejectJob(Mail mail)
