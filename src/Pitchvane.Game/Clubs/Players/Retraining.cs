@@ -29,7 +29,7 @@ public static class Retraining
             PanelManager.ShowWarning(MyClub, Texts.Get("NoSecialistTrainingOnVacation"));
             return false;
         }
-        if (player.GetRemainingContractDays() >= player.GetDaysToContractDeadline() && !player.GetWontRenewContract()
+        if (player.GetRemainingContractDays() >= Math.Max(player.GetDaysToContractDeadline(), Days) && !player.GetWontRenewContract()
             && player._morale >= leastMorale && !player.IsInjured() && player.GetAge() <= oldest
             && DataManager.UserMsgData()?.playersTrainedThisSeason.Contains(player._pID) != true && GetCourses(player).Any()) return true;
         PanelManager.ShowWarning(player, Texts.Get("NotInterestedInSpecialistTraining"));
