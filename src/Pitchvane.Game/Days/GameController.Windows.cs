@@ -66,6 +66,7 @@ public sealed partial class GameController
         yield return null;
         TransferMarket.DistributeFreeYouth();
         yield return null;
+        TransferMarket.EndPlayerBids();
         TransferMarket.ClearPlayerBids();
         DataManager.CurrentUser?.ClearLoanOffers();
         foreach (var club in DataManager.Clubs) club._squadController.ResetTransferStates();

@@ -76,6 +76,13 @@ public static partial class TransferMarket
         }
     }
 
+    /// <summary>The window closes: whoever has agreed a fee and no wages hears that nothing comes of it.</summary>
+    public static void EndPlayerBids()
+    {
+        foreach (var (playerID, bid) in openPlayerBids.ToArray())
+            if (bid.state != PlayerBidState.none && DataManager.GetPlayer(playerID) is { _currentClub: not null } player) LoseBid(player);
+    }
+
     /// <summary>Whoever keeps a club waiting for more than three days loses the player; free agents have time.</summary>
     public static void UpdatePlayerBids()
     {

@@ -58,6 +58,15 @@ public class BidTests : MarketWorld
         Assert.Equal([free._pID], TransferMarket.openPlayerBids.Keys);
     }
 
+    [Fact]
+    public void Whoever_has_agreed_only_a_fee_when_the_window_closes_is_told()
+    {
+        TransferMarket.PlayerTransferBidMade(Wanted, 1_000_000, accepted: true, newBid: true);
+        MailManager.AddMail(Mail.MailType.ContractOfferInterested, "x", 3, player: Wanted);
+        TransferMarket.EndPlayerBids();
+        Assert.Equal([Mail.MailType.YourTransferFailed], Mails());
+    }
+
     private static void AssertBid(PlayerBidState state, int bids, int fee)
     {
         TransferMarket.IsPlayerBidOpen(Wanted, out var now);
