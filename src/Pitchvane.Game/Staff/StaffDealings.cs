@@ -8,6 +8,9 @@ public static class StaffDealings
     /// <summary>How long a course takes.</summary>
     internal const int TrainingDays = 60;
 
+    /// <summary>Whose contract ends on 30 June empties his desk on the 9th.</summary>
+    private const int daysLeftAtFarewell = 21;
+
     private const int oldestTrainee = 58, bestTrainee = 85, leadOverClub = 5, finishedRating = 90;
     private const int longInjuries = 14, goodMedicalCentre = 5;
 
@@ -15,7 +18,7 @@ public static class StaffDealings
 
     /// <summary>Whoever knows everything, is away learning, or will have left before he knows more is not asked.</summary>
     public static bool CanTrain(Staff member) => member.GetRating() < finishedRating && !TickerTapeList.IsStaffTrainingInProgress(member)
-        && member.GetRemainingContractDays() > TrainingDays;
+        && member.GetRemainingContractDays() > TrainingDays + daysLeftAtFarewell;
 
     public static void Train(Staff member)
     {

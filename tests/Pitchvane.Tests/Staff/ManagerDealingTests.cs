@@ -84,6 +84,17 @@ public sealed class ManagerDealingTests : IDisposable
         Assert.Equal(SelectionPreference.RaiseSharpness, ManagerDealings.PolicyInForce);
     }
 
+    /// <summary>Two months before he would leave, on 9 June.</summary>
+    [Theory, InlineData(9, true), InlineData(10, false)]
+    public void Nobody_is_sent_on_a_course_that_ends_after_he_has_left(int dayInApril, bool isOpen)
+    {
+        var coach = VoiceWorld.Ours.GetStaffMember(StaffType.HeadCoach)!;
+        coach.SetContract(new DateTime(2021, 7, 1), new DateTime(2024, 6, 30));
+        coach.SetRating(60, StaffType.HeadCoach);
+        DateManager.SetDate(new DateTime(2024, 4, dayInApril));
+        Assert.Equal(isOpen, StaffDealings.CanTrain(coach));
+    }
+
     public static TheoryData<string, Action<Staff>> Refusals => new()
     {
         { "", _ => { } },
