@@ -79,6 +79,18 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void The_way_back_through_a_house_ends_where_it_began()
+    {
+        FirstPanel home = new(), room = new(), next = new();
+        var house = new PanelGroup { Navigation = new() };
+        foreach (var panel in (FirstPanel[])[home, room, next]) house.Add(panel);
+        PanelManager.Open(home, house);
+        for (var i = 0; i < 15; i++) (i % 2 == 0 ? room : next).BringIn();
+        for (var i = 0; i < 10; i++) house.PreviousPanel();
+        Assert.Same(home, house.ActivePanel);
+    }
+
+    [Fact]
     public void A_screen_that_throws_says_so_and_can_be_left()
     {
         second.Throws = true;

@@ -72,10 +72,11 @@ public sealed class PanelGroup(bool isPopupGroup = false, SFX m_inSound = SFX.CO
 
     IEnumerator IEnumerable.GetEnumerator() => m_panels.GetEnumerator();
 
+    /// <summary>However far somebody walks through the house, the way back ends where he set out.</summary>
     private void AddToPreviousPanels(BasePanel panel)
     {
         m_panelHistory.Add(panel);
-        if (m_panelHistory.Count > LongestHistory) m_panelHistory.RemoveAt(0);
+        if (m_panelHistory.Count > LongestHistory) m_panelHistory.RemoveAt(Navigation is null ? 0 : 1);
     }
 
     private static void Play(SFX sound)
