@@ -92,6 +92,15 @@ public sealed class FrontPageTests : IDisposable
         Assert.False(paper.IsShown || Ui.IsLocked);
     }
 
+    [Fact]
+    public void Nobody_lays_a_page_without_a_headline_before_the_user()
+    {
+        Newspaper.SetPendingNewspaper(Headline.LoanSigningPermanent, delay: 0);
+        TickerTapeList.ShowNextMessage();
+        world.Host.Tick(0.5f);
+        Assert.Equal((false, 0), (paper.IsShown, Waiting));
+    }
+
     /// <summary>Three numbers and a text; -1 stands for nothing.</summary>
     [Fact]
     public void Front_pages_of_every_save_mean_what_they_meant()

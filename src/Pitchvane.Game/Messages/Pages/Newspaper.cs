@@ -75,7 +75,7 @@ public sealed partial class Newspaper
         {
             var page = Pending?.Where(x => x.PendingNewsDayIdx < 1 && CanLie(x)).MaxBy(x => x.PendingNewsDayIdx);
             if (page != atHome?.headlineData) atHome = page is null ? null : new(page);
-            return atHome;
+            return atHome?.GetHeadlineText().Length > 0 ? atHome : null;
         }
     }
 

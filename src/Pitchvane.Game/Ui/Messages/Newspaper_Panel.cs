@@ -17,9 +17,10 @@ public sealed partial class Newspaper_Panel : HubPopUp, IComesByItself
     protected override IReadOnlyList<Transition> BringInTransitions { get; } =
         [new(Transition.TransitionType.Scale, new(0.6f), new(1), 0.3f), Transition.Fade(0, 1, 0.15f)];
 
+    /// <summary>Whoever it was about may be gone: then there is no paper today.</summary>
     public void ShowNext()
     {
-        if (Newspaper.Open() is { } next) Show(next);
+        if (Newspaper.Open() is { } next && next.GetHeadlineText().Length > 0) Show(next);
     }
 
     public void Show(Newspaper next)
