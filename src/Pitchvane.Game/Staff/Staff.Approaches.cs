@@ -60,8 +60,8 @@ public sealed partial class Staff
 
     public ClubApproachResponse GetApproachResponsForRole(Club? interestedClub, StaffType role)
     {
-        if (_retiring || interestedClub == null || DataManager.CurrentUser is not { } user || GetRoleType(role) != GetStaffType()
-            || _lastClub == interestedClub._clubID
+        if (IsRetired || _retiring || interestedClub == null || DataManager.CurrentUser is not { } user
+            || GetRoleType(role) != GetStaffType() || _lastClub == interestedClub._clubID
             || (_currentClub != null && GetMoveValue(_currentClub, interestedClub, role) < 1.5f))
             return ClubApproachResponse.NotInterested;
 

@@ -109,11 +109,12 @@ public sealed class SquadRosterTests : IDisposable
         Assert.Empty(TransferMarket.s_transferList);
         Assert.Empty(TransferMarket.playerShortlist);
         Assert.False(TransferMarket.HasInterest(lent));
+        Assert.Equal(Player.ClubApproachResponse.NotInterested, listed.GetApproachResponsForRole(ours));
         Assert.All(YouthManager.firstYearScholars, Assert.Null);
     }
 
     [Fact]
-    public void A_retired_man_stays_himself_until_the_papers_have_said_goodbye()
+    public void A_retired_man_stays_himself_as_long_as_somebody_writes_about_him()
     {
         var player = ours._squadController._allPlayers[3];
         player.SetContract(DateManager.gameDate.AddYears(-5), DateManager.gameDate);

@@ -26,7 +26,7 @@ public sealed partial record Letter
         {
             Sponsor = draft.Sponsor?.Invoke(mail) ?? -1,
             Players = draft.Beside == Enclosure.PlayerList ? [.. FindPlayers(mail)] : [],
-            Applicants = draft.Beside == Enclosure.StaffList ? [.. ReadIDs(mail).Select(DataManager.GetStaff).OfType<Staff>()] : [],
+            Applicants = draft.Beside == Enclosure.StaffList ? [.. FindApplicants(mail)] : [],
             Answers = answers,
             Bid = SaleRules.GetOffer(mail),
             Change = MyClub is null ? default : SaleRules.GetChange(mail) ?? Decisions.GetChange(mail),
@@ -40,9 +40,13 @@ public sealed partial record Letter
         return mail.GetPlayer() is not null ? Enclosure.Player : mail.GetStaff() is not null ? Enclosure.Staff : Enclosure.Nothing;
     }
 
-    /// <summary>Whoever was recommended and has come is no news any more.</summary>
+    /// <summary>Whoever was recommended and has come is no news any more, nor is he who has ended his career.</summary>
     private static IEnumerable<Player> FindPlayers(Mail mail) => ReadIDs(mail).Select(DataManager.GetPlayer).OfType<Player>()
-        .Where(x => mail._mailType == Mail.MailType.ContractsExpiringEndSeason || x._currentClub is null || x._currentClub != MyClub);
+        .Where(x => !x.IsRetired && (mail._mailType == Mail.MailType.ContractsExpiringEndSeason
+            || x._currentClub is null || x._currentClub != MyClub));
+
+    private static IEnumerable<Staff> FindApplicants(Mail mail) =>
+        ReadIDs(mail).Select(DataManager.GetStaff).OfType<Staff>().Where(x => !x.IsRetired);
 
     private static IEnumerable<int> ReadIDs(Mail mail) =>
         (mail._fixedString1 ?? "").Split(',')
