@@ -37,8 +37,12 @@ public static partial class DataManager
         return MakePlayer(nationality);
     }
 
-    /// <summary>As long as the papers have yet to say goodbye to him, his record stays his own.</summary>
-    private static bool IsForgotten(Player player) => player._currentClub == null && !Newspaper.IsFarewellPending(player);
+    /// <summary>As long as there is something to read about him, or to be heard, his record stays his own.</summary>
+    private static bool IsForgotten(Player player) => player._currentClub == null && !Newspaper.IsFarewellPending(player)
+        && !MailManager.IsAnyAbout(player) && !TickerTapeList.IsAnyAbout(player) && !SocialMediaNews.IsAnyAbout(player);
+
+    private static bool IsForgotten(Staff member) => !Newspaper.IsAnyAbout(member)
+        && !MailManager.IsAnyAbout(member) && !TickerTapeList.IsAnyAbout(member) && !SocialMediaNews.IsAnyAbout(member);
 
     /// <summary>Collects the retired, those retired longest first.</summary>
     private static void FillPlayerPool()

@@ -79,7 +79,7 @@ public static partial class DataManager
     /// <summary>The best of those who stopped playing go on as coaches, in the records of staff who stopped too.</summary>
     private static void TurnPlayersIntoCoaches(List<Player> oldPlayers)
     {
-        var oldStaff = Staffs.FindAll(x => x.SeasonsRetired == 0 && StaffController.IsKeyRole(x._position));
+        var oldStaff = Staffs.FindAll(x => x.SeasonsRetired == 0 && StaffController.IsKeyRole(x._position) && IsForgotten(x));
         foreach (var (staff, player) in oldStaff.Zip(oldPlayers.Where(IsForgotten)))
         {
             (staff._name, player._playerName) = (player._playerName, staff._name);

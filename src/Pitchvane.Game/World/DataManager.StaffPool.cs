@@ -35,7 +35,7 @@ public static partial class DataManager
 
     private static void FillStaffRoles(int activeStaff)
     {
-        var reusable = Staffs.Where(x => x.IsRetired && StaffController.IsKeyRole(x._position))
+        var reusable = Staffs.Where(x => x.IsRetired && StaffController.IsKeyRole(x._position) && IsForgotten(x))
             .OrderByDescending(x => x.SeasonsRetired).ThenByDescending(x => x.GetRating()).ThenByDescending(x => x.GetAge()).ToList();
         var clubs = Clubs.FindAll(x => x.GetClubRating() >= leastRatingOfClubsWithNewStaff);
         var countrymen = Players.GroupBy(x => x._countryID).ToDictionary(x => x.Key, x => x.ToList());

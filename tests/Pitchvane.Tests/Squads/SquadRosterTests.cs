@@ -122,6 +122,9 @@ public sealed class SquadRosterTests : IDisposable
         ours._squadController.ReleasePlayer(player, false, null, 0);
         Assert.NotSame(player, DataManager.GetEmptyPlayer(Country.England));
         Newspaper.ClearNewspaperHeadlines();
+        MailManager.AddMail(Mail.MailType.YouthPlayerPromoted, "x", player: player);
+        Assert.NotSame(player, DataManager.GetEmptyPlayer(Country.England));
+        MailManager.ClearMail();
         Assert.Same(player, DataManager.GetEmptyPlayer(Country.England));
     }
 

@@ -67,6 +67,11 @@ public static partial class TickerTapeList
     public static void ClearForNewJob() => tickerMessages.RemoveAll(x =>
         x.panelType != TickerTapeEntry.TickerTapePanelType.StaffTrainingComplete || !Talk.IsOurs(x.GetMsgStaff()));
 
+    internal static bool IsAnyAbout(Player player) =>
+        tickerMessages.Exists(x => x.GetMsgPlayer() == player || x.AboutPlayer == player);
+
+    internal static bool IsAnyAbout(Staff member) => tickerMessages.Exists(x => x.GetMsgStaff() == member || x.AboutStaff == member);
+
     public static bool IsStaffTrainingInProgress(Staff member) => tickerMessages.Exists(x =>
         x.panelType == TickerTapeEntry.TickerTapePanelType.StaffTrainingComplete && x.staffID == member._staffID);
 

@@ -24,6 +24,10 @@ public static partial class MailManager
 
     public static bool DoesMailForPlayerExist(Mail.MailType type, Player player) => Exists(x => IsAbout(x, type, player));
 
+    internal static bool IsAnyAbout(Player player) => Exists(x => x._playerID == player._pID);
+
+    internal static bool IsAnyAbout(Staff member) => Exists(x => x._staffID == member._staffID);
+
     public static bool AreThereEmailsToClear() => _mailBox.Exists(IsFinished);
 
     /// <summary>It may go: the user has read it or it has settled itself, and nobody waits for anything.</summary>

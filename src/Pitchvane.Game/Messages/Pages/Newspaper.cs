@@ -92,6 +92,8 @@ public sealed partial class Newspaper
     /// <summary>Whether the papers have yet to say goodbye to a player who has retired.</summary>
     public static bool IsFarewellPending(Player player) => Pending?.Exists(x => IsFarewell(x, player)) ?? false;
 
+    internal static bool IsAnyAbout(Staff member) => Pending?.Exists(x => x.Topic.Member == member) ?? false;
+
     /// <summary>He stays at the club after all.</summary>
     public static void ClearFarewell(Player player) => Pending?.RemoveAll(x => IsFarewell(x, player));
 

@@ -16,6 +16,10 @@ public static class SocialMediaNews
     /// <summary>0 is the oldest.</summary>
     public static SocialMediaNewsEntry? GetNewsFeedItem(int idx) => newsFeed.ElementAtOrDefault(idx);
 
+    internal static bool IsAnyAbout(Player player) => newsFeed.Exists(x => x.player == player);
+
+    internal static bool IsAnyAbout(Staff member) => newsFeed.Exists(x => x.staff == member);
+
     public static void AdvanceDay()
     {
         foreach (var entry in newsFeed) entry.daysInFeed++;
