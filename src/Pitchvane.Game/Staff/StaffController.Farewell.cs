@@ -15,6 +15,8 @@ public sealed partial class StaffController
         MailManager.ClearMailForStaff(MailType.StaffApproachRequest, departure.Firee);
         MailManager.ClearMailForStaff(MailType.StaffApproachStaffRequest, departure.Firee);
         MailManager.ClearMailForStaff(MailType.NewContractOfferConfirmed, departure.Firee);
+        MailManager.ClearMailForStaff(MailType.StaffTransferComplete, departure.Firee);
+        MailManager.ClearMailForStaff(MailType.ManagerForceHire, departure.Firee);
     }
 
     private void OnStaffMemberLost(Departure departure)
