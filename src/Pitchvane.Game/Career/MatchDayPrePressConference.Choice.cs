@@ -22,6 +22,7 @@ public sealed partial class MatchDayPrePressConference
         var pending = (PreConferenceType)story.PendingPreMatchQuestion;
         story.PendingPreMatchQuestion = 0;
         if (IsAboutManager(pending) && !HasManager(club, daysToShow)) pending = None;
+        if (pending is PressConfQ9 or PressConfCanYouKeepStriker && Subject?._currentClub != club) pending = None;
         if (pending is Points1 or Points2 or Points3 or ManagerMorale && IsForgotten(fixture, club)) pending = None;
         if (pending == None)
         {
