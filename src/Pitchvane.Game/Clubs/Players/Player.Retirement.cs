@@ -16,6 +16,7 @@ public partial class Player
         Mail.MailType.TransferAgreePayement,
         Mail.MailType.TransferCompletedAdvisor,
         Mail.MailType.ManagerAgreeLoan,
+        Mail.MailType.LoanOfferClub,
         Mail.MailType.TransferOfferDirectorAsk,
         Mail.MailType.TransferOfferDirectorNegAsk,
         Mail.MailType.NewContractOfferConfirmed,
