@@ -62,8 +62,8 @@ public static partial class TransferMarket
         var offers = allOffers.FindAll(x => (x._linkedRequest is not { } search || IsOpen(search))
             && (x._club is not { } club || (!bidders.Contains(club) && (!isPromised || club == MyClub))));
         var contracted = seller != null && !player.IsTransferListed();
-        var (winner, fee) = contracted
-            ? FindHighestBid(player, offers)
+        var (winner, fee) = player.IsRetired ? default
+            : contracted ? FindHighestBid(player, offers)
             : (FindHighestWage(offers), seller == null ? 0 : player.AskingPrice);
         var ours = offers.Find(x => x._club != null && x._club == MyClub);
         if (winner != null)

@@ -33,6 +33,18 @@ public class OfferTests : MarketWorld
     }
 
     [Fact]
+    public void Who_has_ended_his_career_signs_for_nobody_and_the_user_hears_of_it()
+    {
+        var player = SquadWorld.AddPlayer(null, PlayingPosition.CF, 70);
+        TransferMarket.MakeOffer(player, Offer(Buyer, 9000));
+        TransferMarket.MakeOffer(player, Offer(Ours, 8000));
+        player.Retire();
+        LongWork.Finish(TransferMarket.ProcessOffers(false));
+        Assert.True(player.IsRetired);
+        Assert.Equal([Mail.MailType.TransferCancelled], Mails());
+    }
+
+    [Fact]
     public void A_player_under_contract_costs_more_when_several_want_him()
     {
         var player = SquadWorld.AddPlayer(Seller, PlayingPosition.CF, 74);
