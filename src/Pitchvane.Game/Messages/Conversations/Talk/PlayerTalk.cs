@@ -41,7 +41,7 @@ internal static class PlayerTalk
         // By the time the user hears of it, a small injury may be as good as over.
         (e => e.AboutPlayer is { } player && player.GetEstimatedDaysLeftUntilRecovery() > 0 ? SayInjury(e, player) : null,
             [PlayerInjured1, PlayerInjuredTraining]),
-        (e => e.AboutPlayer is { } player ? SayInjury(e, player) : null, [InjuredOnDuty]),
+        (e => e.AboutPlayer is { } player && player.IsInjured() ? SayInjury(e, player) : null, [InjuredOnDuty]),
         (e => e.AboutPlayer is { } player && player.IsInjured()
             ? Say(e, player._playerName, player.GetEstimatedDaysLeftUntilRecoveryString())
             : null, [PlayerReturnsRehab]),
