@@ -129,6 +129,17 @@ public sealed class SquadRosterTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_tells_how_long_a_player_will_be_hurt_who_has_left()
+    {
+        var player = ours._squadController._allPlayers[3];
+        var kind = TickerTapeEntry.TickerTapePanelType.PlayerInjured1;
+        PanelManager.ShowTickerTapeMessage(ours, kind, null, "ButtonOkay", 1, player);
+        Assert.True(TickerTapeList.IsTickerTapePending(kind));
+        ours._squadController.ReleasePlayer(player, true, null, 0);
+        Assert.False(TickerTapeList.IsTickerTapePending(kind));
+    }
+
+    [Fact]
     public void Releasing_somebody_elses_player_leaves_his_loan_alone()
     {
         var player = theirs._squadController._allPlayers[20];

@@ -1,3 +1,5 @@
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
 namespace Pitchvane.Game;
 
 /// <summary>How a player leaves: to another club, to free agency or into retirement.</summary>
@@ -5,6 +7,17 @@ public partial class SquadController
 {
     /// <summary>Records above this id are not used again.</summary>
     private const int highestLastingID = 26_500;
+
+    /// <summary>What is said about him only as long as he plays here.</summary>
+    private static readonly TickerTapeEntry.TickerTapePanelType[] talksAboutClubPlayers =
+    [
+        PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6, PlayerBehaviour7,
+        PlayerMoansAboutPlayer, PLIambetter, PlayerDislikesManager, PlayerDislikesCoach, ManagerRedCard, ManagerLikesNewSigning,
+        ManagerDontSellPlayer, ManagerDontSellPlayerRes, ManagerPlayerNotInPlans, ManagerPlayerTerminateRequest, U23Loanplayers,
+        PlayerInjured1, PlayerInjuredTraining, ManagerRequestPlayerRehab, PhysioSendPlayerRehab, PlayerReturnsRehab, PhysioPlayerReturn,
+        SportsScientistPlayerFitnessLow, SportsScientistPlayerFitnessboostrequest, AssistantPlayerOOP, SpecialistTrainingCommence,
+        SpecialistAttTrainingCom, PlayerTrainedNewPos,
+    ];
 
     public void ReleasePlayer(Player? firee, bool severance, Club? movingToClub, int feePaid)
     {
@@ -90,6 +103,7 @@ public partial class SquadController
         MoraleManager.UpdateMoraleAfterLosingPlayer(player);
         TransferMarket.AddToTransferHistory(player, DateManager.gameDate, _parentClub, movingToClub, feePaid);
         TickerTapeList.RemoveEntriesFromPlayer(player);
+        foreach (var kind in talksAboutClubPlayers) TickerTapeList.RemoveEntriesAbout(player, kind);
         if (movingToClub != null && player.GetRoundedOverallRating() > _parentClub.GetClubRating() + 1)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerSold, player);
         _parentClub.CheckBudgets(false);
