@@ -55,6 +55,8 @@ public partial class SquadController
         _parentClub.UpdateClubRating();
         MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorAsk, loanee);
         MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorNegAsk, loanee);
+        MailManager.ClearMailForPlayer(Mail.MailType.TransferAgreePayement, loanee);
+        MailManager.ClearMailForPlayer(Mail.MailType.TransferCompletedAdvisor, loanee);
         MailManager.ClearMailForPlayer(Mail.MailType.LoanOfferClub, loanee);
     }
 
