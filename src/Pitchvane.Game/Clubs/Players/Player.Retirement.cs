@@ -20,6 +20,8 @@ public partial class Player
         Mail.MailType.TransferOfferDirectorAsk,
         Mail.MailType.TransferOfferDirectorNegAsk,
         Mail.MailType.NewContractOfferConfirmed,
+        Mail.MailType.PlayerWantsImprovedDeal,
+        Mail.MailType.PlayerInDemandWantsNewDeal,
         Mail.MailType.PlayerWantsToEndCareerWithClub,
     ];
 
