@@ -64,6 +64,18 @@ public sealed class ClubCreationTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_played_there_on_loan_goes_home()
+    {
+        var old = ClubCreation.FindBase(Plan())!;
+        var owner = DataManager.Clubs.First(x => x != old && x._currentLeague == old._currentLeague);
+        var player = owner._squadController._allPlayers[0];
+        old._squadController.Loan(player, 100, canRecall: true, optionToBuy: false, monthExpires: 0);
+        ClubCreation.Convert(old, Plan());
+        Assert.Equal((owner, false, true),
+            (player._currentClub, player.IsOnLoan(), owner._squadController._allPlayers.Contains(player)));
+    }
+
+    [Fact]
     public void It_has_the_fans_that_were_promised_and_money_for_what_it_may_spend()
     {
         var plan = Plan(Country.Argentina);

@@ -6,6 +6,7 @@ public partial class SquadController
     /// <summary>Lets everybody go and signs free agents rated within the range, four in five from the club's country.</summary>
     public void RandomizeRoster(int min, int max)
     {
+        EndAllLoans();
         for (var i = _allPlayers.Count - 1; i >= 0; i--) ReleasePlayer(_allPlayers[i], false, null, 0);
         var pool = DataManager.Players.FindAll(x => x.IsFreeAgent && x._overall >= min && x._overall <= max);
         List<Player> signings = [];
@@ -32,6 +33,14 @@ public partial class SquadController
         if (signings.Count == 0) return;
         var average = signings.Sum(x => x._overall) / signings.Count + 3;
         foreach (var player in signings) SignFounder(player, average);
+    }
+
+    /// <summary>Borrowed players are not this club's to let go; its own who are lent come back and leave with the others.</summary>
+    private void EndAllLoans()
+    {
+        foreach (var player in _loanedOut.ToArray()) RetrieveLoan(player, earlyRecall: false);
+        foreach (var player in _allPlayers.FindAll(x => x.IsOnLoan()))
+            player.Owner?._squadController.RetrieveLoan(player, earlyRecall: false);
     }
 
     private void SignFounder(Player player, float average)
