@@ -173,6 +173,7 @@ public sealed partial class StaffController
         staff.SetContract(today, new DateTime(today.Year + years, 6, 30));
         staff.SetClub(_parentClub);
         staff._wage = wage;
+        _allStaff[(int)supportRole]?.SetClub(null);
         _allStaff[(int)supportRole] = staff;
         if (IsMyClub) ClearApplications(supportRole);
     }

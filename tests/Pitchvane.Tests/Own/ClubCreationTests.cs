@@ -64,6 +64,19 @@ public sealed class ClubCreationTests : IDisposable
     }
 
     [Fact]
+    public void Its_first_staff_are_the_same_people_after_a_load()
+    {
+        Assert.True(ClubCreation.Run(Plan(Country.Mexico)));
+        var before = ListStaff();
+        Assert.True(DataManager.TrySave(out _));
+        world.Reload();
+        Assert.Equal(before, ListStaff());
+
+        List<string> ListStaff() =>
+            DataManager.Staffs.FindAll(x => x._currentClub == world.Game._myClub).ConvertAll(x => $"{x._position} {x._name}");
+    }
+
+    [Fact]
     public void Whoever_played_there_on_loan_goes_home()
     {
         var old = ClubCreation.FindBase(Plan())!;
