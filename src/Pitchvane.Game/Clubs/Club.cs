@@ -87,6 +87,9 @@ public sealed partial class Club
     /// <summary>The user made this club himself.</summary>
     public bool IsCustomClub() => DataManager.CurrentUser?.CustomClub == _clubID;
 
+    /// <summary>Also when he has left it since.</summary>
+    public bool IsFoundedByUser => IsCustomClub() || DataManager.CurrentUser?.GetBadgeChosen(_clubID) is not null;
+
     public Staff? GetStaffMember(StaffType role) => _staffController.GetStaffMember(role);
 
     public Staff? GetAssistantManager() => _staffController.GetAssistantManager();

@@ -66,7 +66,7 @@ public sealed class NamePack
         return pack;
     }
 
-    /// <summary>Whoever the pack doesn't know keeps his name, and so does the club that the user has made.</summary>
+    /// <summary>Whoever the pack doesn't know keeps his name, and so does every club that the user has made.</summary>
     public void Apply()
     {
         foreach (var (id, name, look) in players)
@@ -77,7 +77,7 @@ public sealed class NamePack
                 (member._name, member._avatarID) = (Clean(name) ?? member._name, Possible(look));
         foreach (var (id, name, ground, style, first, second, third) in clubs)
         {
-            if (DataManager.GetClub(id) is not { } club || club.IsCustomClub()) continue;
+            if (DataManager.GetClub(id) is not { } club || club.IsFoundedByUser) continue;
             (club._clubName, club._ground) = (Clean(name) ?? club._clubName, Clean(ground) ?? club._ground);
             (club._kitStyle, club._color1, club._color2, club._color3) = (style, first, second, third);
         }

@@ -61,6 +61,8 @@ public sealed class ClubCreationTests : IDisposable
         world.Reload();
         founded = DataManager.GetClub(founded._clubID)!;
         Assert.Equal(("Heatherstow Albion", false, 17), (founded._clubName, founded.IsCustomClub(), founded.GetBadge()));
+        founded._clubRating = 1;
+        Assert.NotEqual(founded, ClubCreation.FindBase(Plan()));
     }
 
     [Fact]

@@ -7,12 +7,14 @@ public static class ClubCreation
 {
     private const int lifelong = 100, noClub = -1;
 
-    /// <summary>The club that would make way, or -1 where the last division is empty.</summary>
+    /// <summary>
+    /// The club that would make way, or -1 where the last division is empty. One that the user has founded before is the last to go.
+    /// </summary>
     public static int GetCustomClubID(Country country, int region)
     {
         var candidates = DataManager.Clubs.Where(x => x._countryID == country && x._currentLeague is { _bottomLeague: true }
             && (country != Country.England || x.GetTier(false) == (region == 1 ? 6 : 7)));
-        return candidates.MinBy(x => x.GetClubRating())?._clubID ?? noClub;
+        return candidates.MinBy(x => (x.IsFoundedByUser, x.GetClubRating()))?._clubID ?? noClub;
     }
 
     public static Club? FindBase(ClubCreationData plan) =>
