@@ -149,6 +149,8 @@ public sealed partial class GameController
     private static void ForgetOldClub(PVXUser user, Club? club)
     {
         TransferMarket.ClearTransferHistory();
+        TransferMarket.openPlayerBids.Clear(); // what his last club has bid is not the next one's to pay
+        StaffTransferMarket.openPlayerBids.Clear();
         user.ClearCurrentManagerRecords();
         user.ClearLoanOffers();
         user.ClearLoanPlayerData();
@@ -181,7 +183,11 @@ public sealed partial class GameController
         trust.boardConfidenceInYou = Math.Clamp(trust.boardConfidenceInYou + lead, 45, 85);
         club._staffController.AdjustStaffMoraleForAnyClubMode();
         club._squadController.AdjustSquadMoraleForAnyClubMode();
-        foreach (var player in club._squadController._allPlayers) player._totalMatchesPlayedForClub = 0;
+        foreach (var player in club._squadController._allPlayers)
+        {
+            player._totalMatchesPlayedForClub = 0;
+            TransferMarket.RemoveShortlistedPlayer(player);
+        }
     }
 
     private static void EnterOffice(PVXUser user, Club club, JobChange change)

@@ -43,6 +43,18 @@ public sealed class JobChangeTests : IDisposable
     }
 
     [Fact]
+    public void Bids_stay_behind_and_nobody_keeps_an_eye_on_his_own_players()
+    {
+        Take(Director);
+        var next = DataManager.Clubs.First(x => x != Club && x._currentLeague == Club._currentLeague);
+        var player = next._squadController._allPlayers[0];
+        TransferMarket.PlayerTransferBidMade(player, 500_000, accepted: true, newBid: true);
+        TransferMarket.AddShortlistedPlayer(player, StaffType.Max);
+        world.Game.SetClub(next, 2, customClub: false, anyClubMode: false, Director);
+        Assert.Equal((false, false), (TransferMarket.HasHadBidAccepted(player), TransferMarket.IsShortlisted(player)));
+    }
+
+    [Fact]
     public void The_manager_of_a_new_club_does_not_answer_for_the_last_one()
     {
         Take(Director);
