@@ -54,6 +54,16 @@ public sealed class JobChangeTests : IDisposable
         Assert.Equal((false, false), (TransferMarket.HasHadBidAccepted(player), TransferMarket.IsShortlisted(player)));
     }
 
+    [Theory, InlineData(2023, 6, 10), InlineData(2023, 11, 20), InlineData(2024, 2, 10)]
+    public void A_contract_ends_when_the_chairman_says(int year, int month, int day)
+    {
+        DateManager.SetDate(new DateTime(year, month, day));
+        var interview = new JobInterview(Club, InterviewPanel.InterviewType.Standard, 2);
+        var end = interview.GetEndOfContract();
+        interview.Accept();
+        Assert.Equal(end.Year, User.contractExpiry);
+    }
+
     [Fact]
     public void The_manager_of_a_new_club_does_not_answer_for_the_last_one()
     {

@@ -66,7 +66,7 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
             _ => [Introduce(club), .. NameOtherJob(club), Texts.Get("InterviewSummaryContract", Locale.Date(GetEndOfContract()))],
         });
 
-    public DateTime GetEndOfContract() => new(DateManager.GetEndOfSeasonDate().Year + Term - 1, 6, 30);
+    public DateTime GetEndOfContract() => new(DateManager.gameDate.Year + Term, 6, 30);
 
     /// <summary>False when nothing came of it, since the coins don't stretch to the club.</summary>
     public bool Accept()
