@@ -23,7 +23,8 @@ public sealed partial class Club
         WelcomeByBoard(user);
         ShowNewSeasonMessagesFromMisc(0);
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
-            if (StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, this) && !Staff.IsReal(GetStaffMember(role)))
+            if (role != StaffType.AssistantManager2 // the letter about the first one names the same people
+                && StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, this) && !Staff.IsReal(GetStaffMember(role)))
                 StaffTransferMarket.SetUpStaffApplicants(role);
         if (DateManager.gameDate is { Month: 6, Day: >= 6 }) StartSeason();
     }
@@ -80,7 +81,7 @@ public sealed partial class Club
         if (GetFirstJobGift(user) is > 0 and var coins) Tell(0, TickerTapePanelType.CoinRewardSup, new Amount(coins));
     }
 
-    /// <summary>Nobody sets targets for the last weeks of a season.</summary>
+    /// <summary>Nobody sets targets for the last weeks of a season, and none were set for a club that is only founded.</summary>
     private void AgreeTargets(PVXUser user, bool isChairman)
     {
         var today = DateManager.gameDate;
@@ -90,7 +91,7 @@ public sealed partial class Club
             return;
         }
         user.targets.SetupSeasonTargets();
-        if (today is { Month: 2 } or { Month: 6, Day: <= 10 }) ShowNewSeasonMessagesFromClub(0);
+        if (today is { Month: 2 } or { Month: 6, Day: <= 10 } || IsCustomClub()) ShowNewSeasonMessagesFromClub(0);
         else if (!isChairman) Tell(0, TickerTapePanelType.TargetsSetMidSeason,
             new Amount(new Purse(this)[Pocket.Fees]));
     }
