@@ -48,6 +48,7 @@ public sealed partial class GameController
         user.userRole = userRole;
         user.playingAnyClubMode = anyClubMode;
         user._club = club?._clubID ?? OutOfWork;
+        var (wage, signingOnBonus) = GetPromisedPay(change);
         var overdraftGranted = club != null && JoinClub(user, club, term, change);
 
         ForgetLastJob(user);
@@ -56,7 +57,7 @@ public sealed partial class GameController
         if (!change.SameClub) ForgetOldClub(user, club);
         ForgetLoans(user, keepOverdraft: overdraftGranted);
         if (!change.SameClub) MeetNewClub(user, club);
-        if (club != null) AgreePay(user, club, change);
+        if (club != null) AgreePay(user, club, change, wage, signingOnBonus);
         MoveReputation(user, change);
         TransferMarket.ClearManagerRequest(adjustMorale: false);
         pauseMessagesWhileNewClubSetUp = false;

@@ -7,14 +7,17 @@ public sealed partial class GameController
     private static readonly (int DaysInJob, float Share)[] lostReputation =
         [(100, 1.15f), (300, 0.9f), (500, 0.75f), (700, 0.6f), (900, 0.4f), (int.MaxValue, 0.25f)];
 
-    private static void AgreePay(PVXUser user, Club club, JobChange change)
+    /// <summary>That he leaves another club costs him some of his name, but not of what he has read in the offer.</summary>
+    private static (int Wage, int SigningOnBonus) GetPromisedPay(JobChange change) => change.NewClub is not { } club ? default
+        : (club.GetMonthlyWageCalc(), club.GetSigningOnBonusCalc(change.OldClub, club, change.DaysInLastJob));
+
+    private static void AgreePay(PVXUser user, Club club, JobChange change, int wage, int signingOnBonus)
     {
         var isChairman = change.Role == PVXUser.UserRole.Chairman;
         (user.monthlyWage, user.winBonus, user.hitTargetBonus, user.signingOnBonus) =
             change.PaysNoWage ? (0, 0, change.TargetBonus, 0)
             : isChairman ? (user.GetMonthlyWage(), 0, 0, 0)
-            : (club.GetMonthlyWageCalc(), club.GetWinBonusCalc(), change.TargetBonus,
-                club.GetSigningOnBonusCalc(change.OldClub, club, change.DaysInLastJob));
+            : (wage, club.GetWinBonusCalc(), change.TargetBonus, signingOnBonus);
         if (user.signingOnBonus > 0) RewardsList.NewReward(Reward.RewardType.SigningOnFee, 0);
     }
 
