@@ -68,7 +68,7 @@ internal static class BoardTalk
         (_ => User.userRole switch
         {
             not PVXUser.UserRole.Chairman when User._playerClubRecords.Count is > 0 and var clubs =>
-                Say(clubs % 2 == 1 ? "BoardWelcomeKnown1" : "BoardWelcomeKnown2"),
+                Say(clubs % 2 == 1 && !User.playingAnyClubMode ? "BoardWelcomeKnown1" : "BoardWelcomeKnown2"), // they chose him, or he them
             PVXUser.UserRole.Director => Say("BoardWelcome"),
             PVXUser.UserRole.Manager => Say("BoardWelcomeRoleManager"),
             PVXUser.UserRole.Coach => Say("BoardWelcomeRoleHeadCoach"),
