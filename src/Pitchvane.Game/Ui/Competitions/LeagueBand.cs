@@ -12,7 +12,8 @@ public static class LeagueBand
             ? (CompetitionManager.GetGuaranteedCLOrCopaQualifiers(league._country),
                 CompetitionManager.GetGuaranteedEuropaQualifiers(league._country))
             : (league.GetPromotionCount(automaticOnly: true), league.PromotionPlayoffCount());
-        if (index < best) return (Palette.Good, league._tier < 2 ? "UI_BandContinental" : "UI_BandPromotion");
+        if (index < best) return (Palette.Good, league._tier > 1 ? "UI_BandPromotion"
+            : Catalogue.Copa.IsFor(league._country) ? Catalogue.Copa.Name : "UI_BandContinental");
         return index < best + next ? (Color.Hex(0xC9A227), league._tier < 2 ? "UI_BandSecondContinental" : "UI_BandPlayOffs") : (null, "");
     }
 }
