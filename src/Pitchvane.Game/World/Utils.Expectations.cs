@@ -6,7 +6,7 @@ public static partial class Utils
     {
         ExpectedFinish.Win => "Wintheleague",
         ExpectedFinish.TopFour => "Topfour",
-        ExpectedFinish.QualifyEuropa when forCountry is Country.Argentina or Country.Brazil or Country.Mexico or Country.US => "TopSix",
+        ExpectedFinish.QualifyEuropa when !Catalogue.EuropaLeague.IsFor(forCountry) => "TopSix",
         ExpectedFinish.QualifyEuropa => "Qualifyforeurope",
         ExpectedFinish.MidTable => "Midtable",
         ExpectedFinish.LowerMid => "Lowermidtable",
