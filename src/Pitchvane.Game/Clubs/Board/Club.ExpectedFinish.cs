@@ -45,7 +45,8 @@ public sealed partial class Club
         if (!HasTier(country, tier)) return ExpectedFinish.UpperMid;
         foreach (var band in tier == 1 ? topTierBands : lowerTierBands)
             if (GetExpectedFinishLowerBound(band, tier, country) >= expectedRank) return band;
-        return ExpectedFinish.AvoidRelegation;
+        return CompetitionManager.GetLeague(country, tier)?.GetRelegationCount(false) == 0
+            ? ExpectedFinish.LowerMid : ExpectedFinish.AvoidRelegation;
     }
 
     public ExpectedFinish GetExpectedFinish() => GetExpectedFinish(_expectedRank, _tier, _countryID);

@@ -92,7 +92,8 @@ internal static class TargetReplies
     }
 
     private static bool IsPatient(Club club) =>
-        club._boardStyle <= patientStyle && club.GetExpectedFinish() != ExpectedFinish.AvoidRelegation;
+        club._boardStyle <= patientStyle
+        && club.GetExpectedFinish() != Club.GetExpectedFinish(sbyte.MaxValue, club._tier, club._countryID); // than which there is no less
 
     private static void AgreeTo(TickerTapeEntry talk, Action<FinanceController> change)
     {
