@@ -70,6 +70,21 @@ public class CompetitionTests
         }
     }
 
+    /// <summary>Whether it has six places in the play-offs or none, and whether anybody goes down.</summary>
+    [Fact]
+    public void Every_league_has_four_targets_to_choose_between()
+    {
+        using var world = new ClubWorld();
+        foreach (var league in CompetitionManager.Leagues)
+            for (var rank = 1; rank <= league.GetTeamCount(); rank++)
+            {
+                var finishes = Club.GetExpectedFinishOptions(rank, league._country, league._tier)
+                    .Select(x => Club.GetExpectedFinish(x, league._tier, league._country)).ToList();
+                Assert.Equal(4, finishes.Distinct().Count());
+                if (league.GetRelegationCount(automaticOnly: false) == 0) Assert.DoesNotContain(ExpectedFinish.AvoidRelegation, finishes);
+            }
+    }
+
     /// <summary>All summer there is nothing newer to show, also after a load.</summary>
     [Fact]
     public void The_final_tables_are_known_until_the_next_season_begins()

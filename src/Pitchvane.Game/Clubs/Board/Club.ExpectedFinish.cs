@@ -82,8 +82,8 @@ public sealed partial class Club
             (true, < 5) => 7,
             (true, < 8) => middle,
             (false, var rank) when rank <= up => up + 4,
-            (false, var rank) when rank <= up + 4 => middle - 4,
-            (false, var rank) when rank <= middle - 4 => middle,
+            (false, var rank) when rank <= up + 4 && rank < middle - 4 => middle - 4,
+            (false, var rank) when rank <= Math.Max(up + 4, middle - 4) => middle,
             _ => teams - league.GetRelegationCount(false) - 1,
         });
     }
@@ -114,7 +114,20 @@ public sealed partial class Club
         for (int i = 0, rank = startExpectedRank; i < up; i++) options.Add(rank = GetNextHighestExpectedRank(rank, country, tier));
         for (int i = 0, rank = startExpectedRank; i < down; i++) options.Add(rank = GetNextLowestExpectedRank(rank, country, tier));
         options.Sort();
-        return [.. options];
+        return options.DistinctBy(x => GetExpectedFinish(x, tier, country)).Count() == optionCount ? [.. options]
+            : GetNearestBands(startExpectedRank, country, tier);
+    }
+
+    /// <summary>Where those steps miss a band, as in small leagues: the present rank, and the worst of each neighbour.</summary>
+    private static int[] GetNearestBands(int startExpectedRank, Country country, int tier)
+    {
+        var present = GetExpectedFinish(startExpectedRank, tier, country);
+        var bands = (tier == 1 ? topTierBands : lowerTierBands)
+            .Where(x => GetExpectedFinish(WorstOf(x), tier, country) == x).Append(present).Distinct().ToList();
+        var first = Math.Clamp(bands.IndexOf(present) - 2, 0, Math.Max(bands.Count - optionCount, 0));
+        return [.. bands.Skip(first).Take(optionCount).Select(x => x == present ? startExpectedRank : WorstOf(x))];
+
+        int WorstOf(ExpectedFinish band) => GetExpectedFinishLowerBound(band, tier, country);
     }
 
     private static bool HasTier(Country country, int tier) => CompetitionManager.GetLeagueCountForCountry(country) >= tier;
