@@ -50,7 +50,7 @@ internal static class SeasonMonths
             }.Clip(),
             new Column(gap: 4, padding: (14, 18))
             {
-                new Text(opponent?._clubName ?? "", Font.Head28) { IsName = true },
+                new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Head28) { IsName = true },
                 new Text($"{place} · {CompetitionManager.GetCompetitionName(match._compID)}").Soft(),
             },
         }.In(Theme.Night);
@@ -91,7 +91,7 @@ internal static class SeasonMonths
             new ClubBadge(opponent, 28),
             new Column(grow: 1)
             {
-                new Text(opponent?._clubName ?? "", Font.Bold15),
+                new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold15),
                 new Row(gap: 5)
                 {
                     match.WentToPenalties() ? new CompetitionBadge(match._compID ?? "", 16) : null,

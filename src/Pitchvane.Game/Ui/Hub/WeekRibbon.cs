@@ -81,7 +81,7 @@ internal sealed class WeekRibbon : Row
                 new Column(align: Align.Centre) { Date(match._matchDate, isMatch: true) }.Most(width: 54),
                 new Column(grow: 1)
                 {
-                    new Text(opponent?._clubName ?? "", Font.Head20) { IsName = true },
+                    new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Head20) { IsName = true },
                     new Text(Locale.Aside(Texts.Get(match.GetPlaceFor(club)), news), Font.Text14),
                 },
                 new ClubBadge(opponent, 30) { IsOnCloth = true },

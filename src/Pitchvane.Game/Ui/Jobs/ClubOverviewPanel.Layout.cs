@@ -216,7 +216,8 @@ public sealed partial class ClubOverviewPanel
         return new Row(gap: 8)
         {
             new Text(Locale.ShortDate(match._matchDate)).Soft().Width(52), new ClubBadge(opponent, 22),
-            new Text(opponent?._clubName ?? "", Font.Bold15) { IsName = true }.Grow(), new Label(match.GetPlaceFor(shown)).Soft(),
+            new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold15) { IsName = true }.Grow(),
+            new Label(match.GetPlaceFor(shown)).Soft(),
         };
     }
 
