@@ -56,6 +56,19 @@ public sealed partial class TargetsController
         return round >= GetRoundAskedFor(compID, cupTarget);
     }
 
+    /// <summary>How far the club has come in a continental cup, whose rounds have no names of their own.</summary>
+    public static string GetContinentalStage(TargetType target)
+    {
+        if (MyClub is not { } club || CompetitionManager.FindContinental(GetCupID(target)) is not { } cup) return "";
+        var games = FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, cup.ID);
+        if (games.Count == 0) return "";
+        var round = games.Max(x => x._round);
+        return round < cup.GroupRound ? Texts.Get("UI_QualifyingRound", round)
+            : round == cup.GroupRound ? Texts.Get("GroupStage")
+            : cup.FinalRound - round is var left and <= (int)CupTarget.Last16 ? GetCompetitionTargetString(cup.ID, (CupTarget)left)
+            : Texts.Get("Finals");
+    }
+
     private static int GetRoundAskedFor(string compID, CupTarget target) => target switch
     {
         CupTarget.Final or CupTarget.SemiFinals or CupTarget.QuarterFinals or CupTarget.Last16 =>

@@ -184,6 +184,7 @@ public sealed partial class BoardOfDirectorsPanel
             if (title.Length == 0) continue;
             if (user.targets.GetTarget(slot) == TargetsController.TargetType.LeagueTarget && MyClub is { _leagueInfo.played: 0 })
                 (current, complete) = ("", false); // until then it is last season's place
+            else if (current is "") current = TargetsController.GetContinentalStage(user.targets.GetTarget(slot));
             var stamp = complete ? Stamp("UI_OnTarget", Palette.Good)
                 : user.targets.IsMissed(slot) ? Stamp("UI_Missed", Palette.Bad) : Stamp("UI_NotYet", notYet);
             yield return Target(title, expectation, current, stamp).With(x => x.Turn = turns[slot]);
