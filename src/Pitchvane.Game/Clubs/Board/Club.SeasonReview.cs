@@ -33,9 +33,9 @@ public sealed partial class Club
     /// <summary>Whoever goes up has more to spend, whatever the last season has cost.</summary>
     private bool WillTightenBelt => IsHealthWorsened && !CheckForPromotion();
 
-    /// <summary>In Germany the last place that may be safe is only as good as the play-off that follows.</summary>
-    internal bool HasMetExpectation() => CheckForPromotion() || (_leagueRank <= GetExpectedFinishLowerBound()
-        && !(_countryID == Country.Germany && _tier == 1 && _leagueRank == 16 && CheckForRelegation()));
+    /// <summary>In Germany and Scotland the last place that may be safe is only as good as the play-off that follows.</summary>
+    internal bool HasMetExpectation() =>
+        CheckForPromotion() || (_leagueRank <= GetExpectedFinishLowerBound() && !CheckForRelegation());
 
     /// <summary>Tells whether the club's money is in order.</summary>
     private bool ReviewSeason(PVXUser user, bool hit, int delay)
