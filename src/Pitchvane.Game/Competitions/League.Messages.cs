@@ -65,12 +65,14 @@ public sealed partial class League
         if (winner == club && IsDefender(club))
         {
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.AvoidRelegation);
+            if (club.GetRankDifference() <= 0) RewardTarget(club);
         }
         else if (winner == club)
         {
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamPromoted, new(null, fixture._compID));
             RewardsList.NewReward(Reward.RewardType.Promotion, 0);
             MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
+            if (club.GetRankDifference() > 0) RewardTarget(club); // the table hasn't shown it
         }
         else if (loser == club && IsDefender(club))
         {
@@ -89,6 +91,7 @@ public sealed partial class League
     /// <summary>What the user hears when his club's match was the last of the league.</summary>
     private void CheckFinalTable(Fixture fixture, Club club, int rank)
     {
+        var mustDefend = HasRelegationPlayoff() && club == LastSafe;
         if (club._leagueInfo.lost == 0) AchievementManager.UnlockAchievement(SeasonUnbeaten);
         if (rank == 1)
         {
@@ -105,12 +108,16 @@ public sealed partial class League
         {
             if (!club.IsKeptInLeagues) RewardsList.NewReward(Reward.RewardType.Relegation, 0);
         }
-        else if (DataManager.UserMsgData() is { RelegationFearsAdmitted: true })
+        else if (!mustDefend && DataManager.UserMsgData() is { RelegationFearsAdmitted: true })
         {
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.AvoidRelegation);
         }
 
-        if (club.GetRankDifference() > 0) return;
+        if (!mustDefend && club.GetRankDifference() <= 0) RewardTarget(club);
+    }
+
+    private static void RewardTarget(Club club)
+    {
         if (DataManager.CurrentUser?.GetHitTargetBonus() > 0) RewardsList.NewReward(Reward.RewardType.HitSeasonTarget, 0);
         AchievementManager.UnlockAchievement(MeetTarget);
         club._financeController.PayEndOfSeasonRewardBonus();
