@@ -53,6 +53,9 @@ public static partial class CompetitionManager
     public static string GetCupID(Country country, int cupTier) =>
         Cups.Find(x => x._country == country && x._tier == cupTier)?._compID ?? "";
 
+    /// <summary>In some countries not every club of the leagues plays for the cup.</summary>
+    public static bool HasPlaceInCup(Club club, string cupID) => FindCup(cupID)?.HasPlaceFor(club) != false;
+
     public static bool IsInBottomTier(Club? club) => club?._currentLeague is not { _bottomLeague: false };
 
     public static bool IsWinnersCup(string? compID) => Array.Exists(Catalogue.SuperCups, x => x.ID == compID);

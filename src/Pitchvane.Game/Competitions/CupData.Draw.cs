@@ -46,6 +46,10 @@ public sealed partial class CupData
         });
     }
 
+    /// <summary>It is in the cup already, or comes in with a round that is still to be drawn.</summary>
+    public bool HasPlaceFor(Club club) => _rounds.Exists(x => GetGames(x) is var games
+        && (games.Exists(y => y.Involves(club)) || (games.TrueForAll(y => y._homeTeam is null) && GetEntrants(x).Contains(club))));
+
     /// <summary>Who comes in with a round; nobody plays for a cup twice in a season.</summary>
     internal List<Club> GetEntrants(Round round)
     {

@@ -58,7 +58,7 @@ public sealed partial class FinanceController
             TargetsController.CupTarget.SemiFinals => rounds - 1,
             TargetsController.CupTarget.QuarterFinals => rounds - 2,
             TargetsController.CupTarget.Last16 => rounds - 3,
-            TargetsController.CupTarget.ThirdRound => 3,
+            TargetsController.CupTarget.ThirdRound => Math.Min(3, rounds - 3),
             _ => 0,
         };
         if (last == 0) return 0;

@@ -72,7 +72,8 @@ public sealed partial class TargetsController
         Want(ImproveSquadRating, rating + 3, rating <= bestRatingToImprove
             && club._currentLeague is { _teams: { Count: > 0 } table } && GetPlaceAmong(table) + 1 > club.GetExpectedFinishLowerBound());
         Want(ImproveStaffRating, staff + (rating - staff) / 2, staff <= bestRatingToImprove && staff < rating - 4);
-        Want(TargetType.CupTarget, (int)GetDomesticCupTarget());
+        Want(TargetType.CupTarget, (int)GetDomesticCupTarget(),
+            CompetitionManager.HasPlaceInCup(club, GetCupID(TargetType.CupTarget)));
     }
 
     private void WantYouth(Club club, PVXUser user)

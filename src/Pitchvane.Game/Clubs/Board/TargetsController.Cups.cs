@@ -73,7 +73,7 @@ public sealed partial class TargetsController
     {
         CupTarget.Final or CupTarget.SemiFinals or CupTarget.QuarterFinals or CupTarget.Last16 =>
             CompetitionManager.GetRoundCount(compID) - (int)target,
-        CupTarget.ThirdRound => 3,
+        CupTarget.ThirdRound => Math.Min(3, CompetitionManager.GetRoundCount(compID) - (int)CupTarget.Last16),
         _ => compID == Catalogue.ChampionsLeague.ID ? 3 : 1,
     };
 
