@@ -85,7 +85,7 @@ public sealed partial class League
     }
 
     /// <summary>It plays for its place in the division above the challengers'.</summary>
-    private bool IsDefender(Club club) =>
+    public bool IsDefender(Club club) =>
         (DefendsInOwnPlayoff && club._currentLeague == this) || (PlaysThreeClubs && club._currentLeague == Upper);
 
     /// <summary>What the user hears when his club's match was the last of the league.</summary>

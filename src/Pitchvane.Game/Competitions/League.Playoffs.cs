@@ -80,6 +80,9 @@ public sealed partial class League
 
     public bool HasTwoLegs(int playoffRound) => DefendsInOwnPlayoff || (_playoffs == PlayoffType.Standard && playoffRound != FinalRound);
 
+    /// <summary>Whoever has won it needs to win nothing more.</summary>
+    public bool EndsPlayoff(Fixture fixture) => fixture._round == FinalRound || (DefendsInOwnPlayoff && fixture.IsReturn);
+
     public override bool GoToExtraTime(Fixture fixture)
     {
         if (fixture._compID == _compID) return false;

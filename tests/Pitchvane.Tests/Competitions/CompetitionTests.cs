@@ -55,6 +55,23 @@ public class CompetitionTests
         Assert.All(told, x => Assert.Equal(x.Tier, x.Club._tier));
     }
 
+    /// <summary>Some have won a playoff to stay where they are.</summary>
+    [Fact]
+    public void After_a_playoff_it_is_said_who_is_up_who_is_down_and_who_is_safe()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        foreach (var match in FixtureManager.AllFixtures.Where(x => x is { _fixtureType: FixtureType.Playoffs, _played: true }))
+            foreach (var club in new[] { match._homeTeam!, match._awayTeam! }.Where(x => x._currentLeague is not null))
+            {
+                var said = Stakes.Outcome(match, club);
+                var (isUp, isDown) = (club.CheckForPromotion(), club.CheckForRelegation());
+                Assert.NotEmpty(said);
+                if (said.StartsWith(club._clubName))
+                    Assert.Equal(isUp ? "are up" : isDown ? "are down" : "are safe", said[(club._clubName.Length + 1)..]);
+            }
+    }
+
     /// <summary>Boards judge a season before anybody has moved, whatever kind of playoff has decided.</summary>
     [Fact]
     public void Who_is_said_to_go_up_or_down_does_so()

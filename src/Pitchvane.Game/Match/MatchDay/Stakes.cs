@@ -22,12 +22,24 @@ public static class Stakes
     {
         var result = MatchPosts.GetResult(match, club) + 1;
         if (match._fixtureType == FixtureType.League && club._currentLeague is { } league) return Place(league, club, match);
-        if (IsFinal(match))
-            return result < 2 ? Texts.Get(results[result])
-                : match._fixtureType == FixtureType.Playoffs ? Texts.Get("UI_ClubIsUp", club._clubName)
-                : Texts.Get("UI_CupWinners");
         var isDecided = match.IsSecondLegMatch() || match is { _fixtureType: FixtureType.DomCup or FixtureType.Playoffs, IsLeg: false };
+        if (isDecided && FateInPlayoff(match, club, hasWon: result == 2) is { } fate) return Texts.Get(fate, club._clubName);
+        if (IsFinal(match)) return Texts.Get(result < 2 ? results[result] : "UI_CupWinners");
         return Texts.Get((isDecided ? cup : results)[result]);
+    }
+
+    /// <summary>One of the two may come from the division above, and has a place to lose.</summary>
+    private static Phrase? FateInPlayoff(Fixture match, Club club, bool hasWon)
+    {
+        if (match._fixtureType != FixtureType.Playoffs
+            || CompetitionManager.GetCompetition(match._compID) is not League league) return null;
+        return (hasWon, league.IsDefender(club)) switch
+        {
+            (false, true) => "UI_ClubIsDown",
+            (true, true) when league.EndsPlayoff(match) => "NewsHeadlineAvoidRelegation",
+            (true, false) when league.EndsPlayoff(match) => "UI_ClubIsUp",
+            _ => (Phrase?)null,
+        };
     }
 
     /// <summary>Whoever wins it has won everything.</summary>
