@@ -60,7 +60,7 @@ public sealed partial class Club
     public bool CheckForRelegation() =>
         CompetitionManager.GetLeague(_countryID, _tier) is { } league
         && (_leagueRank > league.GetTeamCount() - league.GetRelegationCount(true)
-            || league.RelegationPlayoffLoser() == this || league.HasLostThreeClubPlayoff(this));
+            || (league.RelegationPlayoffLoser() == this && !IsKeptInLeagues) || league.HasLostThreeClubPlayoff(this));
 
     /// <summary>A founder's and an owner's club cannot leave the leagues: those just above it lose points instead.</summary>
     public bool IsKeptInLeagues => CompetitionManager.IsInBottomTier(this) && IsMyClub

@@ -76,7 +76,7 @@ public sealed partial class League
         }
         else if (loser == club && IsDefender(club))
         {
-            RewardsList.NewReward(Reward.RewardType.Relegation, 0); // he has lost his place, and nothing was near
+            if (!club.IsKeptInLeagues) RewardsList.NewReward(Reward.RewardType.Relegation, 0); // his place is lost, and nothing was near
         }
         else if (loser == club)
         {

@@ -67,7 +67,8 @@ public sealed partial class League
         }
         else if (DefendsInOwnPlayoff)
         {
-            if (GetTwoLegResult() is not ({ } winner, { } loser) || winner.GetTier(true) <= loser.GetTier(true)) return;
+            if (GetTwoLegResult() is not ({ } winner, { IsKeptInLeagues: false } loser)
+                || winner.GetTier(true) <= loser.GetTier(true)) return;
             winner.Promote((sbyte)_tier);
             loser.Relegate(false);
         }

@@ -53,8 +53,10 @@ public sealed partial class GameController
 
     public void PreventRelegationFromBottomLeague()
     {
-        if (_myClub is not { IsKeptInLeagues: true, _currentLeague: { } league } club || !club.CheckForRelegation()) return;
-        var lastSafe = league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true);
+        if (_myClub is not { IsKeptInLeagues: true, _currentLeague: { } league } club) return;
+        var hasLostPlayoff = league.RelegationPlayoffLoser() == club;
+        if (!hasLostPlayoff && !club.CheckForRelegation()) return;
+        var lastSafe = league.GetTeamCount() - league.GetRelegationCount(automaticOnly: !hasLostPlayoff);
         var points = club._leagueInfo.points;
         var table = league.GetLeagueTable();
         for (var rank = lastSafe; rank < club._leagueRank; rank++) table[rank - 1].SetPoints(Rng.Next(points - 5, points - 1));

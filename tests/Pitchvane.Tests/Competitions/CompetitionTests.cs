@@ -72,6 +72,23 @@ public class CompetitionTests
             }
     }
 
+    /// <summary>Germany's last division plays for a place against a club from outside.</summary>
+    [Fact]
+    public void An_owners_club_stays_in_the_leagues_when_it_has_lost_the_playoff_too()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 5, 24));
+        var games = FixtureManager.AllFixtures.Where(x => x._compID == "G_3_P").OrderBy(x => x._matchDate).ToList();
+        (games[0]._homeScore, games[0]._awayScore, games[1]._homeScore, games[1]._awayScore) = (3, 0, 0, 3);
+        var (game, club) = (GameController.Create(), games[0]._awayTeam!);
+        (game._myClub, DataManager.CurrentUser!.userRole) = (club, PVXUser.UserRole.Chairman);
+        game.PreventRelegationFromBottomLeague();
+        Assert.False(club.CheckForRelegation());
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        ClubWorld.ChangeSeason();
+        Assert.Equal((3, 20), (club._tier, CompetitionManager.GetLeague(Country.Germany, 3)!.GetTeamCount()));
+    }
+
     /// <summary>Boards judge a season before anybody has moved, whatever kind of playoff has decided.</summary>
     [Fact]
     public void Who_is_said_to_go_up_or_down_does_so()

@@ -35,7 +35,7 @@ public static class Stakes
             || CompetitionManager.GetCompetition(match._compID) is not League league) return null;
         return (hasWon, league.IsDefender(club)) switch
         {
-            (false, true) => "UI_ClubIsDown",
+            (false, true) when !club.IsKeptInLeagues => "UI_ClubIsDown",
             (true, true) when league.EndsPlayoff(match) => "NewsHeadlineAvoidRelegation",
             (true, false) when league.EndsPlayoff(match) => "UI_ClubIsUp",
             _ => (Phrase?)null,
