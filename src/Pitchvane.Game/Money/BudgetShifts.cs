@@ -22,9 +22,12 @@ public sealed class BudgetShifts(Club club, int promisedWages = 0)
 
     public bool CanMoveToTransfers => CanMove(-1);
 
-    /// <summary>So many steps to the wages, or below 0 to the transfers.</summary>
+    /// <summary>
+    /// So many steps to the wages, or below 0 to the transfers. What has just gone to the wages can come back, whatever they are.
+    /// </summary>
     public bool CanMove(int steps) => steps < 0
         ? money.GetWeeklyWageBudget() + steps * WeeklyStep >= money.GetTotalWageBill(includeLoanees: true)
+            || money.GetTotalWageBudget() + steps * Step >= startingWageBudget
         : money.GetRemainingTransferBudget(excludeWitheld: true) >= steps * Step
             && steps * WeeklyStep + money.GetWeeklyWageBudget() <= money.GetInitialWeeklyWageBudgetWithWageCapMultiplier();
 

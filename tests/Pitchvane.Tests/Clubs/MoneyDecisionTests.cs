@@ -47,6 +47,20 @@ public sealed class MoneyDecisionTests : IDisposable
     }
 
     [Fact]
+    public void Money_that_went_to_wages_by_mistake_comes_back_even_when_they_need_it()
+    {
+        var money = MoneyWorld.Money;
+        (money._wageBudget, money._transferBudget, money._initialTransferBudget, money._financialHealth) =
+            (52_000, 260_000_000, 260_000_000, 3);
+        var shifts = new BudgetShifts(MoneyWorld.Club);
+        Assert.False(shifts.CanMoveToTransfers);
+        shifts.MoveToWages();
+        Assert.NotEqual(0, money._netWageChanges);
+        shifts.MoveToTransfers();
+        Assert.Equal((260_000_000, 0, false), (money._transferBudget, money._netWageChanges, shifts.CanMoveToTransfers));
+    }
+
+    [Fact]
     public void A_chairman_takes_back_no_more_than_he_gave()
     {
         var money = MoneyWorld.Money;
