@@ -36,14 +36,16 @@ internal static class WorthCommand
     private sealed record Worth(UserRole Role, Conduct Conduct, int Season, double Points, double Error, double Places,
         double PlacesError)
     {
-        /// <summary>What is wrong with it, if anything. Good users are compared with the average ones.</summary>
+        /// <summary>
+        /// What is wrong with it beyond what chance explains, if anything. Good users are compared with the average ones.
+        /// </summary>
         public IEnumerable<string> FindFaults(IReadOnlyCollection<Worth> all)
         {
             var (least, most) = fair[Conduct];
             if (Season == 1 || Conduct == Conduct.Idle)
             {
-                if (Points < least) yield return $"{least} at least";
-                if (Points > most) yield return $"{most} at most";
+                if (Points + Error < least) yield return $"{least} at least";
+                if (Points - Error > most) yield return $"{most} at most";
             }
             if (Conduct == Conduct.Average && Math.Abs(Places) > mostPlaces) yield return $"{mostPlaces} places at most";
             if (Conduct == Conduct.Good && all.FirstOrDefault(x => (x.Role, x.Conduct, x.Season) == (Role, Conduct.Average, Season))
