@@ -43,7 +43,7 @@ public sealed class ChangeTests : IDisposable
     }
 
     /// <summary>The match in which he is sent off counts as the first of his ban.</summary>
-    [Theory, InlineData(true, 3, 4), InlineData(false, 1, 1)]
+    [Theory, InlineData(true, 3, 4), InlineData(false, 0, 0)]
     public void A_straight_red_card_costs_the_next_two_or_three_matches_but_none_after_a_friendly(bool isCup, int least, int most)
     {
         List<int> bans = [];

@@ -46,7 +46,13 @@ public sealed partial class MatchEngine
         var slot = side.SlotOf(fouler);
         if (slot >= 0) side._activePlayers[slot] = null;
         UpdateActiveSquad();
-        fouler.SuspendPlayer(IsCompetitive ? ban : 1, true, 0);
+        Ban(fouler, ban);
         fouler.AdjustMatchRating(Player.MatchRatingEvent.RedCard);
+    }
+
+    /// <summary>With this match. One that counts for nothing costs nobody the next.</summary>
+    private void Ban(Player player, int matches)
+    {
+        if (IsCompetitive) player.SuspendPlayer(matches, true, 0);
     }
 }

@@ -126,6 +126,6 @@ public sealed partial class MatchEngine
         }
         if (team == 0 ? Rng.Next(0, 170) != 0 : card != 5) return;
         stats._redCards++;
-        player.SuspendPlayer(IsCompetitive ? 3 : 1, true, 0);
+        Ban(player, 3);
     }
 }
