@@ -54,6 +54,24 @@ public sealed class BreakScreenTests : IDisposable
         Assert.True(engine._matchTicks > tick);
     }
 
+    /// <summary>His men rest as those of others do, and nobody finds himself in the dressing room after the last whistle.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_manages_can_leave_the_second_half_to_his_assistant(bool hasBegunToSpeak)
+    {
+        Begin(PVXUser.UserRole.Manager);
+        WatchUntil(halfTime);
+        var engine = match.GetEngine()!;
+        var men = engine._teams.SelectMany(x => x._activePlayers).OfType<Player>().ToList();
+        foreach (var player in men) player._fitness = 50;
+        var leastRested = 0f;
+        engine.SkipMatch_Event += () => leastRested = men.Min(x => x._fitness);
+        if (hasBegunToSpeak) host.Click(Answers()[1]);
+        Press("UI_ToTheWhistle");
+        host.Tick(4);
+        Assert.Equal((true, true), (fixture._played, match.IsActive));
+        Assert.InRange(leastRested, 53, 56);
+    }
+
     /// <summary>Two quick presses are one answer.</summary>
     [Fact]
     public void The_first_word_counts()

@@ -46,7 +46,13 @@ public sealed partial class HalfTimePanel : TodaysMatchPanel
 
     private void OnChanges() => PanelManager.Show<MatchChangesPanel>();
 
-    private static void OnSkip() => Match?.SkipRest();
+    /// <summary>Nobody hears the rest of what he had to say, but they have rested like the others.</summary>
+    private void OnSkip()
+    {
+        StopRoutines();
+        talk?.End();
+        Match?.SkipRest();
+    }
 
     private void OnResume() => PanelManager.Show<ActiveMatch_Panel>();
 }
