@@ -51,6 +51,18 @@ public sealed class SquadChangesTests : IDisposable
         Assert.Equal(-1, changes.PlaceOfInjured);
     }
 
+    /// <summary>Nobody may be asked for a change that there is nobody for: he couldn't go back to his match.</summary>
+    [Fact]
+    public void A_second_injured_man_stays_on_when_the_only_substitute_has_come_on()
+    {
+        squad._reserves.RemoveRange(1, squad._reserves.Count - 1);
+        var last = new SquadChanges(squad, engine);
+        foreach (var slot in (int[])[5, 7]) eleven[slot]!.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
+        Assert.Equal(5, last.PlaceOfInjured);
+        last.Switch(bench, 5);
+        Assert.Equal((-1, 4), (last.PlaceOfInjured, last.Remaining));
+    }
+
     /// <summary>A change costs two for itself and two for each man who has a new place, and the side's rating counts as well.</summary>
     [Theory, InlineData("", 0), InlineData("11-12", 0), InlineData("8-9", 4), InlineData("12-2", 6)]
     public void Whoever_has_a_manager_pays_for_changing_his_side(string move, int cost)

@@ -50,7 +50,11 @@ public sealed partial class SquadChanges
     }
 
     /// <summary>Where an injured man is on the pitch for whom somebody could still come on; -1 for nobody.</summary>
-    public int PlaceOfInjured => Remaining < 1 ? -1 : Array.FindIndex(places, 0, MatchSquad.Slots, x => x.Player?.IsInjured() == true);
+    public int PlaceOfInjured => Remaining < 1 || !IsAnybodyLeft ? -1
+        : Array.FindIndex(places, 0, MatchSquad.Slots, x => x.Player?.IsInjured() == true);
+
+    /// <summary>Whoever goes off takes a seat too, but can't come on again.</summary>
+    private bool IsAnybodyLeft => places.Skip(MatchSquad.Slots).Any(x => x is { Player: not null, OldPlace: >= MatchSquad.Slots });
 
     public PlayerChangeMarker this[int place] => places[place];
 
