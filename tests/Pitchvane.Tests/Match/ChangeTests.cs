@@ -42,6 +42,27 @@ public sealed class ChangeTests : IDisposable
         Assert.True(sentOff.Sum() >= 3 && lateFouls >= 10, $"{sentOff.Sum()} sent off, {lateFouls} fouls afterwards");
     }
 
+    /// <summary>Whoever has lost a man and sorted his side himself doesn't find it sorted anew when the others lose one.</summary>
+    [Fact]
+    public void Only_the_side_that_loses_a_man_closes_its_ranks()
+    {
+        var engine = world.Begin();
+        var ours = engine.GetTeam(0)._activePlayers;
+        (ours[2], ours[9], ours[10]) = (ours[9], ours[2], null);
+        Player?[] sorted = [.. ours];
+        var isSentOff = false;
+        engine.FoulEvent += (_, card, _, _) => isSentOff = card > 1;
+        while (!isSentOff)
+        {
+            foreach (var player in ours.OfType<Player>()) player._aggression = 0;
+            foreach (var player in engine.GetTeam(1)._activePlayers) player!._lastMatchStats!._yellowCards = 1;
+            engine._matchTicks = 10;
+            MatchWorld.Frame(engine);
+        }
+        Assert.Equal(10, MatchEngine.GetRemainingPlayers(engine.GetTeam(1)));
+        Assert.Equal(sorted, ours);
+    }
+
     /// <summary>The match in which he is sent off counts as the first of his ban.</summary>
     [Theory, InlineData(true, 3, 4), InlineData(false, 0, 0)]
     public void A_straight_red_card_costs_the_next_two_or_three_matches_but_none_after_a_friendly(bool isCup, int least, int most)

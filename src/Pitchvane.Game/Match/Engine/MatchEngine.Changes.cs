@@ -96,15 +96,10 @@ public sealed partial class MatchEngine
         SubstitutionEvent?.Invoke(club, on, off);
     }
 
-    /// <summary>After a sending-off the men who are left close the ranks, from the keeper forward.</summary>
-    private void UpdateActiveSquad()
-    {
-        for (var team = 0; team < 2; team++)
-            if (Array.IndexOf(_teams[team]._activePlayers, null) >= 0) CloseRanks(_teams[team]);
-        ReadSides();
-    }
-
-    /// <summary>Each place goes to the best of those who play there by nature, or else to the best of all.</summary>
+    /// <summary>
+    /// After a sending-off, from the keeper forward: each place goes to the best of those who play there by nature, or else to the best
+    /// of all.
+    /// </summary>
     private void CloseRanks(MatchSquad side)
     {
         side._activePlayers.CopyTo(playersLeft, 0);

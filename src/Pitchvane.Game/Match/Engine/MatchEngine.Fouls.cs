@@ -45,7 +45,8 @@ public sealed partial class MatchEngine
         fouler._lastMatchStats!._redCards++;
         var slot = side.SlotOf(fouler);
         if (slot >= 0) side._activePlayers[slot] = null;
-        UpdateActiveSquad();
+        CloseRanks(side);
+        ReadSides();
         Ban(fouler, ban);
         fouler.AdjustMatchRating(Player.MatchRatingEvent.RedCard);
     }
