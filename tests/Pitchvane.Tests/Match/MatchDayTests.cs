@@ -101,6 +101,31 @@ public sealed class MatchDayTests : IDisposable
         Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
     }
 
+    /// <summary>Whoever has seen his match to the end doesn't have to play it again because he closes the game before he goes home.</summary>
+    [Fact]
+    public void A_match_can_be_saved_once_the_last_whistle_has_blown()
+    {
+        DataManager.CurrentUser!.highlightMode = ActiveMatch_Panel.HighlightMode.Off;
+        Open(SceneName.MatchDay);
+        PanelManager.Show<ActiveMatch_Panel>();
+        world.Host.Tick(1);
+        Assert.NotNull(AskToLeave("UI_QuitMatch"));
+        Press("UI_Stay");
+        Press("UI_ToTheWhistle");
+        Press("Continue");
+        Assert.IsType<EndMatchPanel>(PanelManager.Foremost);
+        AskToLeave("UI_SaveAndQuit");
+        Press("UI_SaveAndQuit");
+        Assert.Equal((true, false, DateManager.gameDate), (Window.IsClosing, ForcedLoss.IsDue, DataManager.LastSaved));
+
+        Text? AskToLeave(string caption)
+        {
+            Leave_Panel.MayClose();
+            world.Host.Tick(1);
+            return Shown(caption);
+        }
+    }
+
     [Fact]
     public void A_day_without_a_match_leads_back_to_the_hub()
     {

@@ -11,8 +11,8 @@ internal sealed class Departure : Component
     public static bool IsCareerOn => GameController.Instance is not null && DataManager.CurrentUser is not null
         && Scenes.ActiveName is not SceneName.UserCreation;
 
-    /// <summary>A match can't be saved: whoever leaves it goes on from the save before it.</summary>
-    public static bool IsMatchOn => Scenes.ActiveName is SceneName.MatchDay;
+    /// <summary>Before its last whistle a match can't be saved: whoever leaves it goes on from the save before it.</summary>
+    public static bool IsMatchOn => Scenes.ActiveName is SceneName.MatchDay && GameController.Instance is not { _todaysFixture._played: true };
 
     public static void Begin()
     {
