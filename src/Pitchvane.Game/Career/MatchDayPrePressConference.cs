@@ -9,4 +9,7 @@ public sealed partial class MatchDayPrePressConference
         story.PendingPreMatchQuestion = (int)question;
         story.PendingPreMatchParam = param;
     }
+
+    /// <summary>The match has come and nobody was there to be asked: before another one it is no news any more.</summary>
+    public static void DropPendingQuestion() => SetPendingPreMatchQuestion(PreConferenceType.None, -1);
 }

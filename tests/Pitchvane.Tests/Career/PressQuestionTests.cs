@@ -34,6 +34,15 @@ public sealed class PressQuestionTests : IDisposable
         Assert.Equal(None, ChooseQuestion(fixture, world.Home));
     }
 
+    /// <summary>Before a friendly nobody asks anything, so there it keeps.</summary>
+    [Theory, InlineData(true, None), InlineData(false, PressConfQ7)]
+    public void Whoever_skips_a_match_is_not_asked_weeks_later_what_he_would_have_been_asked_there(bool counts, PreConferenceType kept)
+    {
+        SetPendingPreMatchQuestion(PressConfQ7, -1);
+        SkippedMatch.Play(world.NewFixture(isCup: counts), world.Home);
+        Assert.Equal(kept, (PreConferenceType)story.PendingPreMatchQuestion);
+    }
+
     /// <summary>What came up last week may be settled by now.</summary>
     [Theory]
     [InlineData(Points3, 0, FixtureType.League, true, Points3), InlineData(Points3, 1, FixtureType.League, true, None)]
