@@ -30,18 +30,18 @@ public sealed partial class CupData
     public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
     {
         if (MyClub is not { } club) return;
-        if (result > 0)
+        if (result < 0 || (fixture.IsSecondLegMatch() && fixture.GetWinnerOfTie() != club)) // also a win may have come too late
+        {
+            CheckExit(fixture, club, ourRank, opponent, opponentRank);
+        }
+        else if (result > 0)
         {
             if (opponentRank + 7 < ourRank) TellBoard(club, TickerTapeEntry.TickerTapePanelType.BoardDelightedCupWin);
             if (GetRound(fixture._round)?._matchCount == 1) ShowFrontPage(Newspaper.NewsPaperHeadline.TeamWinsCups, club);
         }
-        else if (result == 0)
+        else if (opponent.GetTier(true) < club.GetTier(true))
         {
-            if (opponent.GetTier(true) < club.GetTier(true)) ShowFrontPage(Newspaper.NewsPaperHeadline.GoodCupResult, opponent);
-        }
-        else
-        {
-            CheckExit(fixture, club, ourRank, opponent, opponentRank);
+            ShowFrontPage(Newspaper.NewsPaperHeadline.GoodCupResult, opponent);
         }
     }
 

@@ -39,6 +39,25 @@ public sealed class CupStakesTests : IDisposable
             x.panelType == TickerTapeEntry.TickerTapePanelType.BoardDisapointedCupExit));
     }
 
+    /// <summary>Whoever wins the second leg of a semi-final by too little has nothing to celebrate.</summary>
+    [Theory]
+    [InlineData(2, 1, true)]
+    [InlineData(2, 0, true)]
+    [InlineData(2, 3, false)]
+    public void After_two_legs_it_counts_who_goes_on(byte theirLead, byte ourLead, bool isOut)
+    {
+        using var career = new CareerWorld("Solmouth");
+        var (ours, theirs) = (TestWorld.Find("Solmouth"), TestWorld.Find("Selchester"));
+        var first = new Fixture { _fixtureType = FixtureType.DomCup, _compID = "E_C2", _round = 6, _homeScore = theirLead, _played = true };
+        first.SetClubs(theirs, ours);
+        FixtureManager.AddFixture(first, false);
+        var second = new Fixture { _fixtureType = FixtureType.DomCup, _compID = "E_C2", _round = 6, _homeScore = ourLead, _played = true };
+        second.SetReturnOf(first);
+        CompetitionManager.CheckForCompetitionMessages(ourLead > 0 ? 1 : 0, second, ourRank: 40, theirs, opponentRank: 20);
+        Assert.Equal(isOut, Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamLosesInSemiFinalOfAnyCup));
+        Assert.Equal(!isOut, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.BoardDelightedCupWin));
+    }
+
     /// <summary>Nobody pays for it, but it is a title like others.</summary>
     [Theory]
     [InlineData(2, true)]
