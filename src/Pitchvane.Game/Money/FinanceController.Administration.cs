@@ -19,7 +19,7 @@ public sealed partial class FinanceController
         CheckForAndHandleAdministration();
     }
 
-    /// <summary>Too late in the season, the points are taken in the next.</summary>
+    /// <summary>Too late in the season, the league waits for its last match; after that the points are taken in the next.</summary>
     private void DeductPoints(UserMessageData story)
     {
         var today = DateManager.gameDate;
@@ -31,7 +31,8 @@ public sealed partial class FinanceController
             return;
         }
         story.PointsDeductionPending = true;
-        Tell(Mail.MailType.AdminPointsDeductionDelay, 7, Mail.WantsAttention);
+        var matchesLeft = _parentClub._currentLeague?.matchesRemaining ?? 0;
+        Tell(Mail.MailType.AdminPointsDeductionDelay, 7, Mail.WantsAttention, new Amount(matchesLeft));
     }
 
     private static DateTime GetFourthThursdayOfMarch(int year)

@@ -49,6 +49,19 @@ public sealed class AdministrationTests : IDisposable
         Assert.Equal((points, points == 50), (MoneyWorld.Club._leagueInfo.points, Story.PointsDeductionPending));
     }
 
+    /// <summary>A club that has stayed up loses them after the last match, and may go down for it.</summary>
+    [Theory]
+    [InlineData(1, "PointsOffAfterLastMatch"), InlineData(0, "PointsOffNextSeason")]
+    public void The_letter_says_which_table_loses_the_points(int matchesLeft, string told)
+    {
+        DateManager.SetDate(new DateTime(2025, 5, 3));
+        MoneyWorld.Money._balance = -30_000_000;
+        MoneyWorld.Club._currentLeague!.matchesRemaining = matchesLeft;
+        Story.OverdraftWarningsTriggered = 3;
+        MoneyWorld.Money.CheckForAndHandleAdministration();
+        Assert.Contains(Texts.Get(told), Letter.Of(MoneyWorld.LastMail(Mail.MailType.AdminPointsDeductionDelay)).Text);
+    }
+
     [Fact]
     public void Who_has_nothing_else_gives_up_his_stadium_and_then_hears_an_ultimatum()
     {

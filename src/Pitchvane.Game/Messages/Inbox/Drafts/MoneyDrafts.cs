@@ -58,7 +58,12 @@ internal static class MoneyDrafts
             About = m => [Money(BalanceForecast.Of(m).Balance)],
             Says = m => Tell(BalanceForecast.Of(m)),
         },
-        new(AdminPointsDeduction, AdminPointsDeductionDelay) { Header = "PointsDeduction" },
+        new(AdminPointsDeduction) { Header = "PointsDeduction" },
+        new(AdminPointsDeductionDelay)
+        {
+            Header = "PointsDeduction",
+            Says = m => [Texts.Get(Amount.Of(m) > 0 ? "PointsOffAfterLastMatch" : "PointsOffNextSeason")],
+        },
         new(AnnualTaxPaid)
         {
             Header = "EH_TaxOf",
