@@ -78,7 +78,7 @@ public sealed partial class League
         if (DataManager.UserMsgData() is not { PointsDeductionPending: true } story) return;
         if (MyClub is not { } club || club._currentLeague != this) return;
         var kind = TickerTapeEntry.TickerTapePanelType.AdminPointsDeductedNext;
-        if (!club.CheckForRelegation())
+        if (club.IsKeptInLeagues || !club.CheckForRelegation())
         {
             story.PointsDeductionPending = false;
             PointsAdjustments.Add(club, -12);

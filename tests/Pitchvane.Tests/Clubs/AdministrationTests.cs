@@ -62,6 +62,22 @@ public sealed class AdministrationTests : IDisposable
         Assert.Contains(Texts.Get(told), Letter.Of(MoneyWorld.LastMail(Mail.MailType.AdminPointsDeductionDelay)).Text);
     }
 
+    /// <summary>Who goes down is punished in the next league; nobody takes the last one from an owner.</summary>
+    [Theory]
+    [InlineData(true, -12), InlineData(false, 0)]
+    public void The_last_match_settles_when_the_points_go(bool isLastLeague, int points)
+    {
+        CompetitionManager.Leagues.Clear();
+        var league = new League(new("E_1", "League", "League", Country.England, 1, 2, 2, 0, Bottom: isLastLeague));
+        CompetitionManager.Leagues.Add(league);
+        (league.matchesRemaining, Story.PointsDeductionPending) = (1, true);
+        league.ReportMatchResult(new Fixture
+        {
+            _compID = "E_1", _homeTeam = MoneyWorld.Rival, _awayTeam = MoneyWorld.Club, _homeScore = 1, _played = true,
+        }, skipChecks: true);
+        Assert.Equal((points, points == 0), (MoneyWorld.Club._leagueInfo.points, Story.PointsDeductionPending));
+    }
+
     [Fact]
     public void Who_has_nothing_else_gives_up_his_stadium_and_then_hears_an_ultimatum()
     {
