@@ -65,7 +65,7 @@ public sealed partial class FinanceController
             return;
         }
         var arranged = chairman._overdraftLimit != 0;
-        if (!arranged && !story.HasDefaulted)
+        if (!arranged && !story.HasDefaulted && story.OverdraftWarningsTriggered < 3)
             Say(TickerTapeEntry.TickerTapePanelType.AdvisorOverdraft, "ButtonOkay", "Raise Finance", -1);
         if (story.OverdraftWarningsTriggered > 3) return;
         if (story.OverdraftWarningsTriggered == 2 && !arranged && _balance >= -(int)(0.2 * GetOverdraftLimit())) return;

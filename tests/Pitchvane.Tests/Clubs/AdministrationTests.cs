@@ -47,6 +47,7 @@ public sealed class AdministrationTests : IDisposable
         Story.OverdraftWarningsTriggered = 3;
         MoneyWorld.Money.CheckForAndHandleAdministration();
         Assert.Equal((points, points == 50), (MoneyWorld.Club._leagueInfo.points, Story.PointsDeductionPending));
+        Assert.False(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdvisorOverdraft)); // too late for the bank
     }
 
     /// <summary>A club that has stayed up loses them after the last match, and may go down for it.</summary>
