@@ -70,7 +70,9 @@ public sealed partial class PVXUser
         var threshold = finance.GetThreshold();
         var steps = threshold <= 0 ? 0 : (int)Math.Ceiling(Math.Abs((double)finance._balance) / threshold);
         var money = (float)steps * threshold;
-        moneyRaised = (int)(money > 500_000 ? Utils.RoundToIncrement(money, 500_000) : Utils.RoundToSignificantFigure(money));
+        var increment = money > 500_000 ? 500_000 : Utils.GetIncrement(money);
+        moneyRaised = (int)Utils.RoundToIncrement(money, increment);
+        if (steps > 0 && moneyRaised < Math.Abs((long)finance._balance)) moneyRaised += increment; // a round sum clears the debt as well
         coinCost = steps * investmentCoinsAStep + investmentCoins;
     }
 

@@ -51,6 +51,7 @@ public sealed class ChairmanTests : IDisposable
 
     [Theory]
     [InlineData(500_000, -1_250_000, 1_500_000, 27_500), InlineData(500_000, 0, 0, 20_000), InlineData(0, -1_000, 0, 20_000)]
+    [InlineData(350_000, -699_000, 1_000_000, 25_000), InlineData(123_400, -246_000, 250_000, 25_000)]
     public void Debts_are_cleared_in_whole_thresholds(int threshold, int balance, int money, int coins)
     {
         SetThreshold(threshold);
