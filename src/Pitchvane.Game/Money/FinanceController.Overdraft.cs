@@ -8,7 +8,8 @@ public sealed partial class FinanceController
 {
     private const int weeksBetweenQuestions = 9;
 
-    public bool IsOverdrawn() => GetChairman() is { } chairman && _balance < -chairman._overdraftLimit;
+    /// <summary>What the bank has just lent counts before it is paid out.</summary>
+    public bool IsOverdrawn() => GetChairman() is { } chairman && (long)_balance + _twLoansRecieved < -chairman._overdraftLimit;
 
     /// <summary>
     /// What a chairman can count on. In its last month an overdraft is no longer his to spend: a new one has to be asked for.
@@ -106,6 +107,7 @@ public sealed partial class FinanceController
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.AvoidAdministration);
         story.OverdraftWarningsTriggered = 0;
         MailManager.ClearMailFromBank();
+        Newspaper.ClearNewspaperHeadline(Newspaper.NewsPaperHeadline.Bankruptlooms);
     }
 
     /// <summary>The press does not ask the same again within nine weeks.</summary>

@@ -85,6 +85,19 @@ public sealed class ChairmanTests : IDisposable
         Assert.Equal(1_000_000, Amount.Of(MoneyWorld.LastMail(Mail.MailType.LoanRecieved)));
     }
 
+    /// <summary>It is paid out on Friday, but nobody is warned about a debt that the bank itself has just covered.</summary>
+    [Fact]
+    public void A_loan_ends_the_warnings_on_the_day_it_is_signed()
+    {
+        DateManager.SetDate(new DateTime(2024, 10, 1));
+        (Money._balance, Story.OverdraftWarningsTriggered) = (-900_000, 3);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Bankruptlooms);
+        User.SetupBankLoan(1_000_000, 1_100_000, 83_333, 10);
+        Money.CheckForAndHandleAdministration();
+        Assert.Equal((0, false), (Story.OverdraftWarningsTriggered,
+            Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.Bankruptlooms)));
+    }
+
     [Theory]
     [InlineData(PVXUser.UserRole.Chairman, 1, 0, false), InlineData(PVXUser.UserRole.Chairman, 2, 0, true)]
     [InlineData(PVXUser.UserRole.Chairman, 0, 3, true), InlineData(PVXUser.UserRole.Manager, 4, 3, false)]
