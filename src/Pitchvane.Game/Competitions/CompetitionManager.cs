@@ -66,7 +66,7 @@ public static partial class CompetitionManager
         foreach (var cup in Cups) cup.Reset();
     }
 
-    /// <summary>The turn of the season: honours for the user's title, clubs up and down, holders kept, leagues refilled.</summary>
+    /// <summary>The turn of the season: what the user's title has brought, clubs up and down, holders kept, leagues refilled.</summary>
     public static void HandlePromotionRelegation()
     {
         League.CheckSeasonEnd(Leagues);
@@ -100,7 +100,11 @@ public static partial class CompetitionManager
     private static void HonourTitle(PVXUser user, Club club, League league)
     {
         var year = DateManager.gameDate.Year;
-        user.IncreaseLeagueTitles(league._compID!, year);
+        if (!HasTrophy(year))
+        {
+            if (user._currentClubRecords is not { _leaguePlayed: > 0 }) return; // others had won it before he came
+            user.IncreaseLeagueTitles(league._compID!, year); // earlier games waited for today, and one of them has saved this career
+        }
         var fans = 100_000;
         var reputation = 3f;
         for (var past = year - 1; past >= DateManager.startYear && HasTrophy(past); past--)

@@ -36,6 +36,7 @@ public sealed partial class League
         else if (champion != MyClub && _tier == 1 && FindWhatIsNew(champion) is { } news)
             SocialMediaNews.NewMessage(new(news, champion) { Competition = _compID });
         user.competitionHistoryManager.AddLeagueWinner(_compID!, champion._clubID, true);
+        if (champion == MyClub) user.IncreaseLeagueTitles(_compID!, DateManager.gameDate.Year);
     }
 
     /// <summary>His first title, or the one that nobody else has as many of.</summary>

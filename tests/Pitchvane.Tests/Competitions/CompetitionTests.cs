@@ -89,6 +89,24 @@ public class CompetitionTests
         Assert.Equal((3, 20), (club._tier, CompetitionManager.GetLeague(Country.Germany, 3)!.GetTeamCount()));
     }
 
+    /// <summary>On the day of the last match, wherever he works by the summer.</summary>
+    [Fact]
+    public void A_title_belongs_to_whoever_led_the_champions_to_it()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 4, 10));
+        var (game, user) = (GameController.Create(), DataManager.CurrentUser!);
+        var champion = game._myClub = CompetitionManager.GetLeague(Country.England, 4)!.GetLeagueTable()[0];
+        champion.SetPoints(200);
+        ClubWorld.PlayUntil(new DateTime(2024, 5, 30));
+        Assert.Equal(("E_4", 2024), user.trophiesWon.Select(x => (x.competitionID, x.year)).Single());
+        game._myClub = CompetitionManager.GetLeague(Country.England, 3)!.GetLeagueTable()[0];
+        user.ClearCurrentClubRecords();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        ClubWorld.ChangeSeason();
+        Assert.Equal((1, 1), (user.GetCareerTrophies(), user.trophiesWon.Count));
+    }
+
     /// <summary>Boards judge a season before anybody has moved, whatever kind of playoff has decided.</summary>
     [Fact]
     public void Who_is_said_to_go_up_or_down_does_so()
