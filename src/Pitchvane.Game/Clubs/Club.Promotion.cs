@@ -41,9 +41,7 @@ public sealed partial class Club
         if (IsMyClub && DataManager.CurrentUser is { } user)
         {
             user.RelegatedLastSeason = true;
-            if (user._currentClubRecords is { } own) own.relegations++;
-            if (user._currentManagerRecords is { } managers) managers.relegations++;
-            user.AdjustReputation(-6, true);
+            RecordRelegation(user);
             AdjustFanbase(-(_tier switch { 2 => 4, <= 5 => 3, _ => 0 }) * (_fanbase / 10));
         }
         else
@@ -54,6 +52,14 @@ public sealed partial class Club
         _expectedRank = 1;
         AdjustStaffRatingsAfterRelegation();
         ResetJobDifficulty();
+    }
+
+    /// <summary>Whoever leaves it after the last match has gone up or down with it, though it moves only in summer.</summary>
+    public void SettleSeason(PVXUser user)
+    {
+        if (_currentLeague?.AllPlayed() != true) return;
+        if (CheckForPromotion()) RecordPromotion(user);
+        else if (CheckForRelegation()) RecordRelegation(user);
     }
 
     /// <summary>Whoever was champion of the country once is missed in its upper divisions, also abroad.</summary>
@@ -76,6 +82,7 @@ public sealed partial class Club
 
     private static void RecordPromotion(PVXUser user)
     {
+        if (!user.HasLedHisClub) return;
         if (user._currentClubRecords is { } own) own.promotions++;
         if (user._currentManagerRecords is { } managers) managers.promotions++;
         user.AdjustReputation(6, true);
@@ -86,6 +93,14 @@ public sealed partial class Club
         if ((user._currentClubRecords?.promotions ?? 0) + user._playerClubRecords.Sum(x => x.promotions) >= 3)
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.Achieve3Promotions);
         user.AdjustReputation(2, true);
+    }
+
+    private static void RecordRelegation(PVXUser user)
+    {
+        if (!user.HasLedHisClub) return;
+        if (user._currentClubRecords is { } own) own.relegations++;
+        if (user._currentManagerRecords is { } managers) managers.relegations++;
+        user.AdjustReputation(-6, true);
     }
 
     /// <summary>The top division lifts a small club towards the size of its new rivals.</summary>

@@ -91,20 +91,23 @@ public class CompetitionTests
 
     /// <summary>On the day of the last match, wherever he works by the summer.</summary>
     [Fact]
-    public void A_title_belongs_to_whoever_led_the_champions_to_it()
+    public void A_season_belongs_to_whoever_led_the_side_in_it()
     {
         using var world = new ClubWorld();
         ClubWorld.PlayUntil(new DateTime(2024, 4, 10));
         var (game, user) = (GameController.Create(), DataManager.CurrentUser!);
         var champion = game._myClub = CompetitionManager.GetLeague(Country.England, 4)!.GetLeagueTable()[0];
         champion.SetPoints(200);
+        user._currentClubRecords = new() { _clubID = champion._clubID, _played = 46 };
         ClubWorld.PlayUntil(new DateTime(2024, 5, 30));
         Assert.Equal(("E_4", 2024), user.trophiesWon.Select(x => (x.competitionID, x.year)).Single());
+        champion.SettleSeason(user);
         game._myClub = CompetitionManager.GetLeague(Country.England, 3)!.GetLeagueTable()[0];
+        user._club = game._myClub._clubID;
         user.ClearCurrentClubRecords();
         ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
         ClubWorld.ChangeSeason();
-        Assert.Equal((1, 1), (user.GetCareerTrophies(), user.trophiesWon.Count));
+        Assert.Equal((1, 1, 1), (user.GetCareerTrophies(), user.trophiesWon.Count, CareerRecords.GetTotal(user).promotions));
     }
 
     /// <summary>Boards judge a season before anybody has moved, whatever kind of playoff has decided.</summary>
