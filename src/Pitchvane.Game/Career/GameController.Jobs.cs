@@ -153,6 +153,11 @@ public sealed partial class GameController
         TransferMarket.ClearTransferHistory();
         TransferMarket.openPlayerBids.Clear(); // what his last club has bid is not the next one's to pay
         StaffTransferMarket.openPlayerBids.Clear();
+        if (club is not null)
+        {
+            TransferMarket.ForgetOffersAt(club);
+            StaffTransferMarket.WithdrawOffersOf(club);
+        }
         user.ClearCurrentManagerRecords();
         user.ClearLoanOffers();
         user.ClearLoanPlayerData();

@@ -53,6 +53,16 @@ public static partial class TransferMarket
             if (list.offeree?._currentClub == null || list.offeree._currentClub != MyClub) s_activeOffers.Remove(playerID);
     }
 
+    /// <summary>The user comes to a club: whom it asked before is not his business, and who wants its men has to ask him.</summary>
+    public static void ForgetOffersAt(Club club)
+    {
+        foreach (var (playerID, list) in s_activeOffers)
+        {
+            list.offers.RemoveAll(x => x._club == club);
+            if (list.offers.Count == 0 || list.offeree?._currentClub == club) s_activeOffers.Remove(playerID);
+        }
+    }
+
     /// <summary>The window closes: nobody looks for anybody any more.</summary>
     public static void WipeSearches()
     {

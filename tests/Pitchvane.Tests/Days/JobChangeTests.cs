@@ -54,6 +54,20 @@ public sealed class JobChangeTests : IDisposable
         Assert.Equal((false, false), (TransferMarket.HasHadBidAccepted(player), TransferMarket.IsShortlisted(player)));
     }
 
+    [Fact]
+    public void Nobody_comes_whom_his_club_asked_before_the_user_was_there()
+    {
+        var player = DataManager.Players.First(x => x.IsFreeAgent);
+        TransferMarket.MakeOffer(player, new() { _club = Club, _clubID = Club._clubID, _wageAmount = 500_000 });
+        var coach = DataManager.Staffs.First(x => x.IsFreeAgent && x.GetStaffType() == StaffType.Manager);
+        Club._staffController.Fire(Club.GetStaffMember(StaffType.HeadCoach), severance: true, retiring: false, firedByBoard: false);
+        Assert.True(StaffTransferMarket.FileClubOffer(coach, Club, request: null, StaffType.HeadCoach, 500_000, 1_000));
+        Take(Director);
+        LongWork.Finish(TransferMarket.ProcessOffers(endOfWindow: false));
+        StaffTransferMarket.ProcessOffers();
+        Assert.Equal((null, null, 0), (player._currentClub, coach._currentClub, Club._financeController._witheldTransfer));
+    }
+
     [Theory, InlineData(2023, 6, 10), InlineData(2023, 11, 20), InlineData(2024, 2, 10)]
     public void A_contract_ends_when_the_chairman_says(int year, int month, int day)
     {

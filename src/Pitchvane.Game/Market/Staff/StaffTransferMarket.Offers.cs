@@ -89,6 +89,18 @@ public static partial class StaffTransferMarket
         return true;
     }
 
+    /// <summary>Whom a club asked before the user came to it is not his business.</summary>
+    public static void WithdrawOffersOf(Club club)
+    {
+        foreach (var (staffID, list) in ActiveOffers)
+        {
+            if (list.offeree is not { } staff) continue;
+            foreach (var offer in list.offers.FindAll(x => x._club == club)) Withdraw(offer, staff);
+            list.offers.RemoveAll(x => x._club == club);
+            if (list.offers.Count == 0) ActiveOffers.Remove(staffID);
+        }
+    }
+
     private static void AgentWrites(MailType kind, Staff staff, int expiry, int requiresAction) =>
         MailManager.AddMail(kind, Utils.GetAgentName(staff, false), expiry, 0, requiresAction, staff: staff);
 
