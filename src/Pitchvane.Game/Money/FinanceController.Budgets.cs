@@ -22,6 +22,7 @@ public sealed partial class FinanceController
 
     public static float GetTransferModifier(int tier) => PerFan(tier).Transfers;
 
+    /// <param name="simulateAnyClubMode">For somebody who only looks at the club: his own wage comes before any is covered.</param>
     public void CalculateBudgets(bool resetSeasonValues, bool simulateAnyClubMode)
     {
         if (resetSeasonValues)
@@ -35,7 +36,7 @@ public sealed partial class FinanceController
         var earned = resetSeasonValues ? 0 : _transferBudget - _initialTransferBudget; // since the summer, above all by sales
         _initialTransferBudget = Rounded(GetTransferBudget(expectations));
         _transferBudget = _initialTransferBudget + earned;
-        if (DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman) CoverWagesFromTransferBudget();
+        if (!simulateAnyClubMode) CoverWagesFromTransferBudget();
     }
 
     /// <summary>Boards that expect more pay more; less when the user plays at any club he likes.</summary>
@@ -112,9 +113,10 @@ public sealed partial class FinanceController
     /// <summary>Rounded by the week, so that a year's budget is 52 equal weeks.</summary>
     private static int WholeWeeks(int yearly) => Rounded(yearly / weeksInYear) * weeksInYear;
 
-    /// <summary>Contracts that the new wage budget does not cover are paid from the transfer budget.</summary>
-    private void CoverWagesFromTransferBudget()
+    /// <summary>Contracts that the new wage budget does not cover are paid from the transfer budget, unless the bank pays for all.</summary>
+    internal void CoverWagesFromTransferBudget()
     {
+        if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman) return;
         var projected = _netWageCosts + DateManager.GetWeeksUntilEndOfSeason() * GetTotalWageBill(true);
         if (_wageBudget >= projected || GetWageBudgetWithWageCapMultiplier() * 0.95f <= _wageBudget) return;
         var gap = Rounded(Math.Abs(_wageBudget * 0.94f - projected));

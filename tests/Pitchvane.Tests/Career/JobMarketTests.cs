@@ -224,6 +224,18 @@ public sealed class JobMarketTests : IDisposable
         Assert.Equal(found, told, tolerance: 0.03f * found);
     }
 
+    /// <summary>It gives him less to spend, and pays too high wages out of that.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_club_that_has_not_asked_for_him_names_the_money_that_he_will_find(bool isEmployed)
+    {
+        if (!isEmployed) CareerChoices.LeaveClub(fired: false);
+        var club = TestWorld.Find("Fuentehonda CF");
+        int told;
+        using (MoneyUnderUser.Simulate(club, isAnyClub: true)) told = new Purse(club)[Pocket.Fees];
+        world.Game.SetClub(club, 2, customClub: false, anyClubMode: true, PVXUser.UserRole.Director);
+        Assert.Equal(new Purse(club)[Pocket.Fees], told);
+    }
+
     [Theory]
     [InlineData(24, 12, 20, 0), InlineData(24, 12, 60, 1), InlineData(12, 12, 20, 1), InlineData(5, 10, 20, 2), InlineData(2, 12, 90, 3)]
     public void Disappointed_clubs_ask_for_whoever_does_well(int place, int expected, int trust, int offers)

@@ -18,12 +18,13 @@ public readonly struct MoneyUnderUser : IDisposable
         if (isAnyClub) money.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: true);
         if (user.InBoardroom) money._directorSalary = PVXUser.GetNormalSalaryAsCash(club);
         else money._directorSalary += ownWage - club.GetStaffMember(StaffType.Manager)!._wage;
+        if (isAnyClub) money.CoverWagesFromTransferBudget();
         money._directorSalary += club._staffController.GetWagesOfNewSupport();
     }
 
-    /// <param name="isAnyClub">He would go there without being asked; only somebody out of work does.</param>
+    /// <param name="isAnyClub">He would go there without being asked.</param>
     public static MoneyUnderUser Simulate(Club club, bool isAnyClub) =>
-        club != MyClub && DataManager.CurrentUser is { } user ? new(club, user, isAnyClub && MyClub is null) : default;
+        club != MyClub && DataManager.CurrentUser is { } user ? new(club, user, isAnyClub) : default;
 
     public void Dispose()
     {
