@@ -88,7 +88,7 @@ public sealed partial class ChampionsLeague() : ContinentalCompetition(Catalogue
 
         bool Count(Club? holder)
         {
-            if (holder?._countryID != country || holder._lastTier > 1 || intendedRank < holder._lastSeasonRank) return false;
+            if (holder?._countryID != country || !HasFinishedWithin(holder, intendedRank)) return false;
             intendedRank++;
             return true;
         }

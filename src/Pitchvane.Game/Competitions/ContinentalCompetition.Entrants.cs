@@ -12,6 +12,10 @@ public abstract partial class ContinentalCompetition
 
     protected static bool PlayedInTopTier(Club club) => club._lastTier < 2;
 
+    /// <summary>A club there, or above, doesn't need the place. One that has gone down since has no rank, and stands above nobody.</summary>
+    protected static bool HasFinishedWithin(Club? club, int rank) =>
+        club is { _lastSeasonRank: > 0 } && PlayedInTopTier(club) && club._lastSeasonRank <= rank;
+
     /// <summary>The top league's clubs by last season's rank, without those that came up; none without a league.</summary>
     protected static List<Club>? GetLastTable(Country country) =>
         CompetitionManager.GetLeague(country, 1) is { } league

@@ -57,7 +57,7 @@ public sealed partial class EuropaLeague
 
         bool Count(Club? club)
         {
-            if (club is null || !PlayedInTopTier(club) || intendedRank < club._lastSeasonRank) return false;
+            if (!HasFinishedWithin(club, intendedRank)) return false;
             intendedRank++;
             return true;
         }
@@ -71,12 +71,12 @@ public sealed partial class EuropaLeague
         var rank = 2;
         if (champions?._countryID == Country.Scotland || europa?._countryID == Country.Scotland)
         {
-            var championsCounted = champions is not null && PlayedInTopTier(champions) && champions._lastSeasonRank <= 2;
+            var championsCounted = HasFinishedWithin(champions, 2);
             if (championsCounted) rank = 3;
-            if (europa is not null && PlayedInTopTier(europa) && rank >= europa._lastSeasonRank)
+            if (HasFinishedWithin(europa, rank))
             {
                 rank++;
-                if (!championsCounted && champions is not null && PlayedInTopTier(champions) && rank >= champions._lastSeasonRank) rank++;
+                if (!championsCounted && HasFinishedWithin(champions, rank)) rank++;
             }
         }
         var free = cupHolder is not null && cupHolder != champions && cupHolder != europa && rank < cupHolder._lastSeasonRank;
