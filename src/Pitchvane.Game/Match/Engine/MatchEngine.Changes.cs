@@ -97,10 +97,10 @@ public sealed partial class MatchEngine
     }
 
     /// <summary>
-    /// After a sending-off, from the keeper forward: each place goes to the best of those who play there by nature, or else to the best
-    /// of all.
+    /// After a sending-off the men who are left close the ranks, from the keeper forward: each place goes to the best of those who play
+    /// there by nature, or else to the best of all.
     /// </summary>
-    private void CloseRanks(MatchSquad side)
+    private void UpdateActiveSquad(MatchSquad side)
     {
         side._activePlayers.CopyTo(playersLeft, 0);
         var formation = side.GetFormation(true);
@@ -120,6 +120,7 @@ public sealed partial class MatchEngine
             playersLeft[best]!.SetActivePosition((sbyte)slot, place);
             playersLeft[best] = null;
         }
+        ReadSides();
     }
 
     private void UpdateGamePlans(int team)

@@ -45,8 +45,7 @@ public sealed partial class MatchEngine
         fouler._lastMatchStats!._redCards++;
         var slot = side.SlotOf(fouler);
         if (slot >= 0) side._activePlayers[slot] = null;
-        CloseRanks(side);
-        ReadSides();
+        UpdateActiveSquad(side);
         Ban(fouler, ban);
         fouler.AdjustMatchRating(Player.MatchRatingEvent.RedCard);
     }
