@@ -304,6 +304,23 @@ public sealed class VisitorTests : IDisposable
         Assert.True(Assert.Single(MailManager.GetMail(unreadOnly: false)).IsUnread()); // there is more in it
     }
 
+    /// <summary>Nobody is at home any more who could take his place, and the next letter calls the user to the inbox.</summary>
+    [Fact]
+    public void Whoever_looked_in_when_the_user_lost_his_club_is_heard_once()
+    {
+        MailManager.AddMail(Mail.MailType.AnnualTaxPaid, "x", 2, 0, Mail.WantsAttention, carries: new TaxBill(1, 2));
+        world.Host.Tick(30);
+        CareerChoices.LeaveClub(fired: true);
+        world.Host.Tick(1);
+        Talks.HearOut(world.Host);
+        PanelManager.Show<HomeScreen_Panel>();
+        world.Host.Tick(1);
+        DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        MailManager.AddMail(Mail.MailType.SquadAnnouncedQ, "x", requiresAction: Mail.DecideNow, fixedString: "1,2,3");
+        world.Host.Tick(1);
+        Assert.IsType<MailBox_Panel>(PanelManager.Foremost);
+    }
+
     /// <summary>On the last day of July, here a Friday, the board points to its hints.</summary>
     [Fact]
     public void What_a_day_brings_up_is_heard_on_that_day()

@@ -103,10 +103,14 @@ public sealed class LookingIn : Layers
         return true;
     }
 
-    /// <summary>Where only his first sentences could be read, the others can be looked up.</summary>
+    /// <summary>
+    /// Where only his first sentences could be read, the others can be looked up. What a visitor does when he leaves may open another
+    /// room, so nobody waits any more by then.
+    /// </summary>
     private void SendAway(List<Visitor> visitors)
     {
         var areMany = all.Visible;
+        waiting = [.. waiting.Except(visitors)];
         foreach (var visitor in visitors)
         {
             if (areMany && visitor.Gist != visitor.Words && visitor.Words != opened) visitor.LeaveLetter(isKnown: true);
