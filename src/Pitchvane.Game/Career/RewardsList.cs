@@ -1,8 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// Rewards wait here until the user takes them: money all at once, anything else one at a time. What a save still holds, the next
-/// game just pays.
+/// Rewards wait here until the user takes them: money all at once, anything else one at a time. Of what a save still holds, the next
+/// game just pays the money.
 /// </summary>
 public static class RewardsList
 {

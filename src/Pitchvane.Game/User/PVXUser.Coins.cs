@@ -55,10 +55,19 @@ public sealed partial class PVXUser
         Settings.Save();
     }
 
-    /// <summary>What nobody took before the game was left is on his account when he comes back.</summary>
+    /// <summary>
+    /// What nobody took before the game was left is on his account when he comes back. A title, a rise and a fall still have their
+    /// scene: it is his last match that has brought them.
+    /// </summary>
     public void TakeUnpaidRewards()
     {
-        foreach (var reward in unpaidRewards) Reward.Pay(reward);
+        var decided = FixtureManager.GetResults(_club).FirstOrDefault()?._compID;
+        foreach (var type in unpaidRewards)
+        {
+            if (decided is not null && new Reward(type) is { IsTitle: true } or { CrossesLine: true })
+                RewardsList.NewReward(type, 0, decided, delay: 1);
+            else Reward.Pay(type);
+        }
         unpaidRewards.Clear();
     }
 

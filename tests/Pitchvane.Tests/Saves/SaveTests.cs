@@ -59,6 +59,26 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(coins + 1_400, DataManager.CurrentUser!._coins);
     }
 
+    /// <summary>Whoever closes the game on the evening of his title celebrates it when he comes back.</summary>
+    [Fact]
+    public void A_title_is_celebrated_after_a_load_too()
+    {
+        RewardsList.HardReset();
+        var final = FixtureManager.AllFixtures.First(x => x._fixtureType == FixtureType.League && x.Involves(world.Game._myClub));
+        final._played = true;
+        RewardsList.NewReward(Reward.RewardType.WinLeague, 0, final._compID, 0);
+        RewardsList.NewReward(Reward.RewardType.Promotion, 0);
+        var coins = DataManager.CurrentUser!._coins;
+        DataManager.SaveGame();
+        world.Reload();
+        Assert.Equal(coins, DataManager.CurrentUser!._coins);
+        Assert.Equal([Reward.RewardType.Promotion, Reward.RewardType.WinLeague], RewardsList.Unpaid);
+        RewardsList.Offer();
+        RewardsList.Claim();
+        Assert.Equal((Reward.RewardType.WinLeague, final._compID),
+            (RewardsList.GetNextEntry()!.rewardtype, RewardsList.GetNextEntry()!.extraRewardInfoString));
+    }
+
     /// <summary>Neither killing the game nor a look into the other slot changes that.</summary>
     [Fact]
     public void A_match_run_away_from_is_lost_once_and_again_until_a_save_knows_of_it()
