@@ -104,6 +104,28 @@ public sealed class ChangeTests : IDisposable
     [Fact]
     public void Nobody_goes_off_once_the_allowance_is_used() => Assert.Null(PlayToSubstitution(30, 0, 0, 5));
 
+    [Fact]
+    public void Whoever_has_to_play_on_hurt_is_not_hurt_again()
+    {
+        List<Player> hurt = [];
+        for (var match = 0; match < 20; match++)
+        {
+            List<Player> now = [];
+            var engine = world.Begin();
+            engine.InjuryEvent += now.Add;
+            foreach (var side in engine._teams)
+            {
+                (side._stats._subsMade, side._injuries) = (5, 0);
+                foreach (var player in side._activePlayers) player!._fitness = 0;
+            }
+            engine.SkipToEnd();
+            Assert.Equal(now.Distinct(), now);
+            hurt.AddRange(now);
+            foreach (var player in now) player._injuryIndex = -1;
+        }
+        Assert.True(hurt.Count > 40, $"{hurt.Count} hurt");
+    }
+
     /// <summary>Whoever manages his side is only told.</summary>
     [Theory, InlineData(PVXUser.UserRole.Manager, true), InlineData(PVXUser.UserRole.Chairman, false)]
     public void A_manager_makes_his_own_changes(PVXUser.UserRole role, bool isTold)

@@ -79,8 +79,8 @@ public sealed partial class MatchEngine
     }
 
     /// <summary>
-    /// Rarely, and the more often the more tired they are. The step of play at which it can happen next is drawn ahead, since
-    /// each of 22 men would have to draw at every one.
+    /// Rarely, and the more often the more tired they are; whoever plays on hurt is spared another injury. The step of play at which
+    /// it can happen next is drawn ahead, since each of 22 men would have to draw at every one.
     /// </summary>
     private void HurtPlayers(int team, Player? safe)
     {
@@ -89,7 +89,7 @@ public sealed partial class MatchEngine
         {
             if (side._activePlayers[slot] is not { } player || player == safe || --stepsUntilDanger > 0) continue;
             DrawNextDanger();
-            if (MathF.Pow(100 - player.Condition, 1.4f) <= Rng.Next(0, dangers)) continue;
+            if (MathF.Pow(100 - player.Condition, 1.4f) <= Rng.Next(0, dangers) || player.IsInjured()) continue;
             player.InjurePlayer(InjuryData.GetRandomInjury(false));
             side._injuries++;
             InjuryEvent?.Invoke(player);
