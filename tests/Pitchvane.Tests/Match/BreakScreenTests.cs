@@ -117,6 +117,29 @@ public sealed class BreakScreenTests : IDisposable
         Assert.True(match.IsActive);
     }
 
+    /// <summary>Who was hurt in the last break may have gone off since.</summary>
+    [Fact]
+    public void In_every_break_the_sports_scientist_looks_anew()
+    {
+        Begin(PVXUser.UserRole.Manager, isCup: true);
+        var home = world!.Home;
+        home._staffController._allStaff[(int)StaffType.SportsScientist] = new Staff { _name = "S.Scientist", _currentClub = home };
+        host.Tick(1);
+        var engine = match.GetEngine()!;
+        var hurt = engine.GetTeam(0)._activePlayers[3]!;
+        var alarm = Texts.Get("SportSInjured", hurt._playerName);
+        engine.MatchUpdated_Event += () => engine._hGoals = engine._aGoals = 0;
+        foreach (var (period, end, isHurt) in new[] { (2, 900, true), (3, 1050, false) })
+        {
+            (engine._stateIndex, engine._matchTicks, engine._halfTime) = (period, (short)(end - 1), end);
+            hurt._injuryIndex = (sbyte)(isHurt ? 12 : -1);
+            WatchUntil(halfTime);
+            Assert.Equal(isHurt, Find<Text>(x => x.Shown == alarm) is not null);
+            Press("UI_SecondHalf");
+            host.Tick(1);
+        }
+    }
+
     [Fact]
     public void The_press_has_one_question_and_then_the_match_begins()
     {

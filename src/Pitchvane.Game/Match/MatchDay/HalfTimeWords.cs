@@ -4,6 +4,7 @@ namespace Pitchvane.Game;
 public static class HalfTimeWords
 {
     private const float tired = 70;
+    private const int halfTime = 45 * 60;
 
     private static readonly PhraseFamily<int>
         wins = new("HalfTimeWin{0}", Enumerable.Range(1, 18)),
@@ -70,15 +71,18 @@ public static class HalfTimeWords
         _ => [],
     };
 
-    /// <summary>Who is injured, or else who is most tired.</summary>
+    /// <summary>Who is injured, or else who is most tired. Only at half-time, and with changes left, there is something to plan.</summary>
     public static StaffRemark? OfSportsScientist(MatchEngine engine, Club club)
     {
         if (club.GetStaffMember(StaffType.SportsScientist) is not { } scientist) return null;
-        if (Array.Find(SideOf(engine, club)._activePlayers, x => x is not null && x.IsInjured()) is { } injured)
-            return Say(scientist, ["SportSInjured"], injured);
+        var side = SideOf(engine, club);
+        var mayChange = side._stats._subsMade < engine.subCount && side._reserves.Exists(x => x._lastMatchStats is not { _endTime: >= 0 });
+        if (Array.Find(side._activePlayers, x => x is not null && x.IsInjured()) is { } injured)
+            return Say(scientist, [mayChange ? "SportSInjured" : "AssHurtStaysOn"], injured);
         var weakest = OutfieldOf(engine, club).MinBy(x => x.Condition);
-        return Say(scientist,
-            weakest?.Condition < tired ? ["SportSFitness1", "SportSFitness2", "SportSFitness3"] : ["SportSFitness4"], weakest);
+        return Say(scientist, weakest is not { Condition: < tired } ? ["SportSFitness4"]
+            : mayChange && engine.GetMatchTime() <= halfTime ? ["SportSFitness1", "SportSFitness2", "SportSFitness3"]
+            : ["SportSFitness2"], weakest);
     }
 
     private static float Chances(MatchStats side) => side._shotsOffTarget / 5f + side._shotsOnTarget;

@@ -17,7 +17,7 @@ public sealed partial class HalfTimePanel : TodaysMatchPanel
 
     private static ActiveMatch_Panel? Match => PanelManager.Get<ActiveMatch_Panel>();
 
-    /// <summary>What assistant and scientist said at half-time stands until the end.</summary>
+    /// <summary>Later on the assistant has no time, and before the kicks nobody has to run any more.</summary>
     internal override void BringIn(bool calledByManager)
     {
         if (Match?.GetEngine() is not { } match || MyClub is not { } club)
@@ -26,13 +26,12 @@ public sealed partial class HalfTimePanel : TodaysMatchPanel
             return;
         }
         (engine, talk) = (match, null);
-        if (Break == 1)
-        {
-            if (DataManager.CurrentUser is { InBoardroom: false } && Today!._fixtureType != FixtureType.U23) talk = new(engine, club);
-            main = talk is null ? HalfTimeWords.OfManager(engine, club) : null;
-            (assistant, sportsScientist) = (HalfTimeWords.OfAssistant(engine, club), HalfTimeWords.OfSportsScientist(engine, club));
-        }
-        else main = HalfTimeWords.OfLateBreak(club, Break);
+        var isHalfTime = Break == 1;
+        if (isHalfTime && DataManager.CurrentUser is { InBoardroom: false } && Today!._fixtureType != FixtureType.U23)
+            talk = new(engine, club);
+        main = !isHalfTime ? HalfTimeWords.OfLateBreak(club, Break) : talk is null ? HalfTimeWords.OfManager(engine, club) : null;
+        assistant = isHalfTime ? HalfTimeWords.OfAssistant(engine, club) : null;
+        sportsScientist = Break < beforeShootout ? HalfTimeWords.OfSportsScientist(engine, club) : null;
         base.BringIn(calledByManager);
     }
 
