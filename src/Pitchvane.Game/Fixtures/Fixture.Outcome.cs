@@ -43,6 +43,10 @@ public sealed partial class Fixture
         return goals != 0 ? goals : HomeKicks + other.AwayKicks - AwayKicks - other.HomeKicks;
     }
 
+    /// <summary>After the second leg both clubs were level, and no kicks followed.</summary>
+    public bool WasDecidedByAwayGoals =>
+        _played && IsSecondLegMatch() && FixtureManager.GetLinked(this) is { } first && GetLeadWith(first) == 0;
+
     /// <summary>Who goes on; nobody yet when another leg follows.</summary>
     public Club? GetWinnerOfTie() => !IsLeg ? GetWinner()
         : IsReturn && FixtureManager.GetLinked(this) is { } first ? ContinentalCompetition.GetTieWinner(first, this) : null;

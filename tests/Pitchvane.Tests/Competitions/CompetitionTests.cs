@@ -213,6 +213,10 @@ public class CompetitionTests
         second._awayTeam!._clubName = "Tolcarne";
         Assert.Equal("Ashby 3-1 Tolcarne, 4-4 on aggregate, 5-4 on penalties", Scoreline.WithClubs(second));
         Assert.Equal(("1-3 on aggregate", ""), (Scoreline.OfBothLegs(second, 0, 0), Scoreline.OfBothLegs(first)));
+        (second._homeScore, second._awayScore, second._homePenalties, second._awayPenalties) = (2, 0, 0, 0); // as it can end in Europe
+        Assert.Equal("3-3 on aggregate, decided on away goals", Scoreline.OfBothLegs(second));
+        second._played = false;
+        Assert.Equal("3-3 on aggregate", Scoreline.OfBothLegs(second));
     }
 
     /// <summary>Either every league moves its clubs or none does.</summary>

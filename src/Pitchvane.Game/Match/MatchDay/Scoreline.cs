@@ -28,11 +28,15 @@ public static class Scoreline
     public static string OfBothLegs(Fixture match, int home, int away) =>
         match.IsSecondLegMatch() ? Texts.Get("OnAggregate", Add(match, home, away)) : "";
 
-    public static string OfBothLegs(Fixture match) => OfBothLegs(match, match.HomeGoals, match.AwayGoals);
+    public static string OfBothLegs(Fixture match) => AndAwayGoals(OfBothLegs(match, match.HomeGoals, match.AwayGoals), match);
 
     /// <summary>Adds the goals of both legs, where there are two, to what tells of the second.</summary>
-    public static string AndBothLegs(string goals, Fixture match) =>
-        match.IsSecondLegMatch() ? Texts.Get("ScoreOnAggregate", goals, Add(match, match.HomeGoals, match.AwayGoals)) : goals;
+    public static string AndBothLegs(string goals, Fixture match) => !match.IsSecondLegMatch() ? goals
+        : AndAwayGoals(Texts.Get("ScoreOnAggregate", goals, Add(match, match.HomeGoals, match.AwayGoals)), match);
+
+    /// <summary>Or nobody understands why one of two who are level is out.</summary>
+    private static string AndAwayGoals(string told, Fixture match) =>
+        match.WasDecidedByAwayGoals ? Texts.Get("OnAwayGoals", told) : told;
 
     private static string Add(Fixture match, int home, int away)
     {
