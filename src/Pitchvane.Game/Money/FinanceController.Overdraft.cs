@@ -8,8 +8,9 @@ public sealed partial class FinanceController
 {
     private const int weeksBetweenQuestions = 9;
 
-    /// <summary>What the bank has just lent counts before it is paid out.</summary>
-    public bool IsOverdrawn() => GetChairman() is { } chairman && (long)_balance + _twLoansRecieved < -chairman._overdraftLimit;
+    /// <summary>What the bank has lent or the fans have raised counts before it is paid in.</summary>
+    public bool IsOverdrawn() => GetChairman() is { } chairman
+        && (long)_balance + _twLoansRecieved + GetFansMoneyToCome() < -chairman._overdraftLimit;
 
     /// <summary>
     /// What a chairman can count on. In its last month an overdraft is no longer his to spend: a new one has to be asked for.
@@ -22,13 +23,15 @@ public sealed partial class FinanceController
     /// <summary>0.26 % of the debts; the weekly close charges it.</summary>
     public int GetDailyOverdraftInterest() => _balance < 0 ? (int)(-(long)_balance * 26 / 10_000) : 0;
 
-    /// <summary>Every day; an ultimatum that waits for its answer holds everything else up.</summary>
+    /// <summary>
+    /// Every day; an ultimatum that waits for its answer holds everything else up. Nothing is sold before the fans' money is counted.
+    /// </summary>
     public void CheckForAndHandleAdministration()
     {
         if (TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum)) CheckFinanceTargets();
         else if (GetChairman() is not { } chairman) return;
-        else if (InAdministration) SellSomething(chairman);
-        else CheckOverdraft(chairman, chairman.userMessageData);
+        else if (!InAdministration) CheckOverdraft(chairman, chairman.userMessageData);
+        else if (GetFansMoneyToCome() == 0) SellSomething(chairman);
     }
 
     /// <summary>Is an overdrawn spell or the administration over?</summary>
@@ -47,6 +50,9 @@ public sealed partial class FinanceController
         if (wasLocked && !story.IsSpendingLocked())
             PanelManager.ShowTickerTapeMessage(Utils.BankManager, TickerTapeEntry.TickerTapePanelType.OverLimited, null, "ButtonOkay");
     }
+
+    private static long GetFansMoneyToCome() => TickerTapeList.Messages
+        .Where(x => x.panelType == TickerTapeEntry.TickerTapePanelType.FansFundsResults).Sum(x => (long)Amount.Of(x));
 
     /// <summary>The user, when this is his club and he is its chairman.</summary>
     private PVXUser? GetChairman() =>

@@ -142,6 +142,19 @@ public sealed class ChairmanTests : IDisposable
         Assert.Equal(56, Story.clubRepBoostDaysRemaining);
     }
 
+    /// <summary>Their money is there when the administrators would come, also before anybody has told the user how much it is.</summary>
+    [Theory]
+    [InlineData(2_000_000, false), InlineData(500_000, true)]
+    public void The_fans_can_save_a_club_on_the_last_day(int raised, bool isLost)
+    {
+        DateManager.SetDate(new DateTime(2024, 10, 5));
+        (Money._balance, Story.OverdraftWarningsTriggered) = (-900_000, 3);
+        MoneyWorld.Club._facilitiesLevel = 3;
+        User.DoSupportersFundraiser(raised);
+        Money.CheckForAndHandleAdministration();
+        Assert.Equal((isLost, 3), (Story.InAdministration, MoneyWorld.Club._facilitiesLevel));
+    }
+
     private static void SetThreshold(int threshold)
     {
         // Top clubs count twenty a fan.
