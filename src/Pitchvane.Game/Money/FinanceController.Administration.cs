@@ -5,10 +5,10 @@ public sealed partial class FinanceController
 {
     private const int pointsDeducted = 12;
 
+    /// <summary>The first sale is made at once. Before the next one the user hears of it, and can raise money himself.</summary>
     private void BeginAdministration(PVXUser chairman, UserMessageData story)
     {
-        Say(TickerTapeEntry.TickerTapePanelType.ClubAdministration, "ButtonOkay", "Raise Finance", -1,
-            new Amount(Rounded(GetThreshold() - _balance)));
+        var needed = Rounded(GetThreshold() - _balance);
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ClubAdministration);
         DeductPoints(story);
         MoraleManager.AdjustAllStaffMoraleByPercentage(_parentClub, -30);
@@ -17,6 +17,7 @@ public sealed partial class FinanceController
         story.OverdraftDefaultStatus = UserMessageData.inAdministration;
         chairman.RemoveOverdraft();
         CheckForAndHandleAdministration();
+        Say(TickerTapeEntry.TickerTapePanelType.ClubAdministration, "ButtonOkay", "Raise Finance", -1, new Amount(needed));
     }
 
     /// <summary>Too late in the season, the league waits for its last match; after that the points are taken in the next.</summary>

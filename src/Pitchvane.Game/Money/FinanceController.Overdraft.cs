@@ -23,15 +23,14 @@ public sealed partial class FinanceController
     /// <summary>0.26 % of the debts; the weekly close charges it.</summary>
     public int GetDailyOverdraftInterest() => _balance < 0 ? (int)(-(long)_balance * 26 / 10_000) : 0;
 
-    /// <summary>
-    /// Every day; an ultimatum that waits for its answer holds everything else up. Nothing is sold before the fans' money is counted.
-    /// </summary>
+    /// <summary>Every day; an ultimatum that waits for its answer holds everything else up.</summary>
     public void CheckForAndHandleAdministration()
     {
         if (TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum)) CheckFinanceTargets();
         else if (GetChairman() is not { } chairman) return;
         else if (!InAdministration) CheckOverdraft(chairman, chairman.userMessageData);
-        else if (GetFansMoneyToCome() == 0) SellSomething(chairman);
+        else if (GetFansMoneyToCome() == 0 && !TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ClubAdministration))
+            SellSomething(chairman);
     }
 
     /// <summary>Is an overdrawn spell or the administration over?</summary>

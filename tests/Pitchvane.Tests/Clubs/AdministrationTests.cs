@@ -74,7 +74,11 @@ public sealed class AdministrationTests : IDisposable
         (league.matchesRemaining, Story.PointsDeductionPending) = (1, true);
         league.ReportMatchResult(new Fixture
         {
-            _compID = "E_1", _homeTeam = MoneyWorld.Rival, _awayTeam = MoneyWorld.Club, _homeScore = 1, _played = true,
+            _compID = "E_1",
+            _homeTeam = MoneyWorld.Rival,
+            _awayTeam = MoneyWorld.Club,
+            _homeScore = 1,
+            _played = true,
         }, skipChecks: true);
         Assert.Equal((points, points == 0), (MoneyWorld.Club._leagueInfo.points, Story.PointsDeductionPending));
     }
@@ -92,6 +96,24 @@ public sealed class AdministrationTests : IDisposable
         Assert.False(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum));
         MoneyWorld.Money.CheckForAndHandleAdministration();
         Assert.True(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum));
+    }
+
+    /// <summary>The days between two seasons pass without him, and whatever he raises himself need not be sold.</summary>
+    [Fact]
+    public void Nothing_more_is_sold_before_the_owner_knows()
+    {
+        var club = MoneyWorld.Club;
+        MoneyWorld.Money._balance = -900_000_000;
+        Story.OverdraftWarningsTriggered = 3;
+        club._facilitiesLevel = club._trainingLevel = club._youthLevel = club._fitnessLevel = 1;
+        club._medicalLevel = 4;
+        PassDays(new DateTime(2024, 6, 1), new DateTime(2024, 6, 6));
+        Assert.Equal([TickerTapeEntry.TickerTapePanelType.ClubAdministration, TickerTapeEntry.TickerTapePanelType.AssetSellOff],
+            TickerTapeList.Messages.Select(x => x.panelType));
+
+        TickerTapeList.ClearAllMessages();
+        PassDays(new DateTime(2024, 6, 7), new DateTime(2024, 6, 7));
+        Assert.Equal(1, club.GetStadiumTier());
     }
 
     [Fact]
