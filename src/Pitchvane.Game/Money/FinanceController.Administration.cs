@@ -5,10 +5,19 @@ public sealed partial class FinanceController
 {
     private const int pointsDeducted = 12;
 
+    /// <summary>
+    /// The administrators leave a reserve behind. Where they find no property to sell they go as soon as the debt is paid.
+    /// </summary>
+    private int BalanceToBeFree => HasProperty ? GetThreshold() : 0;
+
+    private bool HasProperty => _parentClub.GetStadiumTier() >= 2 || _parentClub._facilitiesLevel > 1
+        || _parentClub._medicalLevel > 1 || _parentClub._fitnessLevel > 1
+        || _parentClub._youthLevel > 1 || _parentClub._trainingLevel > 1;
+
     /// <summary>The first sale is made at once. Before the next one the user hears of it, and can raise money himself.</summary>
     private void BeginAdministration(PVXUser chairman, UserMessageData story)
     {
-        var needed = Rounded(GetThreshold() - _balance);
+        var needed = Rounded(BalanceToBeFree - _balance);
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ClubAdministration);
         DeductPoints(story);
         MoraleManager.AdjustAllStaffMoraleByPercentage(_parentClub, -30);

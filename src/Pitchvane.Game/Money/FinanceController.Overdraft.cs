@@ -40,7 +40,7 @@ public sealed partial class FinanceController
         var wasLocked = story.IsSpendingLocked();
         if (InAdministration)
         {
-            if (_balance + (int)(0.8 * chairman._adminFundsRecieved) >= GetThreshold()) EndAdministration(story);
+            if (_balance + (int)(0.8 * chairman._adminFundsRecieved) >= BalanceToBeFree) EndAdministration(story);
         }
         else if (story.OverdraftWarningsTriggered > 0 && !IsOverdrawn())
         {

@@ -116,6 +116,20 @@ public sealed class AdministrationTests : IDisposable
         Assert.Equal(1, club.GetStadiumTier());
     }
 
+    /// <summary>The administrators want a reserve as well, but nobody loses his players or his club for that.</summary>
+    [Theory]
+    [InlineData(1, 0, false), InlineData(1, -1, true), InlineData(2, 0, true)]
+    public void Who_has_sold_everything_is_free_when_he_owes_nothing(sbyte academy, int balance, bool isStillSold)
+    {
+        var club = MoneyWorld.Club;
+        club._facilitiesLevel = club._trainingLevel = club._fitnessLevel = club._medicalLevel = 1;
+        club._youthLevel = academy;
+        club.SetStadiumTier(1, 1, true);
+        (Story.OverdraftDefaultStatus, MoneyWorld.Money._balance) = (UserMessageData.inAdministration, balance);
+        MoneyWorld.Money.CheckFinanceTargets();
+        Assert.Equal(isStillSold, Story.InAdministration);
+    }
+
     [Fact]
     public void A_manager_does_not_answer_for_debts()
     {
