@@ -12,6 +12,9 @@ public sealed partial class FinanceController
     public bool IsOverdrawn() => GetChairman() is { } chairman
         && (long)_balance + _twLoansRecieved + GetFansMoneyToCome() < -chairman._overdraftLimit;
 
+    /// <summary>Also when the week is closed: what has been sold is paid for by then.</summary>
+    public bool WillBeOverdrawn() => IsOverdrawn() && (long)_balance + GetCurrentWeekPending() < -GetChairman()!._overdraftLimit;
+
     /// <summary>
     /// What a chairman can count on. In its last month an overdraft is no longer his to spend: a new one has to be asked for.
     /// </summary>

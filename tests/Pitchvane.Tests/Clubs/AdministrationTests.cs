@@ -31,7 +31,10 @@ public sealed class AdministrationTests : IDisposable
         money._balance = money.GetThreshold();
         money.CheckFinanceTargets();
         Assert.Equal((2, 0), (Story.OverdraftDefaultStatus, Story.OverdraftWarningsTriggered));
-        Assert.True(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.OverLimited));
+        var free = TickerTapeList.Messages.Single(x => x.panelType == TickerTapeEntry.TickerTapePanelType.OverLimited);
+        Assert.NotNull(Conversation.Of(free));
+        money._balance = -90_000_000;
+        Assert.Null(Conversation.Of(free));
     }
 
     [Theory]

@@ -60,6 +60,8 @@ internal static class MoneyTalk
         (PresentUltimatum, [AdministratorUltimatum]),
         (e => e.AboutPlayer is { } player ? Say(e, Locale.Date(TransferMarket.GetNextOpening()), player._playerName) : null,
             [AdministratorsWait]),
+        // the taxes of the same evening can take it all back
+        (e => MyClub is { } club && !club._financeController.WillBeOverdrawn() ? Say(e) : null, [OverLimited]),
         (e => MyClub is { } club
             ? Say(e, FanbaseCampaignController.GetName(Campaign.Of(e)),
                 Money(User.campaignController.GetCampaignCost(club, Campaign.Of(e))))
