@@ -41,10 +41,13 @@ public sealed partial class FinanceController
     public int GetRemainingWageBudget(bool perWeek) =>
         perWeek ? GetWeeklyWageBudget() - GetTotalWageBill(true) : GetTotalWageBudget() - _netWageCosts;
 
-    /// <summary>By the season's end, if nobody comes or goes. The money for fees has to pay for it.</summary>
+    /// <summary>What the weekly closes of the whole season take, if nobody comes or goes, and what hitting its targets costs.</summary>
     /// <param name="more">A week, from now on.</param>
-    public int GetWagesBeyondBudget(int more = 0) => Math.Max(0, _netWageCosts + GetEndOfSeasoRewardBonus(more) - GetTotalWageBudget()
-        + DateManager.CountWeeklyCloses() * (GetTotalWageBill(includeLoanees: true) + more));
+    public int GetSeasonsWages(int more = 0) => _netWageCosts + GetEndOfSeasoRewardBonus(more)
+        + DateManager.CountWeeklyCloses() * (GetTotalWageBill(includeLoanees: true) + more);
+
+    /// <summary>The money for fees has to pay for it.</summary>
+    public int GetWagesBeyondBudget(int more = 0) => Math.Max(0, GetSeasonsWages(more) - GetTotalWageBudget());
 
     public int GetMaxWageDeficit() => GetInitialWeeklyWageBudgetWithWageCapMultiplier() - GetTotalWageBill(true);
 

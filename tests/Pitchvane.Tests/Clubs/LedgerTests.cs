@@ -89,6 +89,22 @@ public sealed class LedgerTests : IDisposable
         Assert.Equal(budget, money._transferBudget);
     }
 
+    /// <summary>What has been paid is no longer to come, and a Friday that comes is not left out.</summary>
+    [Fact]
+    public void A_seasons_wages_are_the_same_on_all_days_of_the_week()
+    {
+        var money = MoneyWorld.Money;
+        DateManager.SetDate(new DateTime(2025, 3, 7));
+        var wages = money.GetSeasonsWages();
+        Assert.True(wages > 0);
+        money.UpdateWeeklyFinances();
+        for (var day = 8; day <= 14; day++)
+        {
+            DateManager.SetDate(new DateTime(2025, 3, day));
+            Assert.Equal(wages, money.GetSeasonsWages());
+        }
+    }
+
     [Fact]
     public void The_last_days_of_a_season_already_count_the_next_ones_wages()
     {

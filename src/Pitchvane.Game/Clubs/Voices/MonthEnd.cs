@@ -87,12 +87,13 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
 
     private void CompareBudgets()
     {
-        int wages = Money.GetTotalWageBudget(), fees = Money._transferBudget, left = wages + fees - Money.GetProjectedAnnualSpend();
+        int wages = Money.GetTotalWageBudget(), fees = Money._transferBudget, seasonsWages = Money.GetSeasonsWages();
+        var left = wages - seasonsWages + Money.GetRemainingTransferBudget(true);
         var isCut = Today.Month != September && left < 0 && Money._financialHealth >= 3 && Club is { _boardStyle: >= 4, _boardType: <= 2 }
             && Club.GetRankDifference() > 8;
         MailManager.AddMail(Mail.MailType.QtrBudgetReview, MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention,
             club: Club, carries: new BudgetReview(
-                wages + fees, Money.GetProjectedAnnualWage(), fees - Money.GetRemainingTransferBudget(true), left, isCut,
+                wages + fees, seasonsWages, fees - Money.GetRemainingTransferBudget(true), left, isCut,
                 Money.GetOutlook()));
         if (!isCut) return;
         Tell(Club, BudgetReviewNewChanges, delay: 1);

@@ -137,10 +137,11 @@ public sealed partial class BudgetsPanel
     /// <summary>The year's money for people and players: paid, promised, and left. What a chairman has left, only his bank knows.</summary>
     private static Card Season(FinanceController money, PVXUser user)
     {
-        var spend = money.GetProjectedAnnualSpend();
+        var wages = money.GetSeasonsWages();
+        var spend = wages + money._transferBudget - money.GetRemainingTransferBudget(excludeWitheld: true);
         var isGiven = user.userRole != PVXUser.UserRole.Chairman;
         var whole = isGiven ? money.GetTotalWageBudget() + money._transferBudget : spend;
-        var (wagesToCome, left) = (money.GetProjectedAnnualWage() - money._netWageCosts, whole - spend);
+        var (wagesToCome, left) = (wages - money._netWageCosts, whole - spend);
         var season = money.GetForecast();
         Element?[] figures =
         [
