@@ -75,7 +75,11 @@ public sealed partial class GameController
         if (change.Leaving) MoraleManager.ResetAllPlayersMorale(club);
         if (change.Leaving) RewardsList.SettleLastJob();
         if (change.Leaving && club._leagueInfo.played > 0) user.LastSeasonTargetRankDiff = club.GetLeadOverExpectation();
-        if (change.Leaving) club.SettleSeason(user);
+        if (change.Leaving && club._currentLeague?.AllPlayed() == true)
+        {
+            KeepSeasonRecords(club);
+            club.SettleSeason(user);
+        }
         if (!change.Leaving && !change.SameClub) return;
         var manager = club.GetStaffMember(StaffType.Manager);
         user.targets.OnLeaveJob();

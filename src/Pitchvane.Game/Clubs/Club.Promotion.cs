@@ -57,7 +57,6 @@ public sealed partial class Club
     /// <summary>Whoever leaves it after the last match has gone up or down with it, though it moves only in summer.</summary>
     public void SettleSeason(PVXUser user)
     {
-        if (_currentLeague?.AllPlayed() != true) return;
         if (CheckForPromotion()) RecordPromotion(user);
         else if (CheckForRelegation()) RecordRelegation(user);
     }

@@ -163,11 +163,11 @@ public sealed partial class GameController
 
     private static void KeepSeasonRecords(Club club)
     {
+        if (DataManager.CurrentUser is not { HasLedHisClub: true } user) return;
         club.GetGoalsScoredAndConceededThisSeason(out var scored, out var conceded);
-        var user = DataManager.CurrentUser;
-        KeepGoals(user?._currentClubRecords, scored, conceded);
-        KeepGoals(user?._currentManagerRecords, scored, conceded);
-        if (user?._currentClubRecords is not { _played: >= 30 }) return;
+        KeepGoals(user._currentClubRecords, scored, conceded);
+        KeepGoals(user._currentManagerRecords, scored, conceded);
+        if (user._currentClubRecords is not { _played: >= 30 }) return;
         var table = club._leagueInfo;
         AchievementManager.PostHighestPointsTotalToLeaderboard(table.points);
         AchievementManager.PostPPGSeasonToLeaderboard(table.played == 0 ? 0 : table.points / (float)table.played);

@@ -101,6 +101,19 @@ public sealed class JobChangeTests : IDisposable
         Assert.False(Club.GetStaffMember(StaffType.Manager) is { IsYourself: true });
     }
 
+    /// <summary>How many goals it has brought is known after its last match.</summary>
+    [Theory, InlineData(0, 4), InlineData(1, 0)]
+    public void Whoever_leaves_in_May_has_the_season_in_his_records(int matchesLeft, int goals)
+    {
+        Take(Director);
+        var match = FixtureManager.GetAllFixturesForClub(Club)!.Find(x => x._fixtureType == FixtureType.League && x._homeTeam == Club)!;
+        (match._played, match._homeScore) = (true, 4);
+        User.AddResultToRecords(1, true, 4, 0);
+        Club._currentLeague!.matchesRemaining = matchesLeft;
+        world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, Director);
+        Assert.Equal(goals, User._playerClubRecords[^1].mostGoalsScoredAmount);
+    }
+
     [Theory]
     [InlineData(TickerTapePanelType.EndSeasonContractDismiss, 10_000, 10_000, NewsPaperHeadline.ContactDismissed)]
     [InlineData(TickerTapePanelType.EndSeasonContractDismiss, 0, 0, NewsPaperHeadline.ContactDismissed)]
