@@ -194,7 +194,7 @@ public sealed partial class GameController
         trust.boardConfidenceInYou = Math.Clamp(trust.boardConfidenceInYou + lead, 45, 85);
         club._staffController.AdjustStaffMoraleForAnyClubMode();
         club._squadController.AdjustSquadMoraleForAnyClubMode();
-        foreach (var player in club._squadController._allPlayers)
+        foreach (var player in club._squadController._allPlayers.Concat(club._squadController._loanedOut))
         {
             player._totalMatchesPlayedForClub = 0;
             TransferMarket.RemoveShortlistedPlayer(player);

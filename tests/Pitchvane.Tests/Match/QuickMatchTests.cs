@@ -118,6 +118,9 @@ public sealed class QuickMatchTests
         var club = career.Game._myClub!;
         var fixture = FixtureManager.GetAllFixturesForClub(club)!.Find(x => x._fixtureType == FixtureType.League)!;
         var user = DataManager.CurrentUser!;
+        var borrowed = club._squadController._allPlayers[0];
+        borrowed.LoanOut();
+        borrowed._totalMatchesPlayedForClub = 40; // for his own club
         List<string> told = [];
         var engine = new MatchEngine();
         engine.MatchEnded_Event += () => Tell("whistle");

@@ -46,9 +46,11 @@ internal sealed partial class AfterMatch
                 (player._seasonStats._leagueGoals, player._avatarID, player._playerName);
             book.leadingScorerSeason = DateManager.GetEndOfSeasonDate().Year;
         }
-        if (player._totalMatchesPlayedForClub > book.mostPlayedGamesAmount)
+        // Of somebody borrowed, the sum is what he has played for his own club.
+        var matches = player.IsOnLoan() ? Math.Min(player._seasonStats._matchesPlayed, book._played) : player._totalMatchesPlayedForClub;
+        if (matches > book.mostPlayedGamesAmount)
             (book.mostPlayedGamesAmount, book.mostPlayedGamesAvatar, book.mostPlayedGamesName) =
-                (player._totalMatchesPlayedForClub, player._avatarID, player._playerName);
+                (matches, player._avatarID, player._playerName);
     }
 
     private static void KeepWinningRun(int wins)
