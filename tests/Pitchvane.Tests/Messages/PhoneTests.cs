@@ -40,10 +40,13 @@ public sealed class PhoneTests : IDisposable
     [Fact]
     public void Nothing_is_left_to_say_to_somebody_who_has_handed_in_his_keys()
     {
+        User.AddResultToRecords(1, leagueGame: true, 2, 0);
+        User.ClearCurrentManagerRecords(); // he has had more than one
         SetPendingPhoneCall(PhoneCallType.SackedByBoard);
         TickerTapeList.ShowNextMessage();
         world.Host.Tick(1.5f);
         Press(ButtonStyle.Main);
+        Assert.NotNull(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Utils.GetRecordAsString(User._currentClubRecords!)));
         world.Host.Press(Key.Space);
         Press(ButtonStyle.Main);
         world.Host.Tick(1);

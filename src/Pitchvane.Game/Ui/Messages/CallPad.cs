@@ -89,7 +89,7 @@ internal sealed class CallPad : Column
             Figure("UI_InThisJob", Texts.Get("UI_DaysAmount", user.GetTimeInCurrentJob())),
         };
         yield return new Line();
-        yield return new Text(Utils.GetRecordAsString(user._currentManagerRecords ?? new()), Font.Bold17, lines: 2);
+        yield return new Text(Utils.GetRecordAsString(user._currentClubRecords ?? new()), Font.Bold17, lines: 2);
     }
 
     /// <summary>The new figure has a ring around it, the one before is crossed out.</summary>
