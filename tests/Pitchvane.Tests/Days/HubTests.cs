@@ -54,6 +54,16 @@ public sealed class HubTests : IDisposable
         Assert.NotNull(Ui.Root.Find<Text>(x => x.Value == "9,876"));
     }
 
+    [Fact]
+    public void The_manager_of_the_month_reads_his_own_name()
+    {
+        var user = DataManager.CurrentUser!;
+        user.AddMonthlyAward(world.Club._currentLeague!._compID!, world.Club.GetStaffMember(StaffType.Manager)!._staffID, []);
+        PanelManager.Show<MonthlyAwardsPanel>();
+        host.Tick(1);
+        Assert.NotNull(Ui.Root.Find<Text>(x => x.IsShown && x.Value == user.GetFormalName()));
+    }
+
     [Theory]
     [InlineData("UI_Home", false)]
     [InlineData("UI_Next", true)]

@@ -24,7 +24,7 @@ internal sealed class MonthStrip : Column
     private void Show(PVXUser.MonthlyLeagueAwards month)
     {
         honours.Clear();
-        var manager = DataManager.GetStaff(month.managerOfTheMonthID);
+        var manager = MonthlyAwardsPanel.FindManager(month.managerOfTheMonthID);
         honours.Add(new Row(gap: 10, grow: 1.4f)
         {
             StaffDataCard.Face(manager, 60), new Column(grow: 1)

@@ -3,7 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>The best eleven of the week on their pitch, and the month's managers and scorers below.</summary>
 public sealed class MonthlyAwardsPanel : BasePanel
 {
-    private const int yourself = -2;
     private const float stripHeight = 128, benchWidth = 288, leastPitch = 612, tallPitch = 820; // room for seven substitutes
 
     private Mail? letter;
@@ -11,6 +10,10 @@ public sealed class MonthlyAwardsPanel : BasePanel
     private Element content = null!;
 
     private static float PageWidth => Ui.Size.X - NavigationBar.RoomFor(NavigationStyle.Icons).Left;
+
+    /// <summary>Somebody of the world's staff, or the user, whom no list knows.</summary>
+    internal static Staff? FindManager(int id) =>
+        id == Staff.YourselfID ? DataManager.CurrentUser!.GetYourselfAsManager() : DataManager.GetStaff(id);
 
     /// <summary>Of a team of the week or of the month's honours.</summary>
     public void SetLetter(Mail mail) => letter = mail;
@@ -62,7 +65,7 @@ public sealed class MonthlyAwardsPanel : BasePanel
     /// <summary>He picked the side, and stands before the cloth of his club.</summary>
     private static Layers Manager(int id)
     {
-        var manager = id == yourself ? DataManager.CurrentUser!.GetYourselfAsManager() : DataManager.GetStaff(id);
+        var manager = FindManager(id);
         var figure = new LargeFigure();
         if (manager is not null) figure.Show(manager);
         return new Layers(height: 232)
