@@ -101,6 +101,16 @@ public sealed class JobChangeTests : IDisposable
         Assert.False(Club.GetStaffMember(StaffType.Manager) is { IsYourself: true });
     }
 
+    [Fact]
+    public void What_ten_rich_seasons_have_cost_can_be_read()
+    {
+        Take(Director);
+        for (var year = 0; year < 10; year++)
+            TransferMarket.AddToTransferHistory(Club._squadController._allPlayers[0], DateManager.gameDate, null, Club, 300_000_000);
+        world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, Director);
+        Assert.Equal("£3,000,000,000", Utils.GetFormattedCurrency(CareerRecords.GetTotal(User).transfersInValue));
+    }
+
     /// <summary>How many goals it has brought is known after its last match.</summary>
     [Theory, InlineData(0, 4), InlineData(1, 0)]
     public void Whoever_leaves_in_May_has_the_season_in_his_records(int matchesLeft, int goals)

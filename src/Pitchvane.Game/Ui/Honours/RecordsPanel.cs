@@ -93,7 +93,7 @@ public sealed class RecordsPanel : BasePanel
         card.Add(Line("UI_GoalBalance", $"{x._goalsFor - x._goalsAgainst:+0;−0;0}"));
         card.Add(Line("UI_PlayersBought", Money(x.transfersInValue)));
         card.Add(Line("UI_PlayersSold", Money(x.transfersOutValue)));
-        card.Add(Line("UI_LeftOver", Money(x.transfersOutValue - x.transfersInValue)));
+        card.Add(Line("UI_LeftOver", Money((long)x.transfersOutValue - x.transfersInValue)));
         return card;
     }
 

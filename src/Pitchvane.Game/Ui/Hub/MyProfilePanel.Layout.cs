@@ -131,7 +131,7 @@ public sealed partial class MyProfilePanel
             },
             Facts.Line("UI_PlayersSold", Money(User.playerSales)),
             Facts.Line("UI_PlayersBought", Money(User.playerPurchases)),
-            Facts.Line("UI_LeftOver", Money(User.playerSales - User.playerPurchases),
+            Facts.Line("UI_LeftOver", Money((long)User.playerSales - User.playerPurchases),
                 User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good));
     }
 
