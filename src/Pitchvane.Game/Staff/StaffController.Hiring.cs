@@ -56,7 +56,8 @@ public sealed partial class StaffController
         _allStaff[(int)newRole] = staff;
         staff.SetStaffRole(newRole);
         if (ShouldHireCaretaker(old)) _allStaff[(int)old] = CreateCaretakerFromAssistantManager(old);
-        if (old == StaffType.Manager || Staff.IsAssistantRole(old)) RestoreInterimManagerIfAsked();
+        if (IsMyClub && old == StaffType.Manager) EndInterim();
+        else if (Staff.IsAssistantRole(old)) RestoreInterimManagerIfAsked();
         if (IsMyClub && IsSupportRole(old) && GenerateApplicantsForSupportStaffRole(old, true, 6)
             && !(old == StaffType.CommercialManager && DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach))
             PanelManager.ShowTickerTapeMessage(_parentClub, TickerTapePanelType.SupportStaffApplicants,

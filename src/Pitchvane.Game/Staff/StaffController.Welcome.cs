@@ -52,6 +52,7 @@ public sealed partial class StaffController
     {
         if (DataManager.CurrentUser is not { } user) return;
         int rating = hiree.GetRating(), clubRating = _parentClub.GetClubRating();
+        EndInterim();
         user.ConfirmManagerHireConditionsOnHire();
         if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();
         EndSearchForManager();

@@ -117,6 +117,21 @@ public class StaffSlotTests : IDisposable
     }
 
     [Fact]
+    public void An_interim_manager_who_takes_another_post_leaves_no_interim_behind()
+    {
+        var club = StaffWorld.AddClub(1, 60);
+        var interim = StaffWorld.AddStaff(StaffType.AssistantManager1, club);
+        StaffWorld.Start(club);
+        var staff = club._staffController;
+        staff.PromoteAssistantManagerToManager(StaffType.AssistantManager1);
+        Assert.True(StaffDealings.IsInterimManager(interim));
+        staff.ChangeStaffRole(interim, StaffType.HeadCoach);
+        Assert.False(StaffDealings.IsInterimManager(StaffWorld.Holder(club, StaffType.Manager)!));
+        staff.Hire(StaffWorld.AddStaff(StaffType.Manager), 2000, 0, 2, -1, StaffType.Max);
+        Assert.False(StaffDealings.IsInterimManager(StaffWorld.Holder(club, StaffType.Manager)!));
+    }
+
+    [Fact]
     public void The_users_physio_makes_room_for_applicants()
     {
         var club = StaffWorld.AddClub(1);
