@@ -131,6 +131,21 @@ public class StaffSlotTests : IDisposable
         Assert.False(StaffDealings.IsInterimManager(StaffWorld.Holder(club, StaffType.Manager)!));
     }
 
+    /// <summary>His club finds one for him at once.</summary>
+    [Fact]
+    public void Nobody_applies_to_a_coach_for_a_post_that_is_filled()
+    {
+        var club = StaffWorld.AddClub(1);
+        var seller = StaffWorld.AddStaff(StaffType.CommercialManager, club);
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Coach;
+        StaffWorld.Start(club);
+        Parting.With(seller).Agree();
+        Assert.True(StaffWorld.Holder(club, StaffType.CommercialManager) is { IsCaretaker: false } next && next != seller);
+        DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        MailManager.AdvanceDate(1);
+        Assert.DoesNotContain(Mail.MailType.MultipleStaffJobApply, StaffWorld.Mails());
+    }
+
     [Fact]
     public void The_users_physio_makes_room_for_applicants()
     {
@@ -147,6 +162,9 @@ public class StaffSlotTests : IDisposable
         var mail = MailManager.GetMail(Mail.MailType.MultipleStaffJobApply)!;
         Assert.Equal((0, StaffType.Physiotherapist, string.Concat(applicants.Select(x => x._staffID + ","))),
             (mail._requiresAction, Post.Of(mail), mail._fixedString1));
+        applicants[0].SetClub(club);
+        Assert.Equal(applicants[1..], Letter.Of(mail).Applicants);
+        applicants[0].SetClub(null);
 
         // The next vacancy finds the same people still waiting.
         club._staffController.GenerateApplicantsForSupportStaffRole(StaffType.Physiotherapist, true, 6);

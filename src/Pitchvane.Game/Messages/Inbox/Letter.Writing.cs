@@ -45,8 +45,9 @@ public sealed partial record Letter
         .Where(x => !x.IsRetired && (mail._mailType == Mail.MailType.ContractsExpiringEndSeason
             || x._currentClub is null || x._currentClub != MyClub));
 
+    /// <summary>Whoever has found a post has stopped applying.</summary>
     private static IEnumerable<Staff> FindApplicants(Mail mail) =>
-        ReadIDs(mail).Select(DataManager.GetStaff).OfType<Staff>().Where(x => !x.IsRetired);
+        ReadIDs(mail).Select(DataManager.GetStaff).OfType<Staff>().Where(x => x.IsFreeAgent);
 
     private static IEnumerable<int> ReadIDs(Mail mail) =>
         (mail._fixedString1 ?? "").Split(',')

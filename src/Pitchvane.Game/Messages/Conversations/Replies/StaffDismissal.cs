@@ -28,7 +28,8 @@ internal static class StaffDismissal
         if (member._currentClub is not { } club) return;
         var role = member.GetStaffRole(true);
         club._staffController.Fire(member, severance, retiring: false, firedByBoard: false);
-        if (StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, club)) StaffTransferMarket.SetUpStaffApplicants(role);
+        if (!Staff.IsReal(club.GetStaffMember(role)) && StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, club))
+            StaffTransferMarket.SetUpStaffApplicants(role);
     }
 
     /// <summary>
