@@ -31,6 +31,8 @@ public class CompensationBidTests : MarketWorld
         Assert.Contains(answer, Mails());
         Assert.Equal(isAccepted, Mails().Contains(Mail.MailType.ContractOfferInterested));
         Assert.Equal(1, User.userMessageData.TransferOffersMadeToday);
+        foreach (var letter in MailManager.GetMail(false).ConvertAll(Letter.Of)) letter.Leave();
+        Assert.Equal(isAccepted, StaffRecruitment.IsFreeToTalk(coach));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed partial record Letter
     public void Leave()
     {
         if (Answers.Count > 1 || !IsOnlyNews(Mail._mailType)) return;
-        SigningDecisions.ClearBid(Mail);
+        SigningDecisions.ForgetRefusal(Mail);
         MailManager.DestroyMail(Mail);
     }
 

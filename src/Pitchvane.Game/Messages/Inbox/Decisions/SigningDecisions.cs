@@ -31,6 +31,14 @@ internal static class SigningDecisions
         else if (mail.GetStaff() is { } member) StaffTransferMarket.ClearPlayerBid(member);
     }
 
+    /// <summary>Whoever has said no may be asked anew. What was agreed stands, however often the user reads of it.</summary>
+    public static void ForgetRefusal(Mail mail)
+    {
+        var isAgreed = mail.GetPlayer() is { } player ? TransferMarket.HasHadBidAccepted(player)
+            : mail.GetStaff() is { } member && StaffTransferMarket.HasHadBidAccepted(member);
+        if (!isAgreed) ClearBid(mail);
+    }
+
     private static void Forget(Mail mail)
     {
         if (mail.GetPlayer() is { } player) TransferMarket.RemoveShortlistedPlayer(player);
