@@ -11,6 +11,7 @@ public sealed partial class StaffController
         if (hiree._position == StaffType.Manager) OnManagerHired(hiree);
         else OnStaffMemberHired(hiree);
         ClearApplications(hiree._position);
+        StaffTransferMarket.ClearPlayerBid(hiree);
         _parentClub.CheckBudgets(false);
     }
 

@@ -139,9 +139,26 @@ public class StaffMarketTests : IDisposable
         StaffTransferMarket.DailyUpdate();
         Assert.True(StaffTransferMarket.HasHadBidAccepted(manager));
         DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        StaffTransferMarket.FileClubOffer(manager, mine, request: null, StaffType.Manager, 5_000, 50_000);
+        StaffTransferMarket.DailyUpdate();
+        Assert.True(StaffTransferMarket.HasHadBidAccepted(manager)); // it is he who takes his time
+        StaffTransferMarket.ActiveOffers.Clear();
+        MailManager.AddMail(Mail.MailType.ContractOfferInterested, "x", 7, 0, Mail.Done, staff: manager);
         StaffTransferMarket.DailyUpdate();
         Assert.False(StaffTransferMarket.HasHadBidAccepted(manager));
-        Assert.Contains(Mail.MailType.StaffTransferFailed, StaffWorld.Mails());
+        Assert.Equal([Mail.MailType.StaffTransferFailed], StaffWorld.Mails());
+    }
+
+    [Theory, InlineData(null, Mail.MailType.YourTransferFailed), InlineData(9_000, Mail.MailType.ContractRejectedOutBid)]
+    public void Nobody_is_said_to_have_signed_elsewhere_who_has_not(int? rivalsWage, Mail.MailType news)
+    {
+        Club mine = StaffWorld.AddClub(1), rival = StaffWorld.AddClub(2);
+        var manager = StaffWorld.AddStaff(StaffType.Manager);
+        StaffWorld.Start(mine);
+        StaffTransferMarket.FileClubOffer(manager, mine, request: null, StaffType.Manager, 1, 0);
+        if (rivalsWage is { } wage) Offer(manager, rival, wage);
+        StaffTransferMarket.ProcessOffers();
+        Assert.Equal([news], StaffWorld.Mails());
     }
 
     [Fact]

@@ -59,6 +59,7 @@ public static partial class StaffTransferMarket
     {
         // Who still holds the record sees that it is over.
         if (openPlayerBids.Remove(staff._staffID, out var bid)) bid.state = StaffTransferState.none;
+        MailManager.ClearMailForStaff(MailType.ContractOfferInterested, staff);
     }
 
     /// <summary>Drops approaches that have gone stale, and tells the user of those who joined somebody else.</summary>
@@ -69,7 +70,7 @@ public static partial class StaffTransferMarket
         foreach (var (staffID, bid) in openPlayerBids.ToArray())
         {
             if (bid.state == StaffTransferState.none || (today - bid.timeStamp).Days <= DaysToAnswer
-                || DataManager.GetStaff(staffID) is not { } staff)
+                || DataManager.GetStaff(staffID) is not { } staff || HasOfferBeenMadeForStaffMember(staff))
                 continue;
             if (staff._currentClub == null)
             {
@@ -79,7 +80,7 @@ public static partial class StaffTransferMarket
             {
                 AgentWrites(MailType.StaffTransferFailed, staff, 14, Done);
             }
-            openPlayerBids.Remove(staffID);
+            ClearPlayerBid(staff);
         }
     }
 

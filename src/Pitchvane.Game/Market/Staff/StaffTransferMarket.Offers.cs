@@ -54,7 +54,8 @@ public static partial class StaffTransferMarket
         }
         else if (anyBidsFromOurClub)
         {
-            AgentWrites(MailType.ContractRejectedOutBid, staff, 7, WantsAttention);
+            if (joingingClub is not null) AgentWrites(MailType.ContractRejectedOutBid, staff, 7, WantsAttention);
+            else MailManager.AddMail(MailType.YourTransferFailed, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention, staff: staff);
             ClearPlayerBid(staff);
         }
     }
