@@ -17,7 +17,8 @@ public sealed partial class StaffController
         var from = hiree._currentClub;
         var agent = Utils.GetAgent(hiree);
         if (intoRole == StaffType.Max) intoRole = hiree._position;
-        if (from != null)
+        if (from == null) Finance.ReleaseWitheldTransferFunds(fee); // his club has let him go meanwhile
+        else
         {
             Finance.PayTransferFee(from, fee, agent, true);
             from._staffController.Leave(hiree, false, false, false, joinsOtherClub: true);

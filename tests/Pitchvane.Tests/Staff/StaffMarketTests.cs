@@ -149,6 +149,28 @@ public class StaffMarketTests : IDisposable
         Assert.Equal([Mail.MailType.StaffTransferFailed], StaffWorld.Mails());
     }
 
+    /// <summary>Through a coach's director, too. Nobody is paid for a man whom his club has let go.</summary>
+    [Fact]
+    public void Money_for_an_offer_is_set_aside_until_it_is_answered()
+    {
+        Club mine = StaffWorld.AddClub(1), other = StaffWorld.AddClub(2);
+        Staff coach = StaffWorld.AddStaff(StaffType.HeadCoach, other), assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, other);
+        StaffWorld.Start(mine);
+        StaffTransferMarket.PlayerBidMade(coach, 50_000, true);
+        StaffTransferMarket.PlayerBidMade(assistant, 20_000, true);
+        TickerTapeList.ClearAllMessages();
+        PanelManager.ShowTickerTapeMessage(mine, TickerTapeEntry.TickerTapePanelType.DirectorBidMadeFreeStaff, null, "ButtonOkay", 0,
+            new DirectorsStaffBid(coach, 5_000, StaffType.HeadCoach));
+        Replies.To(Assert.Single(TickerTapeList.Messages))[0].Choose();
+        Assert.Equal(50_000, mine._financeController._witheldTransfer);
+        new StaffClient(assistant, StaffType.AssistantManager1, mine).Sign(2_000, 2, 5_000);
+        Assert.Equal((mine, 50_000), (assistant._currentClub, mine._financeController._witheldTransfer));
+        other._staffController.Fire(coach, severance: true, retiring: false, firedByBoard: true);
+        StaffTransferMarket.ProcessOffers();
+        Assert.Equal((mine, 0), (coach._currentClub, mine._financeController._witheldTransfer));
+        Assert.Empty(StaffTransferMarket.openPlayerBids);
+    }
+
     [Theory, InlineData(null, Mail.MailType.YourTransferFailed), InlineData(9_000, Mail.MailType.ContractRejectedOutBid)]
     public void Nobody_is_said_to_have_signed_elsewhere_who_has_not(int? rivalsWage, Mail.MailType news)
     {

@@ -118,13 +118,12 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
         }
         var (fee, followers) = (staff._currentClub is null ? 0 : Fee, People?.Followers);
         Write(IsAtOtherClub ? MailType.StaffTransferComplete : MailType.NewContractOfferConfirmed, 5, 1);
+        Club._financeController.WitholdTransferFunds(fee);
         Club._staffController.Hire(staff, wage, fee, term, signingOnFee,
             Staff.IsAssistantRole(role) ? AgentTerms.FindAssistantsPost(Club) ?? role : role);
         if (followers is not null) ManagersPeople.Bring(Club, followers, term);
-        StaffTransferMarket.ClearPlayerBid(staff);
         StaffTransferMarket.NotifyActiveOffersOfStaffMovementWhenForceHiring(staff);
         MailManager.ClearMailForStaff(MailType.StaffOfferAccepted, staff);
-        MailManager.ClearMailForStaff(MailType.ContractOfferInterested, staff);
     }
 
     protected override void Write(MailType kind, int expiry, int delay) =>

@@ -125,15 +125,8 @@ internal static class ApproachReplies
     private static void BidForStaff(DirectorsStaffBid? proposal)
     {
         if (proposal is not var (member, wage, role) || MyClub is not { } club) return;
-        StaffTransferMarket.MakeOffer(member, new StaffTransferOffer
-        {
-            _linkedRequestID = -1,
-            _club = club,
-            _clubID = club._clubID,
-            _wageAmount = wage,
-            _feeAmount = StaffTransferMarket.GetLastPlayerBidAmount(member),
-            role = role,
-        });
+        StaffTransferMarket.FileClubOffer(member, club, request: null, role, wage, StaffTransferMarket.GetLastPlayerBidAmount(member));
+        MailManager.ClearMailForStaff(Mail.MailType.ContractOfferInterested, member);
         StaffTransferMarket.PlayerWagesProposed(member, rejectedOutright: false, role);
         TransferMarket.PlayerOrStaffOfferMade();
     }
