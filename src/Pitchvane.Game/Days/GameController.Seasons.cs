@@ -49,6 +49,7 @@ public sealed partial class GameController
 
     public IEnumerator PrepareNewSeason()
     {
+        Try(PreventRelegationFromBottomLeague); // in May the club may not have been his yet
         Try(MoraleManager.UpdateMoraleAfterSeasonFinish);
         yield return null;
         if (!DrawUpSeason()) yield break;

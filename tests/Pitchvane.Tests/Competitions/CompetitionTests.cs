@@ -110,6 +110,20 @@ public class CompetitionTests
         Assert.Equal((1, 1, 1), (user.GetCareerTrophies(), user.trophiesWon.Count, CareerRecords.GetTotal(user).promotions));
     }
 
+    /// <summary>Its last matches are played, and the season has been closed.</summary>
+    [Fact]
+    public void Whoever_buys_a_club_between_two_seasons_does_not_lose_it_the_day_after()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        var club = CompetitionManager.GetLeague(Country.Portugal, 2)!.GetLeagueTable()[^1];
+        var game = GameController.Create();
+        (game._myClub, DataManager.CurrentUser!.userRole) = (club, PVXUser.UserRole.Chairman);
+        var work = game.PrepareNewSeason();
+        while (FixtureManager.GetFixturesFromDate(DateManager.gameDate).Count == 0) Assert.True(work.MoveNext());
+        Assert.Equal(2, club._tier);
+    }
+
     /// <summary>Boards judge a season before anybody has moved, whatever kind of playoff has decided.</summary>
     [Fact]
     public void Who_is_said_to_go_up_or_down_does_so()
