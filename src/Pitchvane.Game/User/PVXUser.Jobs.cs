@@ -38,8 +38,8 @@ public sealed partial class PVXUser
     public bool IsHeardBy(Club club) => CanApplyForJob(club)
         || (club._currentLeague is not null && gameDate is { Month: startMonth, Day: >= startDay and <= lastDayForTheBrave });
 
-    /// <summary>Not at a club that he has just left.</summary>
-    public bool MayApplyAt(Club club) => !HasManangedClubInTheLastYear(club) && IsHeardBy(club);
+    /// <summary>Not at a club that he has just left, nor at one that he would lose within days.</summary>
+    public bool MayApplyAt(Club club) => !HasManangedClubInTheLastYear(club) && IsHeardBy(club) && !club.IsOutOfLeagues;
 
     /// <summary>Whoever wants a club of his own looks for no job where he can have one.</summary>
     public bool WouldBuy(Club club) => userRole == UserRole.Chairman && club.GetPriceFor(this) is not null;
@@ -62,7 +62,7 @@ public sealed partial class PVXUser
     /// <summary>From December on only clubs in trouble look for somebody new.</summary>
     public bool CanTakeJobAtThisStageOfSeason(Club? club)
     {
-        if (club?._currentLeague is not { } league) return false;
+        if (club?._currentLeague is not { } league || club.IsOutOfLeagues) return false;
         if ((gameDate.Month, gameDate.Day).CompareTo((startMonth, startDay)) >= 0 && gameDate.Month < 12) return true;
         var teams = league.GetTeamCount();
         return club._leagueRank > Math.Min(teams / 2, 10)

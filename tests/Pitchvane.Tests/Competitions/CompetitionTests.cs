@@ -124,6 +124,19 @@ public class CompetitionTests
         Assert.Equal(2, club._tier);
     }
 
+    /// <summary>He would be out of work again when the next season is drawn up.</summary>
+    [Fact]
+    public void No_club_that_drops_out_of_the_leagues_hires_anybody_for_its_last_days()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        var user = DataManager.CurrentUser!;
+        var hiring = DataManager.Clubs.FindAll(x => user.CanTakeJobAtThisStageOfSeason(x) || user.MayApplyAt(x));
+        Assert.NotEmpty(hiring);
+        ClubWorld.ChangeSeason();
+        Assert.DoesNotContain(hiring, x => x.IsDummy());
+    }
+
     /// <summary>Boards judge a season before anybody has moved, whatever kind of playoff has decided.</summary>
     [Fact]
     public void Who_is_said_to_go_up_or_down_does_so()

@@ -16,7 +16,7 @@ public static class ManagerVacancies
         if (User._club >= 0) return vacant;
         var region = Utils.GetRegionFromCountry(User._prefCountry);
         var pool = DataManager.Clubs.FindAll(x => x._currentLeague is not null
-            && !User.HasManangedClubInTheLastYear(x) && !vacant.Contains(x)
+            && User.MayApplyAt(x) && !vacant.Contains(x)
             && Utils.GetRegionFromCountry(x._countryID) == region && User.CanApplyForJob(x)
             && x._leagueRank >= x._currentLeague!.GetTeamCount() / 2 && x.GetStaffMember(StaffType.Manager) is { IsCaretaker: false });
         var mayMakeRoom = User.userMessageData.LastRoomMade != DateManager.gameDate.Date;
