@@ -78,6 +78,17 @@ public sealed class JobChangeTests : IDisposable
         Assert.Equal(end.Year, User.contractExpiry);
     }
 
+    /// <summary>Until 7 June the table, the matches and the money are those of the season that is over.</summary>
+    [Theory, InlineData(3, false, false), InlineData(7, false, true), InlineData(8, true, true)]
+    public void Whoever_comes_in_June_is_asked_for_nothing_of_last_season(int day, bool isDrawnUp, bool hearsOfTargets)
+    {
+        DateManager.SetDate(new DateTime(2025, 6, day));
+        Take(Director);
+        Assert.Equal(isDrawnUp, User.targets.GetTarget(0) != TargetsController.TargetType.None);
+        Assert.Equal(isDrawnUp, MailManager.DoesMailExist(Mail.MailType.TVMoney));
+        Assert.Equal(hearsOfTargets, TickerTapeList.IsTickerTapePending(TickerTapePanelType.BoardTargetsIntro));
+    }
+
     [Fact]
     public void The_manager_of_a_new_club_does_not_answer_for_the_last_one()
     {

@@ -26,7 +26,7 @@ public sealed partial class Club
             if (role != StaffType.AssistantManager2 // the letter about the first one names the same people
                 && StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, this) && !Staff.IsReal(GetStaffMember(role)))
                 StaffTransferMarket.SetUpStaffApplicants(role);
-        if (DateManager.gameDate is { Month: 6, Day: >= 6 }) StartSeason();
+        if (DateManager.gameDate.Month == 6 && !IsSeasonEnding) StartSeason();
     }
 
     private void ReportAppointment(PVXUser user, int term) => Newspaper.SetPendingNewspaper(
@@ -81,13 +81,19 @@ public sealed partial class Club
         if (GetFirstJobGift(user) is > 0 and var coins) Tell(0, TickerTapePanelType.CoinRewardSup, new Amount(coins));
     }
 
+    /// <summary>From March until the next one is drawn up.</summary>
+    private static bool IsSeasonEnding =>
+        DateManager.gameDate is { Month: >= 3 } today && DateManager.GetEndOfSeasonDate().Year == today.Year;
+
     /// <summary>Nobody sets targets for the last weeks of a season, and none were set for a club that is only founded.</summary>
     private void AgreeTargets(PVXUser user, bool isChairman)
     {
         var today = DateManager.gameDate;
-        if (today.Month is >= 3 and <= 5)
+        if (IsSeasonEnding)
         {
-            if (!isChairman) Tell(0, TickerTapePanelType.BoardTargetsLateInSeason);
+            if (!isChairman && today.Month < DateManager.startMonth) Tell(0, TickerTapePanelType.BoardTargetsLateInSeason);
+            // The review that announces the next ones is over.
+            if (today.Date == DateManager.GetEndOfSeasonDate()) ShowNewSeasonMessagesFromClub(1);
             return;
         }
         user.targets.SetupSeasonTargets();
