@@ -79,7 +79,8 @@ public sealed partial class GameController
             {
                 yield return new Until(() => !DataManager.IsSaving);
                 yield return PlayDay();
-                if (_matchDay || !HasSeason || _haltAdvancement || hasSeasonEnded) break;
+                // Whoever looks for a club reads of none before its new division is known.
+                if (_matchDay || !HasSeason || _haltAdvancement || (hasSeasonEnded && _myClub is not null)) break;
                 if (IsSaveDue()) PanelManager.SaveDays();
             }
             if (TransferMarket.IsOpen())

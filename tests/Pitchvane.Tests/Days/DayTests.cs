@@ -107,6 +107,16 @@ public sealed class DayTests
         Assert.Equal(fixtures, FixtureManager.AllFixtures);
     }
 
+    /// <summary>His own board wants to talk to him first.</summary>
+    [Theory, Trait("Category", "Slow"), InlineData(null, 8), InlineData("Holmesea", 7)]
+    public void Whoever_is_out_of_work_finds_all_clubs_in_their_new_divisions(string? club, int day)
+    {
+        using var world = new CareerWorld(club);
+        world.PlayUntil(new DateTime(2024, 5, 31));
+        Press(world);
+        Assert.Equal(new DateTime(2024, 6, day), DateManager.gameDate);
+    }
+
     /// <summary>Frames, waits and interruptions change nothing of what happens.</summary>
     [Fact]
     public void A_window_changes_nothing() => CompareWithWindow(new DateTime(2023, 7, 3));
