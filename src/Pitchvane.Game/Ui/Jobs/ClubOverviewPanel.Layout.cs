@@ -98,7 +98,7 @@ public sealed partial class ClubOverviewPanel
     private (Person, string, string)? Boss(Club shown)
     {
         if (IsOurs) return (Person.Of(User), User.GetFormalName(), Texts.Get(InterviewPanel.NameOf(User.userRole)));
-        if (User.CanTakeJobAtThisStageOfSeason(shown)) return null;
+        if (IsOpen(shown)) return null;
         return shown.GetStaffMember(Manager) is { IsCaretaker: false } manager
             ? (Person.Of(manager), manager._name, Utils.GetRoleString(Manager)) : null;
     }

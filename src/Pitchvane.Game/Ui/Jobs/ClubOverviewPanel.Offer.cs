@@ -27,10 +27,11 @@ public sealed partial class ClubOverviewPanel
 
     private IEnumerable<Element?> OtherClub(Club other)
     {
-        var isOpen = User.CanTakeJobAtThisStageOfSeason(other);
+        var isOpen = IsOpen(other);
         yield return new Column
         {
             isOpen && HolderAt(other) is { } holder ? new Text(Texts.Get("UI_HasThePost", holder._name)) { IsName = true, IsSoft = true }
+                : isOpen && !User.CanTakeJobAtThisStageOfSeason(other) ? null // nobody has advertised it
                 : new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow").Soft(),
             new Text(Texts.Get(NameOf(JobInterview.GetJobRole(other))), Ui.IsLow ? Font.Head28 : Font.Head34) { IsName = true },
         };
@@ -53,6 +54,9 @@ public sealed partial class ClubOverviewPanel
 
     private PricedButton? Buy(Club other, ButtonStyle style, ButtonSize size) => other.GetPriceFor(User) is { } price
         ? new("UI_BuyTheClub", price, OnPurchaseClub, style: style, size: size, isAsked: true) : null;
+
+    /// <summary>In winter few clubs look for somebody, but others listen to whoever applies.</summary>
+    private static bool IsOpen(Club other) => User.CanTakeJobAtThisStageOfSeason(other) || User.MayApplyAt(other);
 
     /// <summary>Whoever makes way for the user, should he come.</summary>
     private static Staff? HolderAt(Club other) =>

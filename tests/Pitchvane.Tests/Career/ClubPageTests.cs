@@ -1,0 +1,25 @@
+using static Pitchvane.Game.InterviewPanel;
+
+namespace Pitchvane.Tests.Career;
+
+public sealed class ClubPageTests
+{
+    /// <summary>In January hardly anybody looks for a manager, but most listen to one.</summary>
+    [Theory, InlineData(9), InlineData(1)]
+    public void No_club_that_takes_applications_says_that_it_has_no_job(int month)
+    {
+        using var hub = new HubWorld();
+        DateManager.SetDate(new DateTime(2024, month, 10));
+        var user = DataManager.CurrentUser!;
+        var clubs = DataManager.Clubs.FindAll(x => x != hub.Club && x._currentLeague is not null);
+        foreach (var club in clubs) club._leagueRank = 1;
+        foreach (var mayApply in new[] { true, false })
+        {
+            var club = clubs.Find(x => user.MayApplyAt(x) == mayApply)!;
+            PanelManager.Show<ClubOverviewPanel>(x => x.ShowClubJobID(club._clubID, InterviewType.Standard));
+            hub.Host.Tick(1);
+            Assert.Equal(mayApply, Ui.Root.Find<Button>(x => x.IsShown && x.Caption == "UI_ApplyForTheJob") is not null);
+            Assert.Equal(!mayApply && month == 1, Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_NoJobNow") is not null);
+        }
+    }
+}
