@@ -1,5 +1,3 @@
-using static Pitchvane.Game.InterviewPanel;
-
 namespace Pitchvane.Tests.Career;
 
 public sealed class ClubPageTests
@@ -16,10 +14,24 @@ public sealed class ClubPageTests
         foreach (var mayApply in new[] { true, false })
         {
             var club = clubs.Find(x => user.MayApplyAt(x) == mayApply)!;
-            PanelManager.Show<ClubOverviewPanel>(x => x.ShowClubJobID(club._clubID, InterviewType.Standard));
+            PanelManager.Show<ClubOverviewPanel>(x => x.ShowClub(club._clubID, 0, backToLeague: false));
             hub.Host.Tick(1);
             Assert.Equal(mayApply, Ui.Root.Find<Button>(x => x.IsShown && x.Caption == "UI_ApplyForTheJob") is not null);
             Assert.Equal(!mayApply && month == 1, Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_NoJobNow") is not null);
         }
+    }
+
+    /// <summary>In the first days of June the best listen as well, but pay nothing.</summary>
+    [Fact]
+    public void A_club_promises_no_wage_to_whom_it_would_pay_none()
+    {
+        using var hub = new HubWorld();
+        DateManager.SetDate(new DateTime(2024, 6, 9));
+        var user = DataManager.CurrentUser!;
+        var club = DataManager.Clubs.Find(x => user.MayApplyAt(x) && !user.CanApplyForJob(x))!;
+        PanelManager.Show<ClubOverviewPanel>(x => x.ShowClub(club._clubID, 0, backToLeague: true));
+        hub.Host.Tick(1);
+        Assert.NotNull(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_NeitherWillPay"));
+        Assert.Null(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Locale.Number(club.GetMonthlyWageCalc())));
     }
 }

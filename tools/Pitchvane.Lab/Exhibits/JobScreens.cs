@@ -19,10 +19,9 @@ internal static class JobScreens
             PanelManager.Show<ClubOverviewPanel>();
         });
         Exhibits.Define("club-job", () => Search(PVXUser.UserRole.Manager,
-            () => JobsScreen_Panel.SeeMore(Wanted(), DataManager.CurrentUser!)));
+            () => JobsScreen_Panel.SeeMore(Wanted())));
         Exhibits.Define("club-for-sale", () => Search(PVXUser.UserRole.Director, () => JobsScreen_Panel.SeeMore(
-            DataManager.Clubs.First(x => DataManager.CurrentUser is { } user && user.MayApplyAt(x) && x.GetPriceFor(user) > 0),
-            DataManager.CurrentUser!)));
+            DataManager.Clubs.First(x => DataManager.CurrentUser is { } user && user.MayApplyAt(x) && x.GetPriceFor(user) > 0))));
         Exhibits.Define("interview", () => Search(PVXUser.UserRole.Manager,
             () => PanelManager.Get<InterviewPanel>()!.StartInterview(Wanted(), InterviewPanel.InterviewType.Standard, 2)));
         Exhibits.Define("interview-newcomer", () => Search(PVXUser.UserRole.Manager,

@@ -8,23 +8,20 @@ public sealed partial class ClubOverviewPanel : BasePanel
 {
     private const int none = -1;
 
-    private int showClubJobID = none, showClubID = none, europeanLeagueTeam;
+    private int showClubID = none, europeanLeagueTeam;
     private bool backToLeagueTable;
-    private InterviewType interviewType;
     private Club? club;
 
     private static PVXUser User => DataManager.CurrentUser!;
 
     private bool IsOurs => club is not null && club == MyClub;
 
-    private bool IsAnyClub => showClubJobID != none && interviewType == InterviewType.AnyClub;
+    /// <summary>It wouldn't have the user, and pays him for success only.</summary>
+    private bool IsAnyClub => club is not null && !IsOurs && !User.CanApplyForJob(club);
 
     /// <param name="europeanTable">The continental table it was reached from, or 0.</param>
     public void ShowClub(int clubID, int europeanTable, bool backToLeague) =>
-        (showClubID, showClubJobID, europeanLeagueTeam, backToLeagueTable) = (clubID, none, europeanTable, backToLeague);
-
-    public void ShowClubJobID(int clubID, InterviewType fromInterviewType) =>
-        (showClubJobID, showClubID, interviewType, europeanLeagueTeam, backToLeagueTable) = (clubID, none, fromInterviewType, 0, false);
+        (showClubID, europeanLeagueTeam, backToLeagueTable) = (clubID, europeanTable, backToLeague);
 
     internal override void BringIn(bool calledByManager)
     {
@@ -46,7 +43,7 @@ public sealed partial class ClubOverviewPanel : BasePanel
 
     protected override void Fill()
     {
-        club = showClubJobID != none ? DataManager.GetClub(showClubJobID) : showClubID != none ? DataManager.GetClub(showClubID) : MyClub;
+        club = showClubID != none ? DataManager.GetClub(showClubID) : MyClub;
         if (club is null)
         {
             Log.Error("No valid club to display on overview panel");
@@ -59,9 +56,7 @@ public sealed partial class ClubOverviewPanel : BasePanel
     private void ApplyPressed()
     {
         if (club is null) return;
-        var kind = !User.CanApplyForJob(club) ? InterviewType.AnyClub
-            : interviewType == InterviewType.AnyClub ? InterviewType.Standard
-            : interviewType;
+        var kind = IsAnyClub ? InterviewType.AnyClub : InterviewType.Standard;
         var term = club.GetDefaultDirectorJobTerm(kind);
         if (MyClub is null) Interview(kind, term);
         else if (User.userRole == PVXUser.UserRole.Chairman)
@@ -87,12 +82,7 @@ public sealed partial class ClubOverviewPanel : BasePanel
     }
 
     /// <summary>A new badge opens doors at once.</summary>
-    private void OnBadgeChanged()
-    {
-        if (!IsAnyClub || !User.CanApplyForJob(club)) return;
-        interviewType = InterviewType.Standard;
-        Fill();
-    }
+    private void OnBadgeChanged() => Fill();
 
     private void OnViewSquad() => PanelManager.Show<SquadList_Panel>(x => x.SetClub(club));
 

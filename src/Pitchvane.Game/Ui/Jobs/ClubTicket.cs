@@ -6,7 +6,7 @@ internal sealed class ClubTicket : Column
     public ClubTicket(Club club, PVXUser user) : base(grow: 1)
     {
         var money = club._financeController;
-        using var underUser = MoneyUnderUser.Simulate(club, isAnyClub: false);
+        using var underUser = MoneyUnderUser.Simulate(club, isAnyClub: !user.CanApplyForJob(club));
         Add(new Row(gap: 18, padding: 20, fill: Utils.HexToColor(club._color1))
         {
             new Column(padding: 8, fill: Palette.Sheet) { new ClubBadge(club, 64) }.Corner(4),
@@ -32,7 +32,7 @@ internal sealed class ClubTicket : Column
             Facts.Line(Purse.NameOf(Pocket.Fees), Money(new Purse(club)[Pocket.Fees])),
             Facts.Line("UI_WagesAWeek", Money(money.GetTotalWageBill(true))),
         });
-        Add(new Column(padding: new Sides(20, 0, 20, 20)) { new Button("UI_SeeTheClub", () => JobsScreen_Panel.SeeMore(club, user),
+        Add(new Column(padding: new Sides(20, 0, 20, 20)) { new Button("UI_SeeTheClub", () => JobsScreen_Panel.SeeMore(club),
             ButtonStyle.Strong, size: ButtonSize.Large) });
     }
 }

@@ -42,9 +42,8 @@ public sealed partial class JobsScreen_Panel : BasePanel
     public void SetJustLostJob() => lostJobOn = DateManager.gameDate;
 
     /// <summary>The club on a page of its own, where he can apply.</summary>
-    public static void SeeMore(Club club, PVXUser user) => PanelManager.Show<ClubOverviewPanel>(x =>
-        x.ShowClubJobID(club._clubID,
-            user.CanApplyForJob(club) ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub));
+    public static void SeeMore(Club club) =>
+        PanelManager.Show<ClubOverviewPanel>(x => x.ShowClub(club._clubID, europeanTable: 0, backToLeague: false));
 
     public static void AskAnAgent(PVXUser user)
     {
@@ -128,7 +127,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     private void SelectClub(Club? club)
     {
         _selectedClub = club;
-        lead.Replace(club is null ? [] : [new JobSummary(club, headlines[club], () => SeeMore(club, User))]);
+        lead.Replace(club is null ? [] : [new JobSummary(club, headlines[club], () => SeeMore(club))]);
         ShowAdverts();
     }
 }
