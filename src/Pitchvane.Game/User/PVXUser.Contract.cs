@@ -71,7 +71,7 @@ public sealed partial class PVXUser
 
     private void Renew(int numYears)
     {
-        contractExpiry += numYears;
+        contractExpiry = Math.Max(contractExpiry, DateManager.gameDate.Year) + numYears;
         AchievementManager.UnlockAchievement(AchievementManager.Achievement.EarnNewContract);
     }
 

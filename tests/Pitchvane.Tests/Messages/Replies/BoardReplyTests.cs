@@ -75,6 +75,18 @@ public sealed class BoardReplyTests : ReplyWorld
         Assert.Equal((left + years, wage), (User.GetRemainingContractYears(), User.GetMonthlyWage()));
     }
 
+    [Theory]
+    [InlineData(1, "EndSeasonContractNewDeal", ContractOfferDeclineUnderContract)]
+    [InlineData(0, "EndSeasonExpireNewDeal1Year", ContractOfferDeclineNoContract)]
+    public void Whoever_declines_another_year_goes_when_his_contract_is_up_and_knows_it(int yearsLeft, string words, Kind answer)
+    {
+        (User.currentAgent, User.contractExpiry) = (-1, DateManager.gameDate.Year + yearsLeft);
+        var offer = Talk(EndSeasonContractNewDeal, Ours);
+        Assert.Equal(Texts.Get(words), offer.GetMessage());
+        Answer(offer, null);
+        Assert.Equal([answer], Said);
+    }
+
     [Fact]
     public void A_higher_badge_is_needed_first()
     {

@@ -12,7 +12,7 @@ internal static class ContractReplies
 
     public static readonly Reply[] Rows =
     [
-        new(EndSeasonContractNewDeal) { Does = _ => StayOneYear(onUsualTerms: false) },
+        new(EndSeasonContractNewDeal) { Does = _ => StayOneYear(onUsualTerms: false), Decline = EndTalks },
         new(EndSeasonExpireNewDeal1Year) { Does = _ => StayOneYear(onUsualTerms: false), Decline = _ => CareerReplies.Leave(fired: true) },
         new(UpgradeCoachingBadge1) { Does = _ => StayOneYear(onUsualTerms: true) },
         new(EndSeasonContractNewDeal2Year) { Does = _ => StayTwoYears(Talk.User.HasAgent ? 1.3f : 1.15f) },
@@ -86,7 +86,7 @@ internal static class ContractReplies
     private static int GetSigningOnBonus(Club club) => club.GetSigningOnBonusCalc(club, club, Talk.User.GetTimeInCurrentJob());
 
     private static void EndTalks(TickerTapeEntry talk) => Say(talk.GetMsgClub(),
-        Talk.User.GetRemainingContractYears() != 0 ? ContractOfferDeclineUnderContract : ContractOfferDeclineNoContract,
+        Talk.User.GetRemainingContractYears() > 0 ? ContractOfferDeclineUnderContract : ContractOfferDeclineNoContract,
         advance: "ButtonOkay");
 
     /// <summary>Whoever chose his club freely has to qualify for it first.</summary>
