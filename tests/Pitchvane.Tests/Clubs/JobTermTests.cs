@@ -54,6 +54,18 @@ public sealed class JobTermTests : IDisposable
         Assert.Equal(400, Club.GetNewContractWinBonusCalc(100, 1, false));
     }
 
+    /// <summary>Who has worked without a wage is made his first offer then.</summary>
+    [Fact]
+    public void An_agent_who_asks_for_more_gets_more()
+    {
+        (User.monthlyWage, User.winBonus, User.playingAnyClubMode) = (0, 0, true);
+        var (first, last) = (Offer(finalOffer: false), Offer(finalOffer: true));
+        Assert.True(last.Wage > first.Wage && last.Win >= first.Win && last.Target > first.Target, $"{last} after {first}");
+
+        static (int Wage, int Win, int Target) Offer(bool finalOffer) => (Club.GetNewContractMonthlyWageCalc(30, 0, finalOffer),
+            Club.GetNewContractWinBonusCalc(30, 0, finalOffer), Club.GetNewContractHitTargetBonusCalc(30, 0, finalOffer));
+    }
+
     [Theory]
     [InlineData(60, 0), InlineData(300, 0.5f), InlineData(900, 1)]
     public void Whoever_stays_longer_is_courted_more(int days, float share)

@@ -112,5 +112,5 @@ public sealed partial class Club
         return (int)Utils.RoundToIncrement(Math.Min(raised, most), 10);
     }
 
-    private static int OfferFirst(int amount, int most, bool finalOffer) => RoundTerm(finalOffer ? amount * 0.1f : amount, 100, most);
+    private static int OfferFirst(int amount, int most, bool finalOffer) => RoundTerm(finalOffer ? amount * 1.1f : amount, 100, most);
 }
