@@ -48,7 +48,8 @@ public sealed partial class FinanceController
         List<Club> entrants = [];
         foreach (var league in CompetitionManager.GetAllParticipatingLeagues(cup) ?? [])
             if (CompetitionManager.GetLeagueByID(league) is { } found) entrants.AddRange(found._teams);
-        if (!entrants.Contains(_parentClub) || IsOutOf(cup, out var current)) return 0;
+        if (!entrants.Contains(_parentClub) || !CompetitionManager.HasPlaceInCup(_parentClub, cup) || IsOutOf(cup, out var current))
+            return 0;
 
         var rounds = CompetitionManager.GetRoundCount(cup);
         var target = TargetsController.GetDomesticCupTarget(entrants);
