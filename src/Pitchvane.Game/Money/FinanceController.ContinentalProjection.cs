@@ -12,43 +12,49 @@ public sealed partial class FinanceController
         if (Catalogue.Copa.IsFor(country))
             return GetProjectedIncome(CompetitionManager.Copa, CopaLibertadores.GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues());
         if (!Catalogue.ChampionsLeague.IsFor(country)) return 0;
+        var direct = ChampionsLeague.GetThisSeasonsChampionsLeagueR1QualifiersFromMajorLeagues();
         var best = ChampionsLeague.GetThisSeasonsChampionsLeagueQ1QualifiersFromMajorLeagues()
-            .Union(ChampionsLeague.GetThisSeasonsChampionsLeagueQ2QualifiersFromMajorLeagues())
-            .Union(ChampionsLeague.GetThisSeasonsChampionsLeagueR1QualifiersFromMajorLeagues()).ToList();
-        return best.Contains(_parentClub)
-            ? GetProjectedIncome(CompetitionManager.ChampsLeague, best)
-            : GetProjectedIncome(CompetitionManager.EuroLeague, EuropaLeague.GetThisSeasonsEuropaLeagueQualifiersFromMajorLeagues(best));
+            .Union(ChampionsLeague.GetThisSeasonsChampionsLeagueQ2QualifiersFromMajorLeagues()).Union(direct).ToList();
+        // Whoever is beaten in the first may go on in the second.
+        var playsInSecond = FixtureManager.GetAllFixturesForClubInCompetition(_parentClub._clubID, Catalogue.EuropaLeague.ID).Count > 0;
+        if (best.Contains(_parentClub) && !playsInSecond)
+            return GetProjectedIncome(CompetitionManager.ChampsLeague, best, isSureOfGroups: direct.Contains(_parentClub));
+        var second = EuropaLeague.GetThisSeasonsEuropaLeagueQualifiersFromMajorLeagues(best);
+        return GetProjectedIncome(CompetitionManager.EuroLeague, playsInSecond ? [.. second.Union([_parentClub])] : second);
     }
 
-    private int GetProjectedIncome(ContinentalCompetition cup, List<Club> entrants)
+    private int GetProjectedIncome(ContinentalCompetition cup, List<Club> entrants, bool isSureOfGroups = false)
     {
-        if (!entrants.Contains(_parentClub) || IsOutOf(cup.ID, out var current)) return 0;
+        if (!entrants.Contains(_parentClub) || IsOutOf(cup.ID, out var round)) return 0;
         var target = TargetsController.GetContinentalCupTarget(entrants, cup.ID);
-        var (last, firstKnockout) = (cup.GetPrizeRound(cup.FinalRound) - (int)target, cup.GetPrizeRound(cup.GroupRound + 1));
-        if (target > TargetsController.CupTarget.Last16 || current > last) return 0;
+        var (current, firstKnockout) = (cup.GetPrizeRound(round), cup.GetPrizeRound(cup.GroupRound + 1));
+        var last = target > TargetsController.CupTarget.Last16 ? current
+            : Math.Max(current, cup.GetPrizeRound(cup.FinalRound) - (int)target);
+        if (last < firstKnockout) return isSureOfGroups ? GetProjectedEntryFee(cup) : 0;
 
         var income = Award(last, -1);
-        for (var round = last - 1; round >= firstKnockout && current <= round; round--) income += Award(round, 1);
-        if (current < firstKnockout) income += GetProjectedGroupIncome(cup);
+        for (var next = last - 1; next >= firstKnockout && current <= next; next--) income += Award(next, 1);
+        if (current < firstKnockout) income += GetProjectedEntryFee(cup) + GetProjectedGroupIncome(cup);
         Log.Info($"{cup.ID} target = {target}, projectedCompetitionIncome = {income}");
         return income;
 
         int Award(int round, int result) => CompetitionManager.GetInternationalCupAwardMoney(cup.ID, round, result);
     }
 
+    /// <summary>Every club in the groups has it on the day of their draw; in the Americas that is the season's first.</summary>
+    private static int GetProjectedEntryFee(ContinentalCompetition cup) => cup.GetCurrentRound() >= cup.GroupRound ? 0
+        : CompetitionManager.GetInternationalCupAwardMoney(cup.ID, cup.GetPrizeRound(cup.GroupRound) - 1, 1);
+
     private int GetProjectedGroupIncome(ContinentalCompetition cup)
     {
         var played = FixtureManager.GetAllFixturesForClubInCompetition(_parentClub._clubID, cup.ID)
             .FindAll(x => x._played && x._round == cup.GroupRound);
         var group = cup.GetPrizeRound(cup.GroupRound);
-        var income = Award(group, 100);
-        if (cup == CompetitionManager.Copa)
-            return income + Math.Max(0, 3 - played.Count(x => x._homeTeam == _parentClub)) * Award(1, 0) + Award(0, 0);
+        var income = Award(100);
+        if (cup == CompetitionManager.Copa) return income + Math.Max(0, 3 - played.Count(x => x._homeTeam == _parentClub)) * Award(0);
+        for (var i = 0; i < 6 - played.Count; i++) income += Award(expectedGroupResults[i]);
+        return cup == CompetitionManager.EuroLeague ? income + Award(102) : income;
 
-        for (var i = 0; i < 6 - played.Count; i++) income += Award(group, expectedGroupResults[i]);
-        if (cup == CompetitionManager.EuroLeague) income += Award(1, 102) + (played.Count == 0 ? Award(0, 0) : 0);
-        return income;
-
-        int Award(int round, int result) => CompetitionManager.GetInternationalCupAwardMoney(cup.ID, round, result);
+        int Award(int result) => CompetitionManager.GetInternationalCupAwardMoney(cup.ID, group, result);
     }
 }
