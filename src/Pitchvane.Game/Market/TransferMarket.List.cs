@@ -48,15 +48,16 @@ public static partial class TransferMarket
 
     private static bool IsWithReach(Player player, PlayerFilter filter)
     {
-        var anybody = filter._interested == InterestedFilterStstus.NotInterested;
+        var (club, anybody) = (MyClub, filter._interested == InterestedFilterStstus.NotInterested);
         if (filter._status == PlayerFilterStatus.Loanable)
-            return anybody ? player.IsPlayerLoanable() : MyClub is { } ours && LoanApproach.IsOpenTo(player, ours);
+            return anybody ? player.IsPlayerLoanable() : club != null && LoanApproach.IsOpenTo(player, club);
         if (anybody) return true;
-        return player.GetApproachResponsForRole(MyClub) switch
+        if (club != null && club.CanClubSignPlayer(player) != Utils.ForeignPlayerPolicy.NoRestriction) return false;
+        return player.GetApproachResponsForRole(club) switch
         {
             Player.ClubApproachResponse.Interested => true,
             Player.ClubApproachResponse.Persuadable when filter._interested == InterestedFilterStstus.Persuadable => true,
-            _ => filter._status == PlayerFilterStatus.All && MyClub is { } club && LoanApproach.IsOpenTo(player, club),
+            _ => filter._status == PlayerFilterStatus.All && club != null && LoanApproach.IsOpenTo(player, club),
         };
     }
 }

@@ -111,6 +111,16 @@ public class ScoutTests : MarketWorld
         }
     }
 
+    /// <summary>The squad is English, and Brazil's leagues have room for eight foreigners.</summary>
+    [Fact]
+    public void Nobody_would_come_whom_the_league_keeps_out()
+    {
+        var willing = new PlayerFilter { _interested = InterestedFilterStstus.Persuadable };
+        var compatriot = TransferMarket.GetAvailablePlayers(willing)![0];
+        (Ours._countryID, compatriot._countryID) = (Country.Brazil, Country.Brazil);
+        Assert.Equal([compatriot], TransferMarket.GetAvailablePlayers(willing)!);
+    }
+
     [Fact]
     public void Nobody_offers_a_man_who_retired_years_ago()
     {
