@@ -79,7 +79,7 @@ public sealed partial class EuropaLeague
                 if (!championsCounted && HasFinishedWithin(champions, rank)) rank++;
             }
         }
-        var free = cupHolder is not null && cupHolder != champions && cupHolder != europa && rank < cupHolder._lastSeasonRank;
+        var free = cupHolder is not null && cupHolder != champions && cupHolder != europa && !HasFinishedWithin(cupHolder, rank);
         return free ? cupHolder : FindFreeClub(Country.Scotland, rank + 1, champions, europa, cupHolder);
     }
 

@@ -19,23 +19,26 @@ public class ContinentalTests
         }
     }
 
-    /// <summary>Cup winners who have gone down have a place of their own, and take nobody else's.</summary>
+    /// <summary>Cup winners who go down have a place of their own, and take nobody else's.</summary>
     [Fact]
     public void Whoever_ends_in_a_continental_place_plays_for_a_continental_cup()
     {
         using var world = new ClubWorld();
         ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
-        foreach (var country in (Country[])[Country.Netherlands, Country.Portugal, Country.Russia])
+        List<Club> cupWinners = [];
+        foreach (var country in (Country[])[Country.Netherlands, Country.Portugal, Country.Russia, Country.Scotland])
         {
             var cup = CompetitionManager.GetCupID(country, 1);
             var final = FixtureManager.GetAllFixturesForCompetition(cup).MaxBy(x => x._round)!;
             var last = CompetitionManager.GetLeague(country, 1)!._teams[^1];
             if (final.GetWinner() == final._homeTeam) final.SetHome(last);
             else final.SetAway(last);
+            cupWinners.Add(last);
         }
         Phrase[] places = ["UI_BandContinental", "UI_BandSecondContinental", Catalogue.Copa.Name];
         var promised = CompetitionManager.Leagues
-            .SelectMany(x => x._teams.Where((_, place) => places.Contains(LeagueBand.Of(x, x._teams.Count, place).Name))).ToList();
+            .SelectMany(x => x._teams.Where((_, place) => places.Contains(LeagueBand.Of(x, x._teams.Count, place).Name)))
+            .Concat(cupWinners).ToList();
 
         ClubWorld.ChangeSeason();
         ClubWorld.PlayUntil(new DateTime(2024, 9, 1));
