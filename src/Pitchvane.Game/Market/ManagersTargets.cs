@@ -51,7 +51,8 @@ internal sealed class ManagersTargets
 
     private List<Player> Find(PlayingPosition position, int most)
     {
-        var players = DataManager.Players.FindAll(x => x._position == position && x._currentClub != club && !x.IsScholar);
+        var players = DataManager.Players.FindAll(x => x._position == position && x._currentClub != club && !x.IsScholar
+            && club.CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction);
         var stocked = shelves.ConvertAll(x => new Queue<Player>(Stock(x, players)));
         List<Player> found = [];
         for (var before = -1; found.Count > before && found.Count < most;)

@@ -45,6 +45,18 @@ public class WindowReviewTests : MarketWorld
         Assert.True(TransferMarket.WasTransferTarget(ids[0]));
     }
 
+    /// <summary>The squad is English, and so is everybody else.</summary>
+    [Theory, InlineData(Country.England, true), InlineData(Country.Brazil, false)]
+    public void The_manager_names_nobody_whom_the_league_keeps_out(Country country, bool names)
+    {
+        Ours._squadController._allPlayers.RemoveRange(0, 8);
+        Ours._countryID = country;
+        AddScout(StaffType.HeadScout, 70);
+        foreach (var player in DataManager.Players) player._personality = 70;
+        LongWork.Finish(Ours.TransferWindowOpenCheckManagersThoughts());
+        Assert.Equal(names, MailManager.DoesMailExist(Mail.MailType.TransferTargets));
+    }
+
     [Theory, InlineData(0, true), InlineData(1, false)]
     public void Only_who_has_read_of_every_gap_knows_them_already(int untold, bool knows)
     {
