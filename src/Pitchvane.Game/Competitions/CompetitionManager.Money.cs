@@ -74,7 +74,7 @@ public static partial class CompetitionManager
         foreach (var other in FixtureManager.InCompetition(fixture._compID))
         {
             if (other == fixture) passed = true;
-            else if (other._round == fixture._round && (!linked || other.IsReturn))
+            else if (other._round == fixture._round && other.IsReturn == linked)
             {
                 var otherGap = GetRatingGap(other);
                 if (otherGap > gap || otherGap == gap && !passed) ahead++;

@@ -313,6 +313,22 @@ public class CompetitionTests
     public void Domestic_prizes(int tier, int round, int rounds, int result, int expected) =>
         Assert.Equal(expected, CompetitionManager.GetDomesticCupAwardMoney(tier, round, rounds, result));
 
+    /// <summary>However many replays the round has by the evening.</summary>
+    [Fact]
+    public void Television_pays_for_the_ties_that_it_has_picked()
+    {
+        using var world = new ClubWorld();
+        var ties = FixtureManager.GetAllFixturesForCompetition("F_1C").FindAll(x => x._round == 1);
+        var picked = ties.FindAll(x => CompetitionManager.WillFixtureBeTelevised(x, null));
+        foreach (var tie in ties.OrderBy(picked.Contains))
+        {
+            tie._played = true;
+            CompetitionManager.ReportMatchResult(tie, false);
+        }
+        Assert.Equal(4, picked.Count);
+        Assert.All(picked, x => Assert.Equal(CompetitionManager.GetTVShare(x), x._homeTeam!._financeController._twTVIncome));
+    }
+
     [Theory]
     [InlineData("F_1C", 0, 2_000_000)]
     [InlineData("N_1C", 0, 1_000_000)]
