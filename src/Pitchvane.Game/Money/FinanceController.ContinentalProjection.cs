@@ -20,7 +20,9 @@ public sealed partial class FinanceController
         if (best.Contains(_parentClub) && !playsInSecond)
             return GetProjectedIncome(CompetitionManager.ChampsLeague, best, isSureOfGroups: direct.Contains(_parentClub));
         var second = EuropaLeague.GetThisSeasonsEuropaLeagueQualifiersFromMajorLeagues(best);
-        return GetProjectedIncome(CompetitionManager.EuroLeague, playsInSecond ? [.. second.Union([_parentClub])] : second);
+        return playsInSecond
+            ? GetProjectedIncome(CompetitionManager.EuroLeague, [.. second.Union([_parentClub])])
+            : GetProjectedIncome(CompetitionManager.EuroLeague, second, isSureOfGroups: true);
     }
 
     private int GetProjectedIncome(ContinentalCompetition cup, List<Club> entrants, bool isSureOfGroups = false)

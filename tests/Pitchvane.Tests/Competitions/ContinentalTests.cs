@@ -47,17 +47,18 @@ public class ContinentalTests
         Assert.Empty(promised.Where(x => !playing.Contains(x)).Select(x => x._clubName));
     }
 
-    /// <summary>Nobody has played there yet, or in the Americas everybody has come through the groups as he should.</summary>
-    [Theory, InlineData("UEFA_1", "2023-08-02"), InlineData("UEFA_2", "2023-08-02"), InlineData("COPA_1", "2023-12-10")]
-    public void What_a_cup_pays_for_taking_part_is_foreseen_until_it_is_paid(string cup, string day)
+    /// <summary>Nobody has played in Europe yet, or in the Americas everybody has come through the groups as he should.</summary>
+    [Theory, InlineData("UEFA_1", "2023-08-02", 32), InlineData("UEFA_2", "2023-08-02", 32), InlineData("COPA_1", "2023-12-10", 5)]
+    public void What_a_cup_pays_for_taking_part_is_foreseen_until_it_is_paid(string cup, string day, int most)
     {
         using var world = new ClubWorld();
         var before = DataManager.Clubs.Where(x => x._currentLeague is not null).ToDictionary(x => x, Count);
         ClubWorld.PlayUntil(DateTime.Parse(day));
         var next = FixtureManager.GetAllFixturesForCompetition(cup).Find(x => !x._played && x._homeTeam is not null)!._round;
         var best = before.Keys.Where(x => FixtureManager.GetAllFixturesForClubInCompetition(x._clubID, cup) is [{ _round: var first }, ..] games
-            && games.Exists(game => game._round == next) && first >= CompetitionManager.FindContinental(cup)!.GroupRound)
-            .OrderByDescending(x => x.GetClubRating()).Take(5).ToList();
+            && games.Exists(game => game._round == next) && first >= CompetitionManager.FindContinental(cup)!.GroupRound
+            && CompetitionManager.ContinentalIDs.Count(id => FixtureManager.GetAllFixturesForClubInCompetition(x._clubID, id).Count > 0) == 1)
+            .OrderByDescending(x => x.GetClubRating()).Take(most).ToList();
         Assert.Equal(best.Select(x => (x._clubName, before[x])), best.Select(x => (x._clubName, Count(x))));
 
         static int Count(Club club)
