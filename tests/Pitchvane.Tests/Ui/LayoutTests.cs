@@ -49,6 +49,23 @@ public class LayoutTests
         Assert.Equal(3 * Font.Text15.LineHeight, below.Bounds.Y);
     }
 
+    /// <summary>Boxes end on whole pixels, and no word may slip into one more line for that.</summary>
+    [Theory]
+    [InlineData("New contract for T.Nicholson")]
+    [InlineData("Nieuw contract voor T.Nicholson")]
+    [InlineData("Nuovo contratto per T.Nicholson")]
+    public void A_text_takes_as_many_lines_as_there_was_room_made_for(string words)
+    {
+        for (var beside = 20f; beside < 200; beside += 0.1f)
+        {
+            Ui.Reset();
+            var (text, box) = (new Text(words, lines: 0), new Column(grow: 1));
+            Ui.Root.Add(new Row(width: 300) { Box(beside), box.With(x => x.Add(text)) }.At(0, 0));
+            Ui.Layout();
+            Assert.True(text.Bounds.Height <= box.Bounds.Height, $"It leaves its box beside {beside}");
+        }
+    }
+
     [Theory]
     [InlineData(1280, 720, 2, 0)]
     [InlineData(1280, 480, 2, 128)]

@@ -116,10 +116,11 @@ public class Text : Element
         text.Draw(canvas, inner.X, inner.Y + Math.Max(0, (inner.Height - text.Height) / 2), inner.Width, color, TextAlign, CharactersShown);
     }
 
+    /// <summary>Boxes end on whole pixels: one that has lost less than that still holds the lines it was measured for.</summary>
     private TextBlock Block(float width)
     {
-        if (block is not null && (width == blockWidth || !block.IsCut && MostLines == 1 && block.Font == Font && width >= block.Width))
-            return block;
+        if (block is not null && (Math.Abs(width - blockWidth) < Ui.Pixel
+            || !block.IsCut && MostLines == 1 && block.Font == Font && width >= block.Width)) return block;
         blockWidth = width;
         return block = TextBlock.Fit(Spans, Font, width, MostLines, IsName);
     }
