@@ -21,8 +21,9 @@ public sealed partial class FirstEvening_Panel
     /// <summary>A coach plays with the men he is given.</summary>
     private static bool SpendsMoney => DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach };
 
-    /// <summary>A coach is told more, and has only one paper beside it.</summary>
-    private static float LastWide => !SpendsMoney ? 330 : Ui.Size.X < 1400 ? 248 : 264;
+    /// <summary>A coach is told more, and has only one paper beside it. Whoever has borrowed hears of that, too.</summary>
+    private static float LastWide(Club club) =>
+        !SpendsMoney ? 330 : Ui.IsLow && new Purse(club).Borrowed > 0 ? 300 : Ui.Size.X < 1400 ? 248 : 264;
 
     protected override Element Layout()
     {
@@ -36,10 +37,13 @@ public sealed partial class FirstEvening_Panel
             .Height(Ui.IsLow ? 68 : 84);
         var last = new Column(gap: 10, justify: Justify.End)
         {
-            talk.Wish.Length == 0 && !SpendsMoney ? null
-                : new Text(talk.Wish.Length > 0 ? talk.Wish : Texts.Get("UI_AllSuits"), Font.Text15, chalk, lines: 0),
-            talk.Styles.Count > 0 || talk.Football is null ? null : new Text(talk.Football.Text, Font.Text15, chalk, lines: 0),
-            Borrowed(new(club)),
+            new ScrollArea(gap: 10, grow: 0) // the buttons stay in view
+            {
+                talk.Wish.Length == 0 && !SpendsMoney ? null
+                    : new Text(talk.Wish.Length > 0 ? talk.Wish : Texts.Get("UI_AllSuits"), Font.Text15, chalk, lines: 0),
+                talk.Styles.Count > 0 || talk.Football is null ? null : new Text(talk.Football.Text, Font.Text15, chalk, lines: 0),
+                Borrowed(new(club)),
+            },
             new Spacer(),
             shake,
             talk.Target?.Back is null ? null : new Button("UI_CantPromise", OnRefuse, ButtonStyle.Quiet),
@@ -69,7 +73,7 @@ public sealed partial class FirstEvening_Panel
                     new Row(gap: 16, align: Align.Stretch, grow: 1)
                     {
                         papers.Select((x, i) => x.With(y => (y.Grow, y.Basis) = (i < papers.Count - 1 ? 0.72f : 1, 0))),
-                        last.Width(LastWide),
+                        last.Width(LastWide(club)),
                     },
                 }.At(left: 0, top: top, right: 0, bottom: 0),
                 room.People, Words(club, room, top),
@@ -228,7 +232,7 @@ public sealed partial class FirstEvening_Panel
     {
         var friends = club._squadController._allPlayers.FindAll(x => x._preferredPlaystyle == style);
         var (isPlayed, isOfClub) = (CareerChoices.IsPlayed(style), style == club._playingStyle);
-        var paper = Ui.IsUpright ? Ui.Size.X - 40 : SpendsMoney ? Ui.Size.X * 0.43f : Ui.Size.X - LastWide - 92;
+        var paper = Ui.IsUpright ? Ui.Size.X - 40 : SpendsMoney ? Ui.Size.X * 0.43f : Ui.Size.X - LastWide(club) - 92;
         var room = (int)((paper - 290) / (face + 2)) - (isOfClub && !isPlayed ? 2 : 0);
         return new Tile(choose, gap: 10, padding: (0, 8), grow: 1)
         {
