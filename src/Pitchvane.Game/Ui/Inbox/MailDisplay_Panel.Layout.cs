@@ -50,7 +50,7 @@ public sealed partial class MailDisplay_Panel
             new Column(gap: isTight ? 4 : Ui.IsLow ? 8 : 14)
             {
                 Sender(letter.Mail, club),
-                new Text(letter.Header, headline, lines: Ui.IsUpright ? 3 : 2),
+                new Text(letter.Header, headline, lines: Ui.IsUpright ? 3 : 2) { IsName = true },
                 days,
             }.At(left: 32, top: 18, right: letter.Mail.Writer is null ? 32 : writerWidth - 60),
             letter.Mail.Writer is null ? null : writer.At(top: 14, right: 0, bottom: 0).Width(writerWidth),

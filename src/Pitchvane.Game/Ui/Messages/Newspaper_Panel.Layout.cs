@@ -70,7 +70,7 @@ public sealed partial class Newspaper_Panel
     private Text TitlePageAndDate() =>
         new(Texts.Get("NewspaperTitlePageAndDate", Locale.FullDateWithinSentence(page?.Date ?? DateManager.gameDate)), Font.Bold14);
 
-    private Text Headline() => new(headline, Font.Head66, lines: 2);
+    private Text Headline() => new(headline, Font.Head66, lines: 2) { IsName = true };
 
     private Text SubHeading(int lines = 3) => new(subHeading, IsSmall ? Font.Serif17 : Font.Serif22, lines: lines);
 
