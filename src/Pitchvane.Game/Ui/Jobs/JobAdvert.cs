@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A club as it stands in the paper: what is special there, what it asks for, what it pays and what it costs.</summary>
 internal sealed class JobAdvert : Tile
 {
-    private const float strip = 8, widestGround = 176;
+    private const float strip = 8, widestGround = 176, leastForFigure = 56;
 
     private static readonly Color paper = Color.Hex(0xFBF8F0), fold = Color.Hex(0xBFB49A), tag = Color.Hex(0xF3C13A),
         faded = Color.Hex(0x857F70);
@@ -75,8 +75,10 @@ internal sealed class JobAdvert : Tile
         yield return price > 0 && (isOwner || !isPaid) ? new Spacer() : Job(club, user, isBrief: price > 0 || !user.InBoardroom);
         if (price > 0)
             yield return user.CanAfford(price)
-                ? new Row(padding: (2, 7), fill: tag) { new Text(Texts.Get("UI_BuyFor", Locale.Number(price)), Font.Bold14) }
-                    .Corner(3).Tip(Texts.Get("UI_BuyTheClub")).With(x => x.Shrink = 0)
+                ? new Row(padding: (2, 7), fill: tag)
+                {
+                    new Text(Texts.Get("UI_BuyFor", Locale.Number(price)), Font.Bold14) { IsName = true },
+                }.Corner(3).Tip(Texts.Get("UI_BuyTheClub"))
                 : new Text(Texts.Get("UI_CostsToBuy", Locale.Number(price)), Font.Text14) { IsSoft = true, Shrink = 0 };
     }
 
@@ -93,7 +95,7 @@ internal sealed class JobAdvert : Tile
             new Text(isBrief && isHeard ? Locale.Number(figure) : words, isHeard ? Font.Text14 : Font.Bold14,
                 isHeard ? null : Palette.Bad) { IsName = true, Grow = 1 },
             isHeard && !user.InBoardroom ? new Label(InterviewPanel.NameOf(club.GetManagerRoleAtClub()), Font.Bold14) : null,
-        }.Tip(words);
+        }.Tip(words).Least(width: isBrief && isHeard ? leastForFigure : 0);
     }
 
     protected override void PaintOver(Canvas canvas, Rect box)

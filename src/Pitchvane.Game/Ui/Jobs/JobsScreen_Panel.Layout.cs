@@ -37,7 +37,7 @@ public sealed partial class JobsScreen_Panel
         area = isWide ? new ScrollArea { adverts } : null;
         var others = new Column(gap: 6, grow: isWide ? 852 : 0)
         {
-            new Row(gap: 8)
+            new Row(gap: 8, wraps: Ui.IsUpright)
             {
                 (ways = new Choice(["UI_Vacancies", "UI_KindOfJob", "UI_AnyClub"], ChooseWay)),
                 (buyable = new Toggle("UI_YouCanBuy", _ => Fill(), buyable is { IsOn: true })),
