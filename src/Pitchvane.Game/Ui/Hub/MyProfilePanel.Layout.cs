@@ -86,7 +86,8 @@ public sealed partial class MyProfilePanel
     {
         new Row(gap: 8)
         {
-            new Label(caption).Soft().Grow(), new Text(note, Font.Text14, Palette.Good), new Text(value, Font.Head20),
+            new Label(caption).Soft().With(x => x.Shrink = 0),
+            new Text(note, Font.Text14, Palette.Good, TextAlign.Right) { IsName = true, Grow = 1 }, new Text(value, Font.Head20),
         },
         new Bar(share, PlayerInfoEntry.BarColour(share), 6),
     };

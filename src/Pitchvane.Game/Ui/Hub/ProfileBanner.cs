@@ -52,7 +52,7 @@ internal sealed class ProfileBanner : Layers
         new Text($"{count}", Font.Bold14), new Label(word, Font.Bold14),
     }.Least(width: 132).In(Theme.On(ground)); // its words at least
 
-    private static Grid Figures(PVXUser.ClubRecord x) => new([.. Enumerable.Repeat(Length.Rest, 6)], gap: 14)
+    private static Row Figures(PVXUser.ClubRecord x) => new(gap: 14, justify: Justify.Between)
     {
         Figure("UI_Games", $"{x._played}"), Figure("UI_PointsAGame", Locale.Decimal(x.GetPointsAGame(), "0.00")),
         Figure("UI_Titles", $"{x.leagueTitles}"),
