@@ -215,7 +215,7 @@ public sealed partial class ClubOverviewPanel
         var opponent = match._homeTeam == shown ? match._awayTeam : match._homeTeam;
         return new Row(gap: 8)
         {
-            new Text(Locale.ShortDate(match._matchDate)).Soft().Width(52), new ClubBadge(opponent, 22),
+            new Text(Locale.ShortDate(match._matchDate)).Soft().Least(width: 52).With(x => x.Shrink = 0), new ClubBadge(opponent, 22),
             new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold15) { IsName = true }.Grow(),
             new Label(match.GetPlaceFor(shown)).Soft(),
         };
