@@ -23,17 +23,23 @@ internal static class Deadline
     }
 
     /// <summary>The days that are left, where they can be counted on the fingers.</summary>
-    public static Row? Days(Mail mail) => mail._requiresAction is < 1 or >= mostDays ? null : new Row(gap: 4)
+    public static Row? Days(Mail mail)
     {
-        Enumerable.Range(0, mail._requiresAction + 1).Select(x => Day(DateManager.gameDate.AddDays(x), x == 0, x == mail._requiresAction)),
-    };
+        var (today, last) = (DateManager.gameDate, mail._requiresAction);
+        if (last is < 1 or >= mostDays) return null;
+        var hasRoom = Ui.Size.X >= 1400 || last < mostDays - 1; // or else only the first and the last are named
+        return new Row(gap: 4)
+        {
+            Enumerable.Range(0, last + 1).Select(x => Day(today.AddDays(x), x == 0, x == last, isNamed: hasRoom || x % last == 0)),
+        };
+    }
 
-    private static Row Day(DateTime day, bool isToday, bool isLast)
+    private static Row Day(DateTime day, bool isToday, bool isLast, bool isNamed)
     {
         var ground = isLast ? yellow : isToday ? Color.White : Palette.Ink;
         return new Row(gap: 6, padding: (0, 10), height: 34, fill: ground)
         {
-            Ui.IsUpright ? null : new Text(isToday ? Texts.Get("UI_Today") : Locale.ShortWeekday(day), Font.Bold14),
+            Ui.IsUpright || !isNamed ? null : new Text(isToday ? Texts.Get("UI_Today") : Locale.ShortWeekday(day), Font.Bold14),
             new Text($"{day.Day}", Font.Head20),
         }.Corner(3).In(Theme.On(ground));
     }
