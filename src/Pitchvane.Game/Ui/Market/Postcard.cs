@@ -36,7 +36,7 @@ internal sealed class Postcard : Tile
     public static Postcard Small(LoanRecord his, Action pressed)
     {
         var card = new Postcard(his, isLarge: false, pressed);
-        card.Add(card.Picture().Height(172));
+        card.Add(card.Picture().Grow(9).Most(height: 172)); // it makes room for a long letter
         card.Add(new Text(LoanLetter.Of(his), Font.Serif17, lines: 4).Padding((8, 8)).Grow());
         card.Add(new Line());
         card.Add(new Column(gap: 4, padding: new Sides(8, 8, 8, 4))
