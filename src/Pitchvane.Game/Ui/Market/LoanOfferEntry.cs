@@ -50,11 +50,11 @@ public sealed class LoanOfferEntry : Element
         {
             new Tile(() => Destinations.Go(new Way(Destination.Player, player)), gap: 9, height: 32)
             {
-                new Text(player._playerName, Font.Bold17), PlayerInfoEntry.PositionPlate(player._position),
+                new Text(player._playerName, Font.Bold17) { IsName = true }, PlayerInfoEntry.PositionPlate(player._position),
                 new RatingColour(player.GetRoundedOverallRating()),
                 new Text($"{player.GetAge()}"), new Spacer(),
                 PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale)), PlayerInfoEntry.Trend(player._moraleChange),
-                PlayerInfoEntry.ConditionBar(player._fitness).Width(64).Shown(!Ui.IsUpright),
+                PlayerInfoEntry.ConditionBar(player._fitness).Width(64).Least(width: 24).With(x => x.Shrink = 5).Shown(!Ui.IsUpright),
                 new Text(Texts.Get("UI_WageTo", Money(player._wage), player.GetContractExpiryYearString()))
                     { IsName = true, IsSoft = true },
             },
