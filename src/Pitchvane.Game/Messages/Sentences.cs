@@ -47,10 +47,16 @@ public static partial class Sentences
         return $"{sentence[..end]} …";
     }
 
-    /// <summary>In Latin letters. Cyrillic ones are a little wider, Chinese and Korean ones more than twice as wide.</summary>
+    /// <summary>In Latin letters. Cyrillic ones are a little wider, Korean ones more than twice as wide, and Chinese ones widest.</summary>
     public static float WidthOf(string text) => text.Sum(WidthOf);
 
-    private static float WidthOf(char letter) => letter switch { >= '\u2E80' => 2.3f, >= '\u0400' and < '\u0530' => 1.1f, _ => 1 };
+    private static float WidthOf(char letter) => letter switch
+    {
+        >= '\uAC00' and < '\uD7B0' => 2.3f,
+        >= '\u2E80' => 2.6f,
+        >= '\u0400' and < '\u0530' => 1.1f,
+        _ => 1,
+    };
 
     /// <summary>A date such as "5. März" and the American "vs." do not end anything, a sum such as "£40." does.</summary>
     [GeneratedRegex(@"(?<=\S[.!?…]["")”»]?)(?<!(?:^|[\s(])(?:\d{1,2}|vs)\.)\s+|(?<=[。！？])|\n+")]
