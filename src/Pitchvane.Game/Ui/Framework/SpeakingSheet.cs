@@ -21,7 +21,8 @@ public sealed class SpeakingSheet : Element
     public SpeakingSheet(SpeakerData who, string words, IReadOnlyCollection<Button> ways)
     {
         (this.words, this.ways) = (words, ways);
-        (Align, Justify, Padding, TrapsFocus) = (Align.Centre, Justify.Centre, new Sides(24, 24 + headroom, 24, 24), true);
+        var edge = Ui.IsLow ? 10 : 24;
+        (Align, Justify, Padding, TrapsFocus) = (Align.Centre, Justify.Centre, new Sides(24, edge + headroom, 24, edge), true);
         speaker.Show(who);
         base.Add(new Layers(width: Length.Part(1))
         {
