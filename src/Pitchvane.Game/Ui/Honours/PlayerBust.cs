@@ -25,10 +25,10 @@ internal sealed class PlayerBust : Tile
         {
             new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true },
             new Text(player._currentClub?._clubName ?? "", Font.Text12, align: TextAlign.Centre) { IsName = true },
-            new Row(gap: 4)
+            new Row(gap: 2)
             {
-                PlayerInfoEntry.PositionPlate(player._position, 34, 18),
-                new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 28, 18),
+                PlayerInfoEntry.PositionPlate(player._position, 34, 18).Padding((0, 2)),
+                new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 26, 18).Padding((0, 2)),
             },
         }.Corner(3).In(Theme.On(ground));
         if (isOurs) sign.Frame(Palette.Club2, 1.5f);
