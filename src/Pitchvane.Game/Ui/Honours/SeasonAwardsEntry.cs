@@ -87,7 +87,8 @@ internal sealed class SeasonAwardsEntry : Column
 
     private static Column Praise(string words, string of) => new(gap: 2, align: Align.Centre, justify: Justify.Centre, grow: 1)
     {
-        new Text(words, Font.Head28, align: TextAlign.Centre, lines: 2), new Text(of, Font.Text15) { IsName = true, IsSoft = true },
+        new Text(words, Font.Head28, align: TextAlign.Centre, lines: 2) { IsName = true },
+        new Text(of, Font.Text15) { IsName = true, IsSoft = true },
     };
 
     private static Image Trophy(Picture? trophy) => new(trophy, Ui.IsLow ? 110 : 190, Ui.IsLow ? 130 : 230);
