@@ -12,7 +12,7 @@ public abstract partial class ContinentalCompetition
 
     protected static bool PlayedInTopTier(Club club) => club._lastTier < 2;
 
-    /// <summary>A club there, or above, doesn't need the place. One that has gone down since has no rank, and stands above nobody.</summary>
+    /// <summary>A club there, or above, doesn't need the place. One that has gone down has no rank, and stands above nobody.</summary>
     protected static bool HasFinishedWithin(Club? club, int rank) =>
         club is { _lastSeasonRank: > 0 } && PlayedInTopTier(club) && club._lastSeasonRank <= rank;
 

@@ -113,7 +113,7 @@ public sealed partial class FinanceController
     /// <summary>Rounded by the week, so that a year's budget is 52 equal weeks.</summary>
     private static int WholeWeeks(int yearly) => Rounded(yearly / weeksInYear) * weeksInYear;
 
-    /// <summary>Contracts that the new wage budget does not cover are paid from the transfer budget, unless the bank pays for all.</summary>
+    /// <summary>Contracts that the new wage budget does not cover are paid from the transfer budget; a chairman has none.</summary>
     internal void CoverWagesFromTransferBudget()
     {
         if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman) return;

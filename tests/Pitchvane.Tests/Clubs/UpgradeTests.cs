@@ -100,7 +100,7 @@ public sealed class UpgradeTests : IDisposable
     public void A_stadium_for_coins_is_paid_off_month_by_month_and_keeps_its_builder_in_office()
     {
         User.userRole = PVXUser.UserRole.Director;
-        var until = User.contractExpiry;
+        var until = User.contractExpiry = DateManager.gameDate.Year + 1;
         Assert.True(new UpgradeOffer(Club, stadium, 4).PayWithCoins());
         Assert.Equal((350_000 - 50_000, until + 1), (User._coins, User.contractExpiry));
         for (var day = 0; day < 24 * 30; day++) ConstructionController.UpdateConstruction();

@@ -101,7 +101,7 @@ public sealed class MatchDayTests : IDisposable
         Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
     }
 
-    /// <summary>Whoever has seen his match to the end doesn't have to play it again because he closes the game before he goes home.</summary>
+    /// <summary>Whoever has seen his match to the end needn't play it again because he closes the game before he goes home.</summary>
     [Fact]
     public void A_match_can_be_saved_once_the_last_whistle_has_blown()
     {

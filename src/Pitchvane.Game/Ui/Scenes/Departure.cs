@@ -12,7 +12,8 @@ internal sealed class Departure : Component
         && Scenes.ActiveName is not SceneName.UserCreation;
 
     /// <summary>Before its last whistle a match can't be saved: whoever leaves it goes on from the save before it.</summary>
-    public static bool IsMatchOn => Scenes.ActiveName is SceneName.MatchDay && GameController.Instance is not { _todaysFixture._played: true };
+    public static bool IsMatchOn =>
+        Scenes.ActiveName is SceneName.MatchDay && GameController.Instance is not { _todaysFixture._played: true };
 
     public static void Begin()
     {
