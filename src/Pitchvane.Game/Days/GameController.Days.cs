@@ -28,6 +28,10 @@ public sealed partial class GameController
     public Func<bool>? _isWatched;
 
     private bool hasSeasonEnded;
+
+    /// <summary>The user's match has been lost without him.</summary>
+    private bool hasForfeited;
+
     private DateTime today;
     private int stepsDone;
 
@@ -94,14 +98,17 @@ public sealed partial class GameController
         }
     }
 
-    /// <summary>The rest of today, until midnight; the date stands still when the user's club has a match to play.</summary>
+    /// <summary>
+    /// The rest of today, until midnight; the date stands still when the user's club has a match to play, and when it has lost one
+    /// without him: tomorrow nobody at home would tell him how it ended.
+    /// </summary>
     public IEnumerator PlayDay()
     {
-        saveAtEndOfDay = hasSeasonEnded = false;
+        saveAtEndOfDay = hasSeasonEnded = hasForfeited = false;
         foreach (var step in StepsOfToday())
         {
             yield return Mishaps.Try(step.Run(this), step.Name);
-            if (_matchDay || hasSeasonEnded || !HasSeason) yield break;
+            if (_matchDay || hasForfeited || hasSeasonEnded || !HasSeason) yield break;
         }
     }
 

@@ -85,6 +85,7 @@ public sealed partial class GameController
         LongWork.Finish(KickOffEverywhere()); // his own ends last, as always: after it he hears what the season was worth
         new MatchEngine().QuickSimFixture(fixture, forceLoss: true, forceDebugSkip: false);
         ForcedLoss.Take();
+        hasForfeited = true;
         HaltAdvance(); // whoever wanted to play it reads how it ended, and doesn't stand before the next one
         saveAtEndOfDay = true;
     }

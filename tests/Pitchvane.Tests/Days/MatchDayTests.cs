@@ -24,6 +24,18 @@ public sealed class MatchDayTests : IDisposable
         Assert.Equal(!isPlayedLive, GameController.saveAtEndOfDay);
     }
 
+    [Fact]
+    public void Who_runs_away_from_a_match_reads_its_result_before_the_day_goes_on()
+    {
+        var match = FixtureManager.AllFixtures.First(x => x._fixtureType == FixtureType.League && x.Involves(MyClub));
+        DateManager.SetDate(match._matchDate.Date);
+        ForcedLoss.Threaten();
+        LongWork.Finish(world.Game.PlayDay());
+        Assert.Equal((true, match._matchDate.Date), (match._played, DateManager.gameDate.Date));
+        LongWork.Finish(world.Game.PlayDay());
+        Assert.Equal(match._matchDate.Date.AddDays(1), DateManager.gameDate.Date);
+    }
+
     /// <summary>What a season was worth is told after its last match, so that no other may end later.</summary>
     [Fact]
     public void Champions_who_run_away_from_their_last_match_are_champions_all_the_same()
