@@ -77,6 +77,8 @@ public sealed class QuickMatchTests
             MatchWorld.Simulate(fixture, forceLoss: true);
             Assert.Equal(world.Away, fixture.GetWinner());
             Assert.Equal(0, atHome ? fixture._homeScore : fixture._awayScore);
+            var winners = fixture.GetTeamStats(!atHome)!;
+            Assert.True(winners._shotsOnTarget >= winners._goals, $"{winners._goals} goals from {winners._shotsOnTarget} shots on target");
         }
     }
 

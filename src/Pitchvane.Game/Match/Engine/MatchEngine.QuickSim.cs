@@ -122,6 +122,7 @@ public sealed partial class MatchEngine
         var opponent = 1 - UserSide;
         if (opponent > 1 || _teams[opponent]._activePlayers[MatchSquad.Slots - 1] is not { } scorer) return;
         _teamOnBall = opponent;
+        CountShot(scorer, onTarget: true);
         GoalScored(scorer, ShotType.Penalty);
     }
 }
