@@ -37,4 +37,19 @@ public sealed class ManagersPeopleTests : IDisposable
 
         int Wages() => club._staffController._allStaff.Sum(x => x is { IsCaretaker: false } ? x._wage : 0);
     }
+
+    [Fact]
+    public void A_manager_is_paid_instead_of_his_stand_in()
+    {
+        var club = GameController.Instance!._myClub!;
+        DataManager.CurrentUser!.managerInterviewConditions = ManagerControl.None;
+        club._staffController.Fire(club.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: false);
+        Assert.True(club.GetStaffMember(StaffType.Manager) is { IsCaretaker: true, _wage: > 0 });
+        var manager = DataManager.Staffs.First(x => x.IsFreeAgent && x.GetStaffType() == StaffType.Manager);
+        var client = new StaffClient(manager, StaffType.Manager, club);
+        var talks = new ContractTalks(client);
+        var left = new Purse(club)[Pocket.Wages] + talks.Costs.Wages;
+        client.Sign(talks.OfferedWage, term: 2, signingOnFee: 0);
+        Assert.Equal(left, new Purse(club)[Pocket.Wages]);
+    }
 }

@@ -45,6 +45,9 @@ public abstract class ContractClient(Club club)
     /// <summary>No club can do without him, so no bank says no.</summary>
     public virtual bool IsNeeded => false;
 
+    /// <summary>Somebody looks after the post until he comes, and is paid for it.</summary>
+    public virtual int StandInsWage => 0;
+
     /// <summary>Who goes and who comes with him.</summary>
     public virtual ManagersPeople? People => null;
 

@@ -47,7 +47,8 @@ public sealed partial class ContractTalks
     public int ExtraWage => OfferedWage - (IsRenewal ? startingWage : 0);
 
     /// <summary>What a signature under these terms would cost the club.</summary>
-    public PurseChange Costs => PurseChange.Pay(Fee + SigningOnFee + AgentsFee + SideCosts.Now, ExtraWage + SideCosts.AWeek);
+    public PurseChange Costs => PurseChange.Pay(Fee + SigningOnFee + AgentsFee + SideCosts.Now,
+        ExtraWage + SideCosts.AWeek - Client.StandInsWage);
 
     /// <summary>Neither the board nor the bank would stop a signature under these terms.</summary>
     public bool IsAffordable => Client.GetObstacle(OfferedWage) != FreeAgentBidResponse.BoardBlockOffer

@@ -68,9 +68,14 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
 
     private bool IsNewPost => role != staff.GetStaffRole(true);
 
+    private StaffType Post => Staff.IsAssistantRole(role) ? AgentTerms.FindAssistantsPost(Club) ?? role : role;
+
     private bool IsPostFree => Staff.IsAssistantRole(role)
         ? AgentTerms.FindAssistantsPost(Club) is not null
         : !Staff.IsReal(Club._staffController._allStaff[(int)role]);
+
+    public override int StandInsWage =>
+        !IsOurs && Club._staffController._allStaff[(int)Post] is { IsCaretaker: true } standIn ? standIn._wage : 0;
 
     public override bool IsNeeded => StaffTransferMarket.IsIntegralStaffRole(role);
 
@@ -119,8 +124,7 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
         var (fee, followers) = (staff._currentClub is null ? 0 : Fee, People?.Followers);
         Write(IsAtOtherClub ? MailType.StaffTransferComplete : MailType.NewContractOfferConfirmed, 5, 1);
         Club._financeController.WitholdTransferFunds(fee);
-        Club._staffController.Hire(staff, wage, fee, term, signingOnFee,
-            Staff.IsAssistantRole(role) ? AgentTerms.FindAssistantsPost(Club) ?? role : role);
+        Club._staffController.Hire(staff, wage, fee, term, signingOnFee, Post);
         if (followers is not null) ManagersPeople.Bring(Club, followers, term);
         StaffTransferMarket.NotifyActiveOffersOfStaffMovementWhenForceHiring(staff);
         MailManager.ClearMailForStaff(MailType.StaffOfferAccepted, staff);
