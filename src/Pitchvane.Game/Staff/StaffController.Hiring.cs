@@ -57,6 +57,7 @@ public sealed partial class StaffController
         _allStaff[(int)newRole] = staff;
         staff.SetStaffRole(newRole);
         if (ShouldHireCaretaker(old)) _allStaff[(int)old] = CreateCaretakerFromAssistantManager(old);
+        if (IsMyClub) ClearApplications(newRole);
         if (IsMyClub && old == StaffType.Manager) EndInterim();
         else if (Staff.IsAssistantRole(old)) RestoreInterimManagerIfAsked();
         if (IsMyClub && IsSupportRole(old) && GenerateApplicantsForSupportStaffRole(old, true, 6)

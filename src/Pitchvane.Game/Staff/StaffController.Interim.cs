@@ -68,6 +68,7 @@ public sealed partial class StaffController
         manager.SetContract(manager._contractStartDate, new DateTime(DateManager.gameDate.Year + years, 6, 30));
         EndInterim();
         EndSearchForManager();
+        ClearApplications(StaffType.Manager);
     }
 
     public void AskToMakeAssistantManagerPromotionPermanent(bool assistantOfferedResignation, StaffType assistantRole)

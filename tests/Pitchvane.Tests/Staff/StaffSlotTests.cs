@@ -131,6 +131,24 @@ public class StaffSlotTests : IDisposable
         Assert.False(StaffDealings.IsInterimManager(StaffWorld.Holder(club, StaffType.Manager)!));
     }
 
+    [Fact]
+    public void Nobody_applies_for_a_post_that_one_of_the_house_has_taken()
+    {
+        var club = StaffWorld.AddClub(1, 60);
+        var coach = StaffWorld.AddStaff(StaffType.AssistantManager1, club);
+        StaffWorld.AddStaff(StaffType.AssistantManager2, club);
+        StaffWorld.Start(club);
+        var staff = club._staffController;
+        foreach (var post in (StaffType[])[StaffType.HeadCoach, StaffType.Manager])
+            MailManager.AddMail(Mail.MailType.MultipleStaffJobApply, "x", 7, 0, Mail.Done, carries: new Post(post));
+        staff.ChangeStaffRole(coach, StaffType.HeadCoach);
+        Assert.Equal(StaffType.Manager, Post.Of(Assert.Single(MailManager.GetMail(false))));
+        staff.PromoteAssistantManagerToManager(StaffType.AssistantManager2);
+        Assert.Single(MailManager.GetMail(false)); // only for now
+        staff.MakeAssistantManagerPromotionPermanent(StaffType.Manager, 2_000, 2);
+        Assert.Empty(MailManager.GetMail(false));
+    }
+
     /// <summary>His club finds one for him at once.</summary>
     [Fact]
     public void Nobody_applies_to_a_coach_for_a_post_that_is_filled()
