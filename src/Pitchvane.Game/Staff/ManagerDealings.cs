@@ -55,8 +55,10 @@ public static class ManagerDealings
     /// <summary>Unless the football is his business by contract. A caretaker has no philosophy.</summary>
     public static bool CanChangePhilosophy => Staff.IsReal(Manager) && Talk.User._managerHireConditions > PVXUser.ManagerControl.Philosophy;
 
+    /// <summary>Where nothing is planned, nobody has to be given a day off.</summary>
     public static bool CanRestSquad => DateManager.gameDate is not ({ Month: 6 } or { Month: 5, Day: > 25 })
-        && Talk.User.diary is var diary && diary.CanAddSquadDayOffToday(diary.thisMonthsDiary);
+        && Talk.User.diary is var diary && diary.GetScheduleForToday() is { todaysEvent: not DiaryEvent.none }
+        && diary.CanAddSquadDayOffToday(diary.thisMonthsDiary);
 
     /// <summary>How the team is picked as long as nothing changes.</summary>
     public static SelectionPreference PolicyInForce =>

@@ -59,6 +59,17 @@ public sealed class ManagerDealingTests : IDisposable
         Assert.Contains(Newspaper.NewsPaperHeadline.VoteConfidence, VoiceWorld.Pages);
     }
 
+    [Theory]
+    [InlineData(DiaryEvent.training, (int)TrainingIntensity.high, true)]
+    [InlineData(DiaryEvent.training, (int)TrainingIntensity.dayOff, false)]
+    [InlineData(DiaryEvent.none, 0, false)]
+    public void Only_a_squad_that_would_work_is_given_a_day_off(DiaryEvent activity, int param, bool isOffered)
+    {
+        User.diary.InitialiseDiary();
+        User.diary.GetScheduleForToday()!.SetEvent(activity, param);
+        Assert.Equal(isOffered, ManagerDealings.CanRestSquad);
+    }
+
     [Fact]
     public void A_caretaker_has_no_philosophy_to_change()
     {
