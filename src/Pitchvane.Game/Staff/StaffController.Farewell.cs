@@ -6,17 +6,20 @@ namespace Pitchvane.Game;
 /// <summary>What follows at the user's club when somebody leaves its staff.</summary>
 public sealed partial class StaffController
 {
+    /// <summary>Who wants them, and that they have signed.</summary>
+    private static readonly MailType[] aboutThoseWhoAreHere =
+    [
+        MailType.StaffApproachRequest, MailType.StaffApproachStaffRequest, MailType.NewContractOfferConfirmed,
+        MailType.StaffTransferComplete, MailType.ManagerForceHire, MailType.ContractOfferAccepted, MailType.ContractRenewalAccepted,
+    ];
+
     private void OnMyClubLost(Departure departure)
     {
         if (departure.Role == StaffType.Manager) OnManagerLost(departure);
         else OnStaffMemberLost(departure);
         TickerTapeList.RemoveEntriesFromStaff(departure.Firee);
         _parentClub.CheckBudgets(false);
-        MailManager.ClearMailForStaff(MailType.StaffApproachRequest, departure.Firee);
-        MailManager.ClearMailForStaff(MailType.StaffApproachStaffRequest, departure.Firee);
-        MailManager.ClearMailForStaff(MailType.NewContractOfferConfirmed, departure.Firee);
-        MailManager.ClearMailForStaff(MailType.StaffTransferComplete, departure.Firee);
-        MailManager.ClearMailForStaff(MailType.ManagerForceHire, departure.Firee);
+        foreach (var kind in aboutThoseWhoAreHere) MailManager.ClearMailForStaff(kind, departure.Firee);
     }
 
     private void OnStaffMemberLost(Departure departure)

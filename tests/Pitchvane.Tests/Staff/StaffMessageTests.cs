@@ -73,6 +73,17 @@ public class StaffMessageTests : IDisposable
         Assert.Equal([TickerTapePanelType.CoachResigns], TickerTapeList.Messages.Select(x => x.panelType));
     }
 
+    [Theory, InlineData(Mail.MailType.NewContractOfferConfirmed), InlineData(Mail.MailType.ContractOfferAccepted)]
+    [InlineData(Mail.MailType.ContractRenewalAccepted)]
+    public void Nobody_is_said_to_have_signed_who_has_left(Mail.MailType news)
+    {
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club);
+        StaffWorld.Start(club);
+        MailManager.AddMail(news, "x", 7, 0, Mail.Done, staff: coach, carries: new ContractTerms(1_000, Years: 1));
+        club._staffController.Fire(coach, severance: true, retiring: false, firedByBoard: false);
+        Assert.DoesNotContain(news, StaffWorld.Mails());
+    }
+
     [Fact]
     public void The_board_hires_for_a_director_who_waits_too_long()
     {
