@@ -86,12 +86,14 @@ public sealed partial class StaffController
         TickerTapeList.RemoveEntriesOfType(TickerTapePanelType.PlayerReactionToManagerLeaving);
     }
 
-    /// <summary>What stood between the user and his last manager is no business of a caretaker or the next one.</summary>
+    /// <summary>What stood between the user or the board and the last manager is no business of a caretaker or the next one.</summary>
     private static void ForgetQuarrels(PVXUser user)
     {
         user.userMessageData.ManagerQuitThreatInterferenceIssued = false;
         user.userMessageData.NumManagerBackings = 0;
         user.userMessageData.MatchesRemainingForManagersForcedChange = 0;
+        user.userMessageData.MatchesRemainingForSetTarget = 0;
+        user.userMessageData.ConfidenceInManagerQuestioned = 0;
         user.TeamMeddlingCostToDate = 0;
     }
 

@@ -59,6 +59,15 @@ public sealed class ManagerDealingTests : IDisposable
         Assert.Contains(Newspaper.NewsPaperHeadline.VoteConfidence, VoiceWorld.Pages);
     }
 
+    [Fact]
+    public void The_next_manager_does_not_answer_for_targets_and_warnings_of_the_last_one()
+    {
+        (VoiceWorld.Story.MatchesRemainingForSetTarget, VoiceWorld.Story.ConfidenceInManagerQuestioned) = (2, 2);
+        VoiceWorld.Ours._staffController.Fire(VoiceWorld.Ours.GetStaffMember(StaffType.Manager),
+            severance: false, retiring: false, firedByBoard: false);
+        Assert.Equal((0, 0), (VoiceWorld.Story.MatchesRemainingForSetTarget, VoiceWorld.Story.ConfidenceInManagerQuestioned));
+    }
+
     [Theory]
     [InlineData(DiaryEvent.training, (int)TrainingIntensity.high, true)]
     [InlineData(DiaryEvent.training, (int)TrainingIntensity.dayOff, false)]
