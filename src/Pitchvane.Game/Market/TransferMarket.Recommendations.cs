@@ -16,7 +16,8 @@ public static partial class TransferMarket
         var players = DataManager.Players.FindAll(x => x.GetRoundedOverallRating() > floor && x.GetRoundedOverallRating() < target
             && x.IsPoachable() && x.AskingPrice < budget && !PlaysAtHome(x, club)
             && x._currentClub is { } seller && seller != club && x._lastClubID != club._clubID
-            && seller._squadController.CanSpareSomebody);
+            && seller._squadController.CanSpareSomebody
+            && club.CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction);
         if (players.Count == 0) return;
         Recommend(players[Rng.Next(0, players.Count)], Mail.MailType.ScoutPlayerRecommend, scout,
             StaffType.OverseasScout, Mail.WantsAttention);

@@ -121,6 +121,20 @@ public class ScoutTests : MarketWorld
         Assert.Equal([compatriot], TransferMarket.GetAvailablePlayers(willing)!);
     }
 
+    /// <summary>Italy has no rule for foreigners, and Brazil's places are taken.</summary>
+    [Theory, InlineData(Country.Italy, true), InlineData(Country.Brazil, false)]
+    public void A_scout_abroad_finds_only_whom_the_league_lets_in(Country country, bool finds)
+    {
+        AddScout(StaffType.OverseasScout, 70);
+        Ours._countryID = country;
+        for (var day = 0; day < 30; day++)
+        {
+            DateManager.SetDate(new DateTime(2024, 7, 15).AddDays(day));
+            TransferMarket.RecommendOverseasPlayer();
+        }
+        Assert.Equal(finds, MailManager.DoesMailExist(Mail.MailType.ScoutPlayerRecommend));
+    }
+
     [Fact]
     public void Nobody_offers_a_man_who_retired_years_ago()
     {
