@@ -56,12 +56,12 @@ public class ContinentalTests
         ClubWorld.PlayUntil(DateTime.Parse(day));
         var next = FixtureManager.GetAllFixturesForCompetition(cup).Find(x => !x._played && x._homeTeam is not null)!._round;
         var groups = CompetitionManager.FindContinental(cup)!.GroupRound;
-        var best = before.Keys.Where(x => Matches(x, cup) is [{ _round: var first }, ..] games && first >= groups
-            && games.Exists(game => game._round == next) && CompetitionManager.ContinentalIDs.Count(id => Matches(x, id).Count > 0) == 1)
+        var best = before.Keys.Where(x => GetGames(x, cup) is [{ _round: var first }, ..] games && first >= groups
+            && games.Exists(game => game._round == next) && CompetitionManager.ContinentalIDs.Count(id => GetGames(x, id).Count > 0) == 1)
             .OrderByDescending(x => x.GetClubRating()).Take(most).ToList();
         Assert.Equal(best.Select(x => (x._clubName, before[x])), best.Select(x => (x._clubName, Count(x))));
 
-        static List<Fixture> Matches(Club club, string cup) => FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, cup);
+        static List<Fixture> GetGames(Club club, string cup) => FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, cup);
 
         static int Count(Club club)
         {
