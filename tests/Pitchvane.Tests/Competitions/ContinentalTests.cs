@@ -74,6 +74,17 @@ public class ContinentalTests
         }
     }
 
+    [Theory, InlineData("UEFA_1"), InlineData("UEFA_2"), InlineData("COPA_1")]
+    public void A_continental_cup_won_is_front_page_news(string competition)
+    {
+        using var career = new CareerWorld("Solmouth");
+        var (ours, theirs) = (TestWorld.Find("Solmouth"), TestWorld.Find("Selchester"));
+        var final = new Fixture { _compID = competition, _round = (byte)CompetitionManager.GetRoundCount(competition), _homeScore = 1 };
+        final.SetClubs(ours, theirs);
+        ours.CheckForCompetitionMessages(1, final, 1, theirs, 20);
+        Assert.True(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamWinsCups));
+    }
+
     [Fact]
     public void A_final_is_nobodys_home_match()
     {

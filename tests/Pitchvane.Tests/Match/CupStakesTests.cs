@@ -58,17 +58,6 @@ public sealed class CupStakesTests : IDisposable
         Assert.Equal(!isOut, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.BoardDelightedCupWin));
     }
 
-    [Theory, InlineData("UEFA_1"), InlineData("UEFA_2"), InlineData("COPA_1")]
-    public void A_continental_cup_won_is_front_page_news(string competition)
-    {
-        using var career = new CareerWorld("Solmouth");
-        var (ours, theirs) = (TestWorld.Find("Solmouth"), TestWorld.Find("Selchester"));
-        var final = new Fixture { _compID = competition, _round = (byte)CompetitionManager.GetRoundCount(competition), _homeScore = 1 };
-        final.SetClubs(ours, theirs);
-        ours.CheckForCompetitionMessages(1, final, 1, theirs, 20);
-        Assert.True(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamWinsCups));
-    }
-
     /// <summary>Nobody pays for it, but it is a title like others.</summary>
     [Theory]
     [InlineData(2, true)]
