@@ -1,19 +1,21 @@
 namespace Pitchvane.Lab;
 
 /// <summary>
-/// Draws every screen in English and in the languages with the longest words, and asks whether these find room and whatever can be
-/// pressed can be got at. <c>lab fits squad profile</c> looks only at screens whose names begin like that.
+/// Draws every screen, reads it in all languages, and asks whether their words find room and whatever can be pressed can be got at.
+/// <c>lab fits squad profile</c> looks only at screens whose names begin like that. What was written before a screen opened stays in
+/// the language of that moment; <c>lab fits --language tr</c> begins in Turkish, and reads nothing else.
 /// </summary>
 public static class FitsCommand
 {
-    private static readonly string[] languages = ["en-GB", "de-DE", "ru"];
+    private static readonly List<string> languages = [];
 
     public static int Run(Arguments arguments)
     {
         WorkbenchExhibits.Define();
+        languages.AddRange(arguments.Get("language") is { } only ? [only] : Texts.Languages);
         if (arguments.Has("part")) return Look(arguments.Share(Exhibits.Names));
         if (arguments.Word(0) is not null) return Look(Exhibits.Names.Where(x => arguments.Words.Any(x.StartsWith)));
-        var (lines, isWell) = AnotherLab.Share("fits");
+        var (lines, isWell) = AnotherLab.Share(["fits", .. arguments.Given]);
         var mistakes = lines.Select(x => x.Split('\t')).DistinctBy(x => x[0]).ToList();
         foreach (var mistake in mistakes) Console.WriteLine($"MISTAKE: {mistake[0]}: {mistake[1]}");
         Console.WriteLine($"{Exhibits.Names.Count} screens, {mistakes.Count} mistakes");
@@ -26,9 +28,11 @@ public static class FitsCommand
         var isWell = true;
         foreach (var screen in screens)
         {
+            Texts.Code = languages[0];
             var isDrawn = Gallery.Show(screen, [.. WindowSize.Usual.Where(x => x.Scale == 1), .. WindowSize.Desks], (size, host) =>
             {
                 if (WindowSize.Usual.Contains(size)) host.Draw(); // which takes longer than all the rest
+                if (size.Suffix.Length == 0) host.Tick(2); // rows may still glide to their places
                 foreach (var language in languages)
                 {
                     Texts.Code = language;
