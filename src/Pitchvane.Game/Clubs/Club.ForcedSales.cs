@@ -6,11 +6,13 @@ public sealed partial class Club
     /// <summary>The dearest player whom anybody takes at once.</summary>
     public bool ForceSellMostValublePlayer(int deficit) => RankForSale(deficit).Any(x => SellAtOnce(x.Player, x.Value));
 
-    /// <summary>Who would be the first to go, if those who can go are worth the debt together.</summary>
-    public Player? FindFirstForSale(int deficit) =>
-        RankForSale(deficit).Where(x => IsSaleable(x.Player)).ToList() is { Count: > 0 } all && all.Sum(x => (long)x.Value) >= deficit
-            ? all[0].Player
-            : null;
+    /// <summary>Who will be the first to go, if those who can go are worth the debt together; not a man whose contract ends before.</summary>
+    public Player? FindFirstForSale(int deficit)
+    {
+        var all = RankForSale(deficit).Where(x => IsSaleable(x.Player)).ToList();
+        return all.Sum(x => (long)x.Value) < deficit ? null
+            : all.ConvertAll(x => x.Player).Find(x => x._contractEndDate >= TransferMarket.GetNextOpening());
+    }
 
     /// <summary>Nobody worth less than a twentieth of the debt has to go, and nobody from a small squad.</summary>
     private IEnumerable<(Player Player, int Value)> RankForSale(int deficit) => _squadController.GetPlayerCount() <= 14 ? []

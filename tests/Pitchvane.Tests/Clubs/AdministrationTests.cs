@@ -133,6 +133,18 @@ public sealed class AdministrationTests : IDisposable
         Assert.Equal(isStillSold, Story.InAdministration);
     }
 
+    /// <summary>The best man's contract ends the day before anybody can be sold.</summary>
+    [Fact]
+    public void The_administrators_wait_for_somebody_who_will_still_be_there()
+    {
+        DateManager.SetDate(new DateTime(2025, 3, 1));
+        for (var i = 0; i < 16; i++)
+            Squads.SquadWorld.AddPlayer(MoneyWorld.Club, PlayingPosition.CF, rating: i == 15 ? 95 : 60 + i, age: 24)
+                .SetContract(new DateTime(2023, 7, 1), new DateTime(i == 15 ? 2025 : 2026, 6, 30));
+        var first = MoneyWorld.Club.FindFirstForSale(1_000)!;
+        Assert.Equal((2026, 74), (first.GetContractExpiryYear(), first.GetRoundedOverallRating()));
+    }
+
     [Fact]
     public void A_manager_does_not_answer_for_debts()
     {
