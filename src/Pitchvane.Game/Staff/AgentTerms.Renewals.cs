@@ -32,9 +32,10 @@ public static partial class AgentTerms
         club._staffController.ChangeStaffRole(staffMember, role);
     }
 
-    /// <summary>Beside an answer that somebody signs by: "£2,400 to sign", or "£2,400 + £150/week" with a raise.</summary>
-    public static Phrase SayPrice(PurseChange price) => Phrase.Plain(price.Wages == 0
-        ? Texts.Get("UI_ToSign", Money(price.Promised))
+    /// <summary>Beside an answer that somebody signs by: "£2,400 to sign", "£2,400 + £150/week" with a raise, or the raise alone.</summary>
+    public static Phrase SayPrice(PurseChange price) => Phrase.Plain(
+        price.Wages == 0 ? Texts.Get("UI_ToSign", Money(price.Promised))
+        : price.Promised == 0 ? Texts.Get("UI_MoreAWeek", Money(-price.Wages))
         : Texts.Get("UI_ToSignAndAWeek", Money(price.Promised), Money(-price.Wages)));
 
     internal static StaffType? FindAssistantsPost(Club club)

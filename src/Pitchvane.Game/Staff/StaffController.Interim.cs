@@ -17,7 +17,8 @@ public sealed partial class StaffController
         }
     }
 
-    public void PromoteAssistantManagerToManager(StaffType assistantRole)
+    /// <param name="forGood">His next contract is agreed.</param>
+    public void PromoteAssistantManagerToManager(StaffType assistantRole, bool forGood = false)
     {
         if (assistantRole is < 0 or >= StaffType.Max || _allStaff[(int)assistantRole] is not { } assistant) return;
         IsInterimRunning = true;
@@ -26,8 +27,16 @@ public sealed partial class StaffController
         assistant.SetStaffRole(StaffType.Manager);
         assistant._wage *= wageMultiplierWhenPromotingToManager;
         _allStaff[(int)assistantRole] = ShouldHireCaretaker(assistantRole) ? CreateCaretaker(assistantRole) : null;
-        if (assistant.GetContractExpiryYear() <= DateManager.GetEndOfSeasonDate().Year) assistant.ExtendContract(1, -1);
+        if (!forGood && IsLeavingThisSummer(assistant)) assistant.ExtendContract(1, -1);
         _parentClub.UpdateStaffRating();
+    }
+
+    /// <summary>Whoever would leave in the summer signs for another year.</summary>
+    public PurseChange GetPriceOfPromotion(StaffType assistantRole)
+    {
+        if (GetStaffMember(assistantRole) is not { } assistant) return default;
+        var wage = (int)Utils.RoundToSignificantFigure(assistant._wage * wageMultiplierWhenPromotingToManager);
+        return IsLeavingThisSummer(assistant) ? assistant.GetPriceOfSigning(wage, 1) : PurseChange.Pay(0, wage - assistant._wage);
     }
 
     /// <summary>Sends the manager back to an assistant's post; while both are taken the user is asked to free one.</summary>
@@ -107,6 +116,8 @@ public sealed partial class StaffController
     }
 
     public void RemoveYouAsManager() => _allStaff[0] = CreateCaretaker(StaffType.Manager);
+
+    private static bool IsLeavingThisSummer(Staff member) => member.GetContractExpiryYear() <= DateManager.GetEndOfSeasonDate().Year;
 
     private Staff? GetInterimManager(StaffType assistantRole) =>
         GetStaffMember(IsInterimRunning ? StaffType.Manager : assistantRole);

@@ -95,6 +95,35 @@ public class StaffSlotTests : IDisposable
         Assert.False(DataManager.CurrentUser!.userMessageData.PromotedAssistantManagerToManager);
     }
 
+    /// <summary>He signs for another year if he would leave in the summer.</summary>
+    [Theory, InlineData(2025, true), InlineData(2026, false)]
+    public void The_user_reads_what_an_interim_manager_costs(int lastYear, bool signs)
+    {
+        var club = StaffWorld.AddClub(1, 60);
+        var assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, club, wage: 3_300);
+        StaffWorld.Start(club);
+        assistant.SetContract(assistant._contractStartDate, new DateTime(lastYear, 6, 30));
+        var (staff, money) = (club._staffController, club._financeController);
+        var (price, before) = (staff.GetPriceOfPromotion(StaffType.AssistantManager1), money.GetPromised());
+        staff.PromoteAssistantManagerToManager(StaffType.AssistantManager1);
+        Assert.Equal((money.GetPromised() - before, 3_300 - assistant._wage), (price.Promised, price.Wages));
+        Assert.Equal(signs, price.Promised > 0);
+    }
+
+    [Fact]
+    public void An_assistant_who_becomes_manager_for_good_is_paid_what_he_has_said()
+    {
+        var club = StaffWorld.AddClub(1, 60);
+        var assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, club, years: 1);
+        StaffWorld.Start(club);
+        TickerTapeList.ClearAllMessages();
+        Replies.Say(assistant, TickerTapeEntry.TickerTapePanelType.AssistantManPromoteOfferYes, "BtnNo", "BtnYes",
+            carries: new AssistantsAnswer(HasResigned: false, Years: 2, Wage: 2_500));
+        Replies.To(Assert.Single(TickerTapeList.Messages))[0].Choose();
+        Assert.Equal((StaffType.Manager, 2_500, 2026), (assistant._position, assistant._wage, assistant.GetContractExpiryYear()));
+        Assert.Equal(0, club._financeController.GetPromised());
+    }
+
     [Fact]
     public void An_interim_manager_waits_for_a_post_to_come_free()
     {

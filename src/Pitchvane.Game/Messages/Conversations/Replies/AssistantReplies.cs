@@ -21,7 +21,10 @@ internal static class AssistantReplies
             Answers = talk =>
             [
                 Ends("PermanentManager", () => AskToStay(Post.Of(talk))),
-                new("InterimManager", () => PromoteForNow(Post.Of(talk))),
+                new("InterimManager", () => PromoteForNow(Post.Of(talk)))
+                {
+                    Note = AgentTerms.SayPrice(MyClub?._staffController.GetPriceOfPromotion(Post.Of(talk)) ?? default),
+                },
             ],
         },
         new(AssistantManPromoteOfferYes)
@@ -47,7 +50,7 @@ internal static class AssistantReplies
         var (staff, post) = (MyClub!._staffController, assistant!.GetStaffRole(true));
         var isInterim = Talk.User.userMessageData.PromotedAssistantManagerToManager;
         if (!isInterim && !Staff.IsAssistantRole(post)) return Outcome.Settled;
-        if (!isInterim) staff.PromoteAssistantManagerToManager(post);
+        if (!isInterim) staff.PromoteAssistantManagerToManager(post, forGood: true);
         staff.MakeAssistantManagerPromotionPermanent(post, terms.Wage, terms.Years);
         return Outcome.To(Destination.StaffRoom);
     }
