@@ -34,4 +34,18 @@ public sealed class ClubPageTests
         Assert.NotNull(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_NeitherWillPay"));
         Assert.Null(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Locale.Number(club.GetMonthlyWageCalc())));
     }
+
+    /// <summary>Whoever minds the team until somebody is found has a name, too.</summary>
+    [Fact]
+    public void A_chairman_without_a_manager_says_so()
+    {
+        using var hub = new HubWorld();
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        var club = DataManager.Clubs.Find(x => x != hub.Club && x._currentLeague is not null)!;
+        var manager = club.GetStaffMember(StaffType.Manager)!;
+        club._staffController.Fire(manager, severance: false, retiring: false, firedByBoard: true);
+        PanelManager.Get<InterviewPanel>()!.StartInterview(club, InterviewPanel.InterviewType.Standard, 2);
+        hub.Host.Tick(2);
+        Assert.NotNull(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Texts.Get("UI_Vacant")));
+    }
 }

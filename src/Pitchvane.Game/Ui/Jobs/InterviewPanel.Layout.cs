@@ -103,7 +103,8 @@ public sealed partial class InterviewPanel
             Note(ink, "goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
             Note(ink, "target", "UI_Target", club.GetExpectedFinishAsString()),
             Note(ink, "squad", "UI_OnPaper", Club.GetPositionString(club.GetPlaceOfSquad())),
-            role == PVXUser.UserRole.Director ? Note(ink, "staff", "Manager", manager?._name ?? "–") : null,
+            role == PVXUser.UserRole.Director
+                ? Note(ink, "staff", "Manager", Staff.IsReal(manager) ? manager._name : Texts.Get("UI_Vacant")) : null,
             isPaid ? Note(ink, "wages", "UI_Pay", Texts.Get("UI_CoinsAMonth", Locale.Number(club.GetMonthlyWageCalc()))) : null,
             isPaid ? Note(ink, "calendar", "UI_Contract", Texts.Get("UI_UntilDate", Locale.Date(interview.GetEndOfContract()))) : null,
             new Signature(Signature.Pen).Show(true).Size(200, Ui.IsLow ? 40 : 64).Margin(new Sides(Top: Ui.IsLow ? 4 : 24)),
