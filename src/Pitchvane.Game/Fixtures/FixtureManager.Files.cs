@@ -5,14 +5,17 @@ public static partial class FixtureManager
     public static void LoadFixtures(string path, int saveVersion = DataManager.SAVE_VERSION) =>
         LoadFixtures(Files.ReadBytes(path), saveVersion);
 
-    /// <summary>Replaces the store by the fixtures of a save. A damaged file throws and changes nothing.</summary>
+    /// <summary>
+    /// Replaces the store by the fixtures of a save, in their order: matches of one day are played one after another, and share their
+    /// luck. A damaged file throws and changes nothing.
+    /// </summary>
     public static void LoadFixtures(byte[] fixtureData, int saveVersion = DataManager.SAVE_VERSION)
     {
         List<Fixture> loaded = [];
         LongWork.Finish(RecordFile.Read(fixtureData, "The list of fixtures", saveVersion, loaded));
         CheckIDs(loaded);
         Clear();
-        foreach (var fixture in loaded.OrderBy(x => x._matchDate))
+        foreach (var fixture in loaded)
         {
             fixture.Initialise();
             Store(fixture);

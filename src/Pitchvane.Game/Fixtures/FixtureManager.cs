@@ -80,6 +80,7 @@ public static partial class FixtureManager
         byClub.Remove(fixture._awayTeamID, fixture);
         byDay.Remove(fixture._matchDate.Date, fixture);
         fixture.place = -1;
+        if (fixture._gameID == nextFixtureID - 1) nextFixtureID = 0; // a load would give its id to the next one too
         Version++;
     }
 

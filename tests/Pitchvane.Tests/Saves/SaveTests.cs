@@ -32,7 +32,7 @@ public sealed class SaveTests : IDisposable
         world.Reload();
         DataManager.SaveGame();
         foreach (var (name, bytes) in Keep())
-            if (name is not ("FixturesBinary.pvx" or DataManager.staffBinary or "Seal.txt"))
+            if (name is not (DataManager.staffBinary or "Seal.txt"))
                 Assert.True(bytes.AsSpan().SequenceEqual(before[name]), name + " has changed");
         var seal = ReadSave();
         world.Reload();
