@@ -69,6 +69,7 @@ public sealed partial class GameController
 
         // Who is past his best has lost a little every month; before contracts are decided it shows.
         foreach (var player in DataManager.Players) player.UpdateOverallRating();
+        foreach (var club in DataManager.Clubs) club.UpdateClubRating();
         var freePlayers = DataManager.Players.FindAll(x => x.IsFreeAgent);
         var freeStaff = DataManager.Staffs.FindAll(x => x.IsFreeAgent);
         yield return ForEach(DataManager.Clubs, x => x.StartOfSeasonUpdate());

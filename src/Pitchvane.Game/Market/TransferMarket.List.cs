@@ -8,7 +8,7 @@ public static partial class TransferMarket
     public static void ListPlayer(Player player)
     {
         if (s_transferList.Contains(player)) Log.Error("Player already listed");
-        else s_transferList.Add(player);
+        else Utils.AddInWorldOrder(s_transferList, player);
     }
 
     public static void UnlistPlayer(Player player) => s_transferList.Remove(player);

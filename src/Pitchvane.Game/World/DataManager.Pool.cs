@@ -9,7 +9,7 @@ public static partial class DataManager
     public static void PlayerRetired(Player player)
     {
         if (EmptyPlayers.Contains(player)) Log.Error("Retiring player who is already retired");
-        else EmptyPlayers.Add(player);
+        else EmptyPlayers.Insert(EmptyPlayers.FindLastIndex(x => x.SeasonsRetired > 0 || x._pID < player._pID) + 1, player);
     }
 
     public static short GetNextFreePlayerID() => (short)(playersByID.HighestID + 1);

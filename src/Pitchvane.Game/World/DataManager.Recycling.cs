@@ -11,6 +11,7 @@ public static partial class DataManager
 
     public static IEnumerator StaffAndPlayerRecycling()
     {
+        OrderManagers();
         var activeStaff = Staffs.Count(x => !x.IsRetired && !x._retiring);
         RemoveHighestIDs();
         TrimFreeAgentPlayersInOverwhelmedRoles();
@@ -24,6 +25,7 @@ public static partial class DataManager
         foreach (var staff in Staffs)
             if (StaffController.IsKeyRole(staff._position)) staff.IncrementClubID();
         foreach (var player in EmptyPlayers) player.IncrementClubID();
+        FillPlayerPool(); // nobody counts further than four, so some have caught up with others
         FillStaffRoles(activeStaff);
         yield return null;
 

@@ -18,6 +18,13 @@ public static partial class Utils
         }
     }
 
+    /// <summary>
+    /// For lists that no save holds: a load finds their players in the order of the world. So nobody's place may tell when he came, or
+    /// whoever stands first would be another one afterwards.
+    /// </summary>
+    public static void AddInWorldOrder(List<Player> list, Player player) =>
+        list.Insert(list.FindLastIndex(x => x._pID < player._pID) + 1, player);
+
     /// <summary>An initial.</summary>
     public static char GetRandomLetter() => potentialInitialLetters[Rng.Next(0, potentialInitialLetters.Length)];
 }

@@ -71,7 +71,7 @@ public class SquadPlanTests : MarketWorld
         Ours._squadController.TransferWindowUpdate(WindowState.During);
         var told = TickerTapeList.Messages.Where(x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans).ToList();
         Assert.InRange(TransferMarket.s_transferList.Count, 2, 10);
-        Assert.Equal(TransferMarket.s_transferList, told.Select(x => x.AboutPlayer));
+        Assert.Equal(TransferMarket.s_transferList, told.Select(x => x.AboutPlayer).OrderBy(x => x!._pID));
         Assert.All(told, x => Assert.Equal(Texts.Get("ManagerPlayerNotInPlansSquadSize", x.AboutPlayer!._playerName), x.GetMessage()));
     }
 }

@@ -155,7 +155,7 @@ public sealed class SquadRosterTests : IDisposable
     public void Loading_rebuilds_squads_and_loans_from_the_records()
     {
         third._squadController.Loan(theirs._squadController._allPlayers[20], 5000, false, false, 0);
-        var orphan = third._squadController._allPlayers[0];
+        var orphan = third._squadController._allPlayers[^1];
         orphan.BlockTransfers();
         orphan.LoanOut();
         orphan._lastClubID = 999;
@@ -180,7 +180,7 @@ public sealed class SquadRosterTests : IDisposable
         (away[0]._overall, away[1]._overall, away[2]._overall, away[3]._overall, away[4]._overall) = (70, 75, 75, 60, 90);
         theirs._squadController._allPlayers[0]._banDuration = 1;
         theirs._squadController.CheckSquadSizeAndRecallLoanPlayersIfLess18();
-        Assert.Equal([away[1], away[2]], theirs._squadController._allPlayers[^2..]);
+        Assert.Equal([away[1], away[2]], away.Where(theirs._squadController._allPlayers.Contains));
         Assert.Equal(3, theirs._squadController.GetNumLoanedPlayers());
         SquadWorld.AssertInStep();
     }

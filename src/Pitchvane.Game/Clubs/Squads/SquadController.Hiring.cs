@@ -29,7 +29,7 @@ public partial class SquadController
         hiree.ResetSeasonStats();
         hiree._totalMatchesPlayedForClub = 0;
         if (term == -1) term = DrawTerm(hiree); // before he counts: without a number he would have the whole squad renumbered
-        _allPlayers.Add(hiree);
+        Utils.AddInWorldOrder(_allPlayers, hiree);
 
         var today = DateManager.gameDate;
         hiree.SetContract(today, new DateTime(today.Year + term, 6, 30));

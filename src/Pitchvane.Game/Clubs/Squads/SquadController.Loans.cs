@@ -32,7 +32,7 @@ public partial class SquadController
         loanee._loanExpiryMonth = (sbyte)monthExpires;
         loanee._canRecallFromLoan = canRecall;
         loanee._optionToBuy = optionToBuy;
-        _allPlayers.Add(loanee);
+        Utils.AddInWorldOrder(_allPlayers, loanee);
         loanee._shirtNumber = (sbyte)GetNewShirtNumber(loanee);
 
         var today = DateManager.gameDate;
@@ -64,8 +64,9 @@ public partial class SquadController
     public void LoanOutPlayer(Player loanee, int borrowersWage)
     {
         loanee._wage = borrowersWage;
-        _loanedOut.Add(loanee);
+        Utils.AddInWorldOrder(_loanedOut, loanee);
         if (!_allPlayers.Remove(loanee)) Log.Error("Trying to loan player from club he doesn't play at");
+        _parentClub.UpdateClubRating();
     }
 
     /// <summary>Ends one loan now.</summary>
@@ -123,7 +124,7 @@ public partial class SquadController
         }
     }
 
-    public void ReregisterLoan(Player loanee) => _loanedOut.Add(loanee);
+    public void ReregisterLoan(Player loanee) => Utils.AddInWorldOrder(_loanedOut, loanee);
 
     /// <summary>Brings a lent player home.</summary>
     private void TakeBack(Player player)
@@ -135,7 +136,7 @@ public partial class SquadController
         player._wage = player.ContractWage;
         player.RemoveFromLoan();
         player.TellApartFrom(_allPlayers);
-        _allPlayers.Add(player);
+        Utils.AddInWorldOrder(_allPlayers, player);
         _loanedOut.Remove(player);
         player._shirtNumber = (sbyte)GetNewShirtNumber(player);
     }

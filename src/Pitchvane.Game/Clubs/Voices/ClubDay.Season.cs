@@ -52,9 +52,7 @@ internal sealed partial class ClubDay
     {
         if (LastMatch is not { _fixtureType: not FixtureType.Friendly } last || !HasLost(last)) return;
         if (!FixtureManager.AnyRemainingSeasonFixturesForClub(Club._clubID) || Rng.Next(0, 25) > 9) return;
-        // From now on the squad is listed by class.
-        Players.Sort((x, y) => y.GetRoundedOverallRating().CompareTo(x.GetRoundedOverallRating()));
-        var best = Players.Where(x => !x.IsInjured()).Take(12).ToList();
+        var best = Players.Where(x => !x.IsInjured()).OrderByDescending(x => x.GetRoundedOverallRating()).Take(12).ToList();
         List<TickerTapeEntry.TickerTapePanelType> subjects = [];
         if (best.Count > 0)
             subjects.Add(best.Average(x => x._morale) switch
