@@ -49,7 +49,7 @@ public static partial class TransferMarket
             s_activeOffers.Clear();
             return;
         }
-        foreach (var (playerID, list) in s_activeOffers)
+        foreach (var (playerID, list) in s_activeOffers.ToArray())
             if (list.offeree?._currentClub == null || list.offeree._currentClub != MyClub) s_activeOffers.Remove(playerID);
     }
 

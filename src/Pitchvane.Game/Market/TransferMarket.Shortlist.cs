@@ -42,7 +42,7 @@ public static partial class TransferMarket
     /// <summary>A manager's wishes are forgotten after two weeks.</summary>
     public static void UpdateShortListedPlayers()
     {
-        foreach (var (playerID, entry) in playerShortlist)
+        foreach (var (playerID, entry) in playerShortlist.ToArray())
         {
             if (entry.listedBy == StaffType.Manager && (DateManager.gameDate - entry.timeStamp).Days > DaysOnManagersList)
                 playerShortlist.Remove(playerID);

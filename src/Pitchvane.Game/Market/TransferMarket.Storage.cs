@@ -10,15 +10,15 @@ public static partial class TransferMarket
     public static string Describe() => DataManager.ToJSON(new TransferSaveData
     {
         _searchRequests = s_searchRequests,
-        _activeOffers = s_activeOffers,
+        _activeOffers = new(s_activeOffers),
         saleTalks = saleTalks,
-        _openPlayerBids = openPlayerBids,
+        _openPlayerBids = new(openPlayerBids),
         IDIter = s_IDIter,
         searchDay = s_searchDay,
         searchRequests = _prevManagerRequests,
         transferHistory = transferHistory,
         globalTransferHistory = globalTransferHistory,
-        playerShortlist = playerShortlist,
+        playerShortlist = new(playerShortlist),
         preOffers = preOffers.ConvertAll(x => (int)x._pID),
         scoutReports = scoutReports,
         headScoutSearchNew = headScoutSearch,

@@ -20,14 +20,14 @@ public static partial class TransferMarket
     /// <summary>The searches of the clubs; a position's list is made when first needed and stays.</summary>
     public static readonly Dictionary<PlayingPosition, List<PlayerSearchRequest>> s_searchRequests = [];
 
-    /// <summary>By the id of the player.</summary>
-    public static readonly Dictionary<int, PlayerOfferList> s_activeOffers = [];
+    /// <summary>By the id of the player, the oldest first: so it is, after a load too, with all that is gone through in order.</summary>
+    public static readonly OrderedDictionary<int, PlayerOfferList> s_activeOffers = [];
 
     /// <summary>By the id of the player.</summary>
     public static readonly Dictionary<int, SaleTalk> saleTalks = [];
 
     /// <summary>The user's bids, by the id of the player.</summary>
-    public static readonly Dictionary<int, PlayerBidDetails> openPlayerBids = [];
+    public static readonly OrderedDictionary<int, PlayerBidDetails> openPlayerBids = [];
 
     public static UserPlayerSearchRequest? headScoutSearch, overseasScoutSearch, youthScoutSearch;
 
@@ -46,7 +46,7 @@ public static partial class TransferMarket
     public static readonly List<TransferHistory> globalTransferHistory = [];
 
     /// <summary>By the id of the player.</summary>
-    public static readonly Dictionary<int, ShortlistInfo> playerShortlist = [];
+    public static readonly OrderedDictionary<int, ShortlistInfo> playerShortlist = [];
 
     /// <summary>Players to be approached when the next window opens.</summary>
     public static readonly List<Player> preOffers = [];

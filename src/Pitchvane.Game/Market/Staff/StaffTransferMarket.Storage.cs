@@ -10,8 +10,8 @@ public static partial class StaffTransferMarket
     public static string Describe() => DataManager.ToJSON(new StaffTransferSave
     {
         _searchRequests = SearchRequests,
-        _activeOffers = ActiveOffers,
-        _openPlayerBids = openPlayerBids,
+        _activeOffers = new(ActiveOffers),
+        _openPlayerBids = new(openPlayerBids),
         requestsForMyStaff = requestsForMyStaff,
         globalStaffTransferHistory = globalStaffTransferHistory,
         IDIter = IDIter,
@@ -30,10 +30,10 @@ public static partial class StaffTransferMarket
     private static void Restore(StaffTransferSave saved)
     {
         IDIter = saved.IDIter;
-        for (var role = 0; role < SearchRequests.Length && role < saved._searchRequests?.Length; role++)
-        {
-            foreach (var request in saved._searchRequests[role] ?? []) RestoreSearch(request, (StaffType)role);
-        }
+        // A club goes through its searches in the order in which it began them.
+        foreach (var (role, request) in (saved._searchRequests ?? []).Take(SearchRequests.Length)
+            .SelectMany((list, role) => (list ?? []).Select(x => ((StaffType)role, x))).OrderBy(x => x.x?._requestID))
+            RestoreSearch(request, role);
         foreach (var (staffID, list) in saved._activeOffers ?? [])
             if (list?.Restore(DataManager.GetStaff(staffID), x => FindRequest(x._linkedRequestID)) == true) ActiveOffers[staffID] = list;
         foreach (var (staffID, bid) in saved._openPlayerBids ?? [])

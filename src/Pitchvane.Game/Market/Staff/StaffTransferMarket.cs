@@ -10,10 +10,10 @@ public static partial class StaffTransferMarket
     public static readonly List<StaffSearchRequest>?[] SearchRequests = new List<StaffSearchRequest>?[(int)StaffType.Max];
 
     /// <summary>By the id of the staff member.</summary>
-    public static readonly Dictionary<int, StaffOfferList> ActiveOffers = [];
+    public static readonly OrderedDictionary<int, StaffOfferList> ActiveOffers = [];
 
     /// <summary>The user's approaches, by the id of the staff member.</summary>
-    public static readonly Dictionary<int, StaffBidDetails> openPlayerBids = [];
+    public static readonly OrderedDictionary<int, StaffBidDetails> openPlayerBids = [];
 
     /// <summary>When a club last asked for one of the user's staff, by his id.</summary>
     public static readonly Dictionary<int, DateTime> requestsForMyStaff = [];
