@@ -16,6 +16,7 @@ public sealed partial class Club
         if (day is DayOfWeek.Monday or DayOfWeek.Thursday) _oldRank = _leagueRank;
         if (mine)
         {
+            DataManager.CurrentUser?.KeepUpWithYourself();
             CheckBudgets(true);
             RetireInjuredPlayers();
             _squadController.CheckLoanedPlayersForLongInjuries();

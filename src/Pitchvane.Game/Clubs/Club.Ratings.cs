@@ -17,12 +17,13 @@ public sealed partial class Club
 
     public int GetStaffRating()
     {
-        if (_staffRating < 0) UpdateStaffRating();
+        if (_staffRating < 0) _staffRating = _staffController.GetStaffRating();
         return _staffRating;
     }
 
     public void UpdateStaffRating()
     {
+        _staffController.SettleCaretakers();
         _staffRating = _staffController.GetStaffRating();
         ResetJobDifficulty();
     }

@@ -75,7 +75,7 @@ public sealed partial class Staff
         _attribute3 = Draw(2);
         _attribute4 = Draw(3);
         _attribute5 = Draw(4);
-        ForgetDesiredRoles();
+        ForgetRatings();
 
         float Draw(int attribute) => bands.Length == 0 || bands[2 * attribute + 1] == 0
             ? 0
@@ -107,7 +107,7 @@ public sealed partial class Staff
         _attribute3 *= factor;
         _attribute4 *= factor;
         _attribute5 *= factor;
-        ForgetDesiredRoles();
+        ForgetRatings();
     }
 
     public void IncreaseStaffRatingAfterTraining()

@@ -107,7 +107,12 @@ public sealed partial class Staff
         }
     }
 
-    private void ForgetDesiredRoles() => mainDesiredRole = backupDesiredRole = StaffType.Max;
+    /// <summary>Now that he can do more, or less: what he wants, and what his club's staff is worth with him.</summary>
+    private void ForgetRatings()
+    {
+        mainDesiredRole = backupDesiredRole = StaffType.Max;
+        if (!IsCaretaker) _currentClub?.UpdateStaffRating();
+    }
 
     private static float TableValue(float[] table, StaffType role) => (uint)role < (uint)table.Length ? table[(int)role] : 0;
 }

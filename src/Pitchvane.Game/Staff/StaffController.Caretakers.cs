@@ -1,18 +1,58 @@
 namespace Pitchvane.Game;
 
-/// <summary>Caretakers live in their slot alone: never in the world list, never saved.</summary>
+/// <summary>
+/// Caretakers live in their slot alone: never in the world list, never saved. All that they are follows from their club, its people and
+/// the post, so that a load finds the same men.
+/// </summary>
 public sealed partial class StaffController
 {
+    /// <summary>
+    /// A man of the assistant's school, if there is an assistant: then he is paid at any post as if he looked after the team.
+    /// </summary>
     private Staff CreateCaretaker(StaffType position)
     {
         var caretaker = NewCaretaker(position);
-        caretaker._preferredPlaystyle = _parentClub._playingStyle;
-        caretaker.DrawTactics();
-        caretaker._wage = GetCaretakerWage(position);
         caretaker.SetClub(_parentClub);
-        caretaker.SetRating(Rng.Next(-2, 3) + 60 - 5 * _parentClub.GetTier(true), position);
+        using var luck = DrawFor(position);
+        if (_allStaff[(int)StaffType.AssistantManager1] is { IsCaretaker: false } assistant && position != StaffType.AssistantManager1)
+        {
+            caretaker._preferredPlaystyle = assistant._preferredPlaystyle;
+            caretaker._preferredFormation = assistant._preferredFormation;
+            caretaker._mentality = assistant._mentality;
+            caretaker._tactic = assistant._tactic;
+            caretaker._personality = assistant._personality;
+            caretaker._wage = GetCaretakerWage(StaffType.Manager);
+            caretaker.SetRating((int)(0.8f * assistant.GetRating()), position);
+        }
+        else
+        {
+            caretaker._preferredPlaystyle = _parentClub._playingStyle;
+            caretaker.DrawTactics();
+            caretaker._wage = GetCaretakerWage(position);
+            caretaker.SetRating(Rng.Next(-2, 3) + 60 - 5 * _parentClub.GetTier(true), position);
+        }
         Brief(caretaker);
         return caretaker;
+    }
+
+    /// <summary>
+    /// One assistant is enough: beside another nobody minds the second post. When the assistant is another one, or has learned, those who
+    /// mind the other posts are of his school.
+    /// </summary>
+    internal void SettleCaretakers()
+    {
+        ref var first = ref _allStaff[(int)StaffType.AssistantManager1];
+        ref var second = ref _allStaff[(int)StaffType.AssistantManager2];
+        if (second is { IsCaretaker: true }) second = null;
+        if (second is null) first ??= CreateCaretaker(StaffType.AssistantManager1);
+        else if (first is { IsCaretaker: true }) first = null;
+        foreach (ref var minder in _allStaff.AsSpan())
+            if (minder is { IsCaretaker: true } && CreateCaretaker(minder._position) is var fresh
+                && (fresh._rating, fresh._personality) != (minder._rating, minder._personality))
+            {
+                fresh.morale = minder.morale;
+                minder = fresh;
+            }
     }
 
     /// <summary>A caretaker is not saved, and a career's people are there before its players.</summary>
@@ -29,24 +69,6 @@ public sealed partial class StaffController
         caretaker._preferredPlaystyle = squad._allPlayers.GroupBy(x => x._preferredPlaystyle).MaxBy(x => x.Count())!.Key;
     }
 
-    /// <summary>A man of the assistant's school, if there is an assistant. At any post he is paid as if he looked after the team.</summary>
-    private Staff CreateCaretakerFromAssistantManager(StaffType position)
-    {
-        var assistant = _allStaff[(int)StaffType.AssistantManager1];
-        if (!Staff.IsReal(assistant)) return CreateCaretaker(position);
-        var caretaker = NewCaretaker(position);
-        caretaker._preferredPlaystyle = assistant._preferredPlaystyle;
-        caretaker._preferredFormation = assistant._preferredFormation;
-        caretaker._mentality = assistant._mentality;
-        caretaker._tactic = assistant._tactic;
-        caretaker._personality = assistant._personality;
-        caretaker._wage = GetCaretakerWage(StaffType.Manager);
-        caretaker.SetClub(_parentClub);
-        caretaker.SetRating((int)(0.8f * assistant.GetRating()), position);
-        Brief(caretaker);
-        return caretaker;
-    }
-
     /// <summary>Whoever minded that post, as he was, though somebody else has it now.</summary>
     public Staff RecallCaretaker(StaffType position)
     {
@@ -56,10 +78,10 @@ public sealed partial class StaffController
         return caretaker;
     }
 
-    /// <summary>The same man of the house steps in every time; since he isn't saved, all that he is follows from club and post.</summary>
+    /// <summary>The same man of the house steps in every time.</summary>
     private Staff NewCaretaker(StaffType position)
     {
-        using var luck = Rng.Use(new RandomSource(_parentClub._clubID * (int)StaffType.Max + (int)position));
+        using var luck = DrawFor(position);
         var (country, name, age) = (_parentClub._countryID, Names.Draw(_parentClub._countryID), Rng.Next(30, 61));
         return new()
         {
@@ -72,6 +94,9 @@ public sealed partial class StaffController
             morale = Rng.Next(50f, 75f),
         };
     }
+
+    private Rng.Loan DrawFor(StaffType position) =>
+        Rng.Use(new RandomSource(_parentClub._clubID * (int)StaffType.Max + (int)position));
 
     private static int GetCaretakerWage(StaffType position) =>
         (int)Math.Max(1.5f * new Staff { _position = position }.GetMinimumWage(), Staff.minStaffWage);

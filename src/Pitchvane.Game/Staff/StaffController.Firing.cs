@@ -44,7 +44,7 @@ public sealed partial class StaffController
         departure.Firee.SetClub(null);
         _allStaff[index] = null;
         if (ShouldHireCaretaker((StaffType)index))
-            _allStaff[index] = CreateCaretakerFromAssistantManager((StaffType)index);
+            _allStaff[index] = CreateCaretaker((StaffType)index);
     }
 
     private void TellTheLeague(Departure departure)

@@ -56,7 +56,7 @@ public sealed partial class StaffController
         _allStaff[(int)old] = null;
         _allStaff[(int)newRole] = staff;
         staff.SetStaffRole(newRole);
-        if (ShouldHireCaretaker(old)) _allStaff[(int)old] = CreateCaretakerFromAssistantManager(old);
+        if (ShouldHireCaretaker(old)) _allStaff[(int)old] = CreateCaretaker(old);
         if (IsMyClub) ClearApplications(newRole);
         if (IsMyClub && old == StaffType.Manager) EndInterim();
         else if (Staff.IsAssistantRole(old)) RestoreInterimManagerIfAsked();

@@ -24,7 +24,7 @@ public sealed partial class StaffController
         var count = 0;
         foreach (var staff in _allStaff)
         {
-            if (staff == null || (majorOnly && !staff.IsMajorStaffMember())) continue;
+            if (staff is null or { IsYourself: true } || (majorOnly && !staff.IsMajorStaffMember())) continue;
             sum += staff.morale;
             count++;
         }

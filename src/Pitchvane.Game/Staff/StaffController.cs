@@ -36,7 +36,10 @@ public sealed partial class StaffController
             else staff.Retire();
         }
         if (InManagerMode && DataManager.CurrentUser is { } user && user._club == parentClub._clubID)
-            _allStaff[0] = user.GetYourselfAsManager(user.contractExpiry - DateManager.gameDate.Year, user.managerModeWages);
+        {
+            var you = _allStaff[0] = user.GetYourselfAsManager(user.contractExpiry - DateManager.gameDate.Year, user.managerModeWages);
+            if (user._currentClubRecords is { } spell) you._contractStart = spell._startDate;
+        }
 
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {

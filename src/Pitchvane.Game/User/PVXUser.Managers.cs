@@ -48,13 +48,31 @@ public sealed partial class PVXUser
         if (youAsManager is not null) InstructSide(youAsManager);
     }
 
+    /// <summary>What he can do as a manager grows with him, and his club's staff with it.</summary>
+    public void KeepUpWithYourself()
+    {
+        if (youAsManager is { } you && you._rating != RatingAsManager) Rate(you);
+    }
+
+    /// <summary>His record isn't saved: what chance has a share in follows from his looks, so that a load finds the same man.</summary>
+    private Rng.Loan DrawForYourself() => Rng.Use(new RandomSource(_avatar));
+
+    private int RatingAsManager => Math.Min((int)GetRating(), Staff.upperRatingClamp); // a little more may come of it
+
+    private void Rate(Staff you)
+    {
+        using var luck = DrawForYourself();
+        you.SetRating(RatingAsManager, StaffType.Manager);
+    }
+
     private Staff MakeYourselfManager()
     {
+        using var luck = DrawForYourself();
         var you = new Staff
         {
             _staffID = Staff.YourselfID,
             _name = GetFormalName(),
-            _dob = DateManager.gameDate.AddDays(-365 * Rng.Next(30, 61)),
+            _dob = DateManager.GetGameStartDate().AddDays(-365 * Rng.Next(30, 61)),
             _personality = (sbyte)Rng.Next(1, 6),
             _countryID = Country.England,
             morale = Rng.Next(70f, 95f),
@@ -62,7 +80,7 @@ public sealed partial class PVXUser
             _selection = 1,
         };
         InstructSide(you);
-        you.SetRating(Math.Min((int)GetRating(), Staff.upperRatingClamp), StaffType.Manager); // a little more may come of it
+        Rate(you);
         you.SetClubForYouAsManager(DataManager.GetClub(_club));
         return you;
     }

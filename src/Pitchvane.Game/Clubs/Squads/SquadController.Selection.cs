@@ -36,6 +36,7 @@ public partial class SquadController
             SendYouthPlayerPromotedMail(PromoteYouthPlayer(PlayingPosition.GK, true, 17));
         _parentClub.GetStaffMember(StaffType.Manager);
         _parentClub.GetStaffMember(StaffType.HeadCoach);
+        if (!IsOurs) _parentClub._staffController.BriefCaretaker(); // others may have come since the last match
     }
 
     /// <summary>The eleven that the manager is expected to field, by slot.</summary>
