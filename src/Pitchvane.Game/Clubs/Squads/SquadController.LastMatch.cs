@@ -51,6 +51,9 @@ public partial class SquadController
         }
     }
 
+    /// <summary>Those who began the last match and are still here, in the squad's order.</summary>
+    public IEnumerable<Player> GetStartersStillHere() => _allPlayers.Where(_lastStartingEleven.Contains);
+
     /// <summary>Who began the last match of this kind.</summary>
     public IReadOnlyList<Player> GetLastStarters(Fixture fixture) =>
         fixture._fixtureType == FixtureType.U23 ? _lastStartingU23Eleven : _lastStartingEleven;
@@ -106,6 +109,14 @@ public partial class SquadController
             if (effectiveness < SquadAdvice.outOfPositionAllowance) lost.Add((player, effectiveness));
         }
         return lost;
+    }
+
+    /// <summary>A save knows who has played. Whoever has come since then did so elsewhere, and has no match for this club.</summary>
+    private void RecallLineup()
+    {
+        var played = _allPlayers.FindAll(x => x is { PlayedLastMatch: true, _seasonStats._matchesPlayed: > 0 });
+        _lastStartingEleven = played.FindAll(x => !x.CameOnLastMatch);
+        _lastStartingSubs = played.FindAll(x => x.CameOnLastMatch);
     }
 
     private void StoreLineup(MatchSquad sheet, List<Player> eleven, List<Player> subs)

@@ -17,9 +17,9 @@ public partial class SquadController
     /// <summary>Who talks to the press after a match.</summary>
     public Player? GetLastMatchSpokesman(bool useCaptainIfPlayed)
     {
-        var captain = GetCaptain();
-        if (useCaptainIfPlayed && captain != null && _lastStartingEleven.Contains(captain)) return captain;
-        return Best(_lastStartingEleven, x => x._personality) ?? captain;
+        var (captain, starters) = (GetCaptain(), GetStartersStillHere().ToList());
+        if (useCaptainIfPlayed && captain != null && starters.Contains(captain)) return captain;
+        return Best(starters, x => x._personality) ?? captain;
     }
 
     public Player? GetBiggestPersonality() => Best(_allPlayers, x => x._personality);

@@ -49,6 +49,7 @@ public partial class SquadController
             player.SetClub(parentClub);
             player.InitialiseContract();
         }
+        RecallLineup();
     }
 
     public int GetPlayerCount() => _allPlayers.Count;

@@ -11,7 +11,7 @@ internal sealed partial class Fortnight
 
     private const float poorMatch = 5.5f, awfulMatch = 5.2f, greatMatch = 7.75f, lazy = 99;
 
-    private List<Player> Eleven => Squad._lastStartingEleven;
+    private IEnumerable<Player> Eleven => Squad.GetStartersStillHere();
 
     /// <summary>The best of a beaten side has had enough of the others.</summary>
     private void WriteAboutTeammates()

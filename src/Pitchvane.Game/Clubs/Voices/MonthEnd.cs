@@ -32,7 +32,8 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
     {
         if (Today.Month is > April and < November || Rank < Expected + 6 || Trust.fansConfidenceInYou >= 45
             || CountRun(HasLost, 2) < 2) return;
-        var worst = Squad._lastStartingEleven.Where(x => x.GetAverageMatchRating() < 5.4f && SquadController.GetPlayerMatchPoints(x) < 5.4f)
+        var worst = Squad.GetStartersStillHere()
+            .Where(x => x.GetAverageMatchRating() < 5.4f && SquadController.GetPlayerMatchPoints(x) < 5.4f)
             .MinBy(x => x.GetAverageMatchRating());
         if (worst is null) return;
         Print(FansTurnOn, worst);
