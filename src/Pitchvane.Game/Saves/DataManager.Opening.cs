@@ -14,6 +14,7 @@ public static partial class DataManager
         CurrentUser?.RememberBadges();
         if (CurrentUser is not { IsOutOfWork: false }) return;
         CheckCurrentLoanPlayers();
+        DiaryManager.RecallTalkOfTraining();
         PVXNotificationManager.CheckNotificationPrompts(currentSaveSlot);
         PVXNotificationManager.SetUpReturnNotifications(currentSaveSlot);
     }
