@@ -76,6 +76,7 @@ public sealed partial class GameController
     public IEnumerator AdvancementProcess()
     {
         StartAdvance();
+        var (day, step) = (DateManager.gameDate, stepsDone);
         try
         {
             yield return new Seconds(0.3f);
@@ -87,7 +88,9 @@ public sealed partial class GameController
                 if (_matchDay || !HasSeason || _haltAdvancement || (hasSeasonEnded && _myClub is not null)) break;
                 if (IsSaveDue()) PanelManager.SaveDays();
             }
-            if (TransferMarket.IsOpen())
+            // After a load the day that had come to the match comes there again, and the clubs have looked around.
+            var hasWaited = _matchDay && (day, step) == (DateManager.gameDate, stepsDone);
+            if (TransferMarket.IsOpen() && !hasWaited)
                 yield return Mishaps.Try(TransferMarket.ExpediteSearches(), nameof(TransferMarket.ExpediteSearches));
             if (HasSeason) PanelManager.SaveDays();
         }
