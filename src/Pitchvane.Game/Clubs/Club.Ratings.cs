@@ -28,7 +28,12 @@ public sealed partial class Club
         ResetJobDifficulty();
     }
 
-    public void ResetJobDifficulty() => caclulatedJobDifficulty = -1;
+    /// <summary>How hard the job is depends on the others of the league, and theirs on this club.</summary>
+    public void ResetJobDifficulty()
+    {
+        caclulatedJobDifficulty = -1;
+        foreach (var other in _currentLeague?._teams ?? []) other.caclulatedJobDifficulty = -1;
+    }
 
     /// <summary>The better the academy and its manager, the better the scholars.</summary>
     public int GetAcademyRating() => GetAcademyRating(_youthLevel);

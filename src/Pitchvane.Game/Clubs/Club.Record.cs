@@ -38,6 +38,7 @@ public sealed partial class Club : IRecord
         _financeController.PassFields(pass);
         if (pass.Version >= 14) LastSeason.PassFields(pass);
         if (!pass.IsReading) return;
+        _leagueRank = Math.Max(_oldRank, (sbyte)1); // for those who are in no league, and have no table
         if (_tier < 1) throw new InvalidDataException($"A club plays in division {_tier}");
         if (_boardType <= 0) _boardType = (sbyte)Rng.Next(1, 6);
     }
