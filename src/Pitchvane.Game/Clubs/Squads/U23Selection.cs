@@ -18,6 +18,7 @@ internal sealed class U23Selection
     public MatchSquad Pick()
     {
         AdoptTactics();
+        foreach (var player in left) player.UpdateMatchModifiers(ourPlayer: true); // as they are now, not as in their last match
         PickEleven();
         for (var place = 0; place < MatchSquad.Bench; place++) PickSubstitute(place);
         NumberPlayers();
@@ -92,6 +93,7 @@ internal sealed class U23Selection
     {
         var guest = squad.CreateDummyPlayerForU23Match(position, freeAgentsUsed);
         freeAgentsUsed?.Add(guest._pID);
+        guest.UpdateMatchModifiers(ourPlayer: true);
         return guest;
     }
 
