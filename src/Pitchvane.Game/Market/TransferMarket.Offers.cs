@@ -56,7 +56,7 @@ public static partial class TransferMarket
     /// <summary>The user comes to a club: whom it asked before is not his business, and who wants its men has to ask him.</summary>
     public static void ForgetOffersAt(Club club)
     {
-        foreach (var (playerID, list) in s_activeOffers)
+        foreach (var (playerID, list) in s_activeOffers.ToArray())
         {
             list.offers.RemoveAll(x => x._club == club);
             if (list.offers.Count == 0 || list.offeree?._currentClub == club) s_activeOffers.Remove(playerID);

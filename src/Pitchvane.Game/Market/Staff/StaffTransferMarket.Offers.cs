@@ -93,7 +93,7 @@ public static partial class StaffTransferMarket
     /// <summary>Whom a club asked before the user came to it is not his business.</summary>
     public static void WithdrawOffersOf(Club club)
     {
-        foreach (var (staffID, list) in ActiveOffers)
+        foreach (var (staffID, list) in ActiveOffers.ToArray())
         {
             if (list.offeree is not { } staff) continue;
             foreach (var offer in list.offers.FindAll(x => x._club == club)) Withdraw(offer, staff);
