@@ -6,7 +6,7 @@ public sealed partial class Club
     /// <summary>The dearest player whom anybody takes at once.</summary>
     public bool ForceSellMostValublePlayer(int deficit) => RankForSale(deficit).Any(x => SellAtOnce(x.Player, x.Value));
 
-    /// <summary>Who will be the first to go, if those who can go are worth the debt together; not a man whose contract ends before.</summary>
+    /// <summary>Who will be the first to go, if those who can go are worth the debt together; nobody whose contract ends before.</summary>
     public Player? FindFirstForSale(int deficit)
     {
         var all = RankForSale(deficit).Where(x => IsSaleable(x.Player)).ToList();
