@@ -101,7 +101,7 @@ public sealed class RecordsPanel : BasePanel
         new Column(align: Align.Centre, padding: (4, 2), fill: ground, grow: Math.Max(count, 1))
     {
         new Text($"{count}", Font.Head20), new Label(caption, Font.Text12),
-    }.In(Theme.On(ground));
+    }.Least(width: 66).In(Theme.On(ground)); // its words at least
 
     private static Element[] Pair(Phrase caption, int value) =>
         [new Label(caption, Font.Text14).Soft(), new Text($"{value}", Font.Bold15, align: TextAlign.Right)];
