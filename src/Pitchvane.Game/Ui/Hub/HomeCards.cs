@@ -55,7 +55,7 @@ internal static partial class HomeCards
     private static Element Outlook(Purse purse, int change) => purse.GetShortfall() is var (missing, sum)
         ? Facts.Line(missing, Money(sum), Palette.Bad)
         : new Text(Say(change switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(change)))
-            .Soft();
+        { IsName = true, IsSoft = true };
 
     /// <summary>Only what is in the bank, and whether that is well.</summary>
     public static Tile BriefMoney(Club club)
