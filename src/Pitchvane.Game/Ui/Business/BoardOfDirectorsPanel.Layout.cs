@@ -197,7 +197,7 @@ public sealed partial class BoardOfDirectorsPanel
     private static Column Target(string title, string expectation, string? current, Element stamp) =>
         new(gap: 4, padding: (16, 20), fill: paper)
         {
-            new Text(title, Font.Head22), new Text(expectation, Font.Text15, lines: 2).Soft(),
+            new Text(title, Font.Head22) { IsName = true }, new Text(expectation, Font.Text15, lines: 2).Soft(),
             current is null ? new Icon("fans", Ui.IsLow ? 40 : 64, notYet)
                 : new Text(current.Length == 0 ? "–" : current, (Ui.IsLow ? Font.Head38 : Font.Head66).AsWritten) { IsName = true },
             new Spacer(), new Row(justify: Justify.End) { stamp.With(x => x.Turn = -7) },

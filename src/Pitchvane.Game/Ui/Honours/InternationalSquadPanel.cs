@@ -54,7 +54,8 @@ public sealed class InternationalSquadPanel : BasePanel
         }));
         var flag = Ui.IsUpright ? 48 : 64;
         side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), flag, flag * 0.75f),
-            new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Ui.IsUpright ? Font.Head38 : Font.Head66),
+            new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Ui.IsUpright ? Font.Head38 : Font.Head66)
+                { IsName = true },
             !isOnDuty && !Ui.IsUpright && FindNextBreak() is { } day
                 ? new Text(Texts.Get("UI_BusLeaves", Locale.OnDay(day)), Font.Text20) : null]);
     }
