@@ -81,8 +81,8 @@ internal static class SeasonMonths
         var about = match.WentToPenalties() ? Scoreline.OfKicks(match, club) : match.GetTitle();
         var outcome = match._played ? MatchOutcome.Colour(MatchOutcome.Of(match, club)) : default;
         yield return new Line();
-        yield return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: opponent)), gap: 10,
-            padding: (0, 12), height: rowHeight)
+        yield return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: opponent)), gap: Ui.Size.X < 1500 ? 6 : 10,
+            padding: (0, Ui.Size.X < 1500 ? 8 : 12), height: rowHeight)
         {
             new Column(width: 30)
             {
