@@ -113,7 +113,7 @@ public sealed class AchievementPanel : BasePanel
         {
             new Label(name, Font.Head20),
             (Ui.Size.X < 1400 && !Ui.IsUpright) || all.Exists(IsNew) ? new Spacer()
-                : new Text(Texts.Get("UI_SoManyOf", all.Count(IsCompleted), all.Count), Font.Text14, lines: 1).Soft().Grow(),
+                : new Text(Texts.Get("UI_SoManyOf", all.Count(IsCompleted), all.Count), Font.Text14) { IsName = true, IsSoft = true },
             all.Exists(IsNew) ? new Element().Size(10, 10).Corner(5).Fill(Palette.Good) : null,
         }.Fill(isOpen ? Palette.Sheet : tabPaper).With(x => (x.Grow, x.Basis, x.Corner) = (1, Ui.IsUpright ? 200 : 0, 4));
     }
