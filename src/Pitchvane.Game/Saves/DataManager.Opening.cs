@@ -12,6 +12,7 @@ public static partial class DataManager
         JobManager.Recall();
         CurrentUser?.TakeUnpaidRewards();
         CurrentUser?.RememberBadges();
+        if (CurrentUser is { IsOutOfWork: true }) GameController.Instance?.WatchVacancies(); // the next new one is news
         if (CurrentUser is not { IsOutOfWork: false }) return;
         CheckCurrentLoanPlayers();
         DiaryManager.RecallTalkOfTraining();
