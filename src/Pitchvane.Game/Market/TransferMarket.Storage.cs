@@ -21,6 +21,7 @@ public static partial class TransferMarket
         playerShortlist = new(playerShortlist),
         preOffers = preOffers.ConvertAll(x => (int)x._pID),
         scoutReports = scoutReports,
+        paidToApproach = DataManager.CurrentUser?.paidToApproachPlayerStaff ?? 0,
         headScoutSearchNew = headScoutSearch,
         overseasScoutSearchNew = overseasScoutSearch,
         youthScoutSearchNew = youthScoutSearch,
@@ -78,6 +79,7 @@ public static partial class TransferMarket
         preOffers.AddRange((saved.preOffers ?? []).Select(DataManager.GetPlayer).OfType<Player>());
         foreach (var report in saved.scoutReports ?? [])
             if (report != null) Keep(report);
+        DataManager.CurrentUser?.AddPaidToApproachPlayerStaff(saved.paidToApproach);
         _prevManagerRequests.AddRange(saved.searchRequests?.FindAll(x => x != null) ?? []);
         Restore(transferHistory, saved.transferHistory);
         Restore(globalTransferHistory, saved.globalTransferHistory);
@@ -129,6 +131,7 @@ public static partial class TransferMarket
         [JsonProperty] public Dictionary<int, ShortlistInfo>? playerShortlist;
         [JsonProperty] public List<int>? preOffers;
         [JsonProperty] public List<PlayerScoutReport>? scoutReports;
+        [JsonProperty] public int paidToApproach;
         [JsonProperty] public UserPlayerSearchRequest? headScoutSearchNew, overseasScoutSearchNew, youthScoutSearchNew;
     }
 }

@@ -8,8 +8,8 @@ public sealed partial class PVXUser
     /// <summary>What is promised in the interview under way.</summary>
     public ManagerControl managerInterviewConditions;
 
-    /// <summary>The one person whom the user last paid to be allowed to approach.</summary>
-    private int paidToApproachPlayerStaff;
+    /// <summary>The one person whom the user last paid to be allowed to approach. The transfer market saves it.</summary>
+    internal int paidToApproachPlayerStaff;
 
     /// <summary>The post that somebody was asked about before he had to be persuaded. Not saved.</summary>
     internal StaffType roleToApproachFor = StaffType.Max;

@@ -59,6 +59,15 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(coins + 1_400, DataManager.CurrentUser!._coins);
     }
 
+    [Fact]
+    public void Whoever_has_paid_to_approach_somebody_may_do_so_after_a_load_too()
+    {
+        DataManager.CurrentUser!.AddPaidToApproachPlayerStaff(1234);
+        DataManager.SaveGame();
+        world.Reload();
+        Assert.True(DataManager.CurrentUser!.HasPaidToApproachPlayerStaff(1234));
+    }
+
     /// <summary>Whoever closes the game on the evening of his title celebrates it when he comes back.</summary>
     [Fact]
     public void A_title_is_celebrated_after_a_load_too()
