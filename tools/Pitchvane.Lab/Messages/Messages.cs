@@ -50,6 +50,7 @@ internal static class Messages
         foreach (var day in DataManager.CurrentUser.diary.thisMonthsDiary) day.SetEvent(DiaryEvent.none, 0);
         var player = club._squadController._allPlayers[^1];
         (player._injuryIndex, player._fitness) = (3, 40);
+        club._staffController._allStaff[(int)StaffType.OverseasScout] = null; // for whoever applies
         var physio = club.GetStaffMember(StaffType.Physiotherapist)!;
         physio.SetRating(20, StaffType.Physiotherapist);
         physio.SetContract(DateManager.gameDate.AddYears(-1), DateManager.gameDate.AddYears(1));

@@ -18,9 +18,6 @@ public static class TalkContents
 
     private static Club Stranger => DataManager.Clubs.MaxBy(x => x._clubName.Length)!;
 
-    private static StaffType FindVacancy(Club club) =>
-        Enum.GetValues<StaffType>().First(x => StaffController.IsSupportRole(x) && !Staff.IsReal(club.GetStaffMember(x)));
-
     private static ITalkContent? OfPlayer(Kind kind, Player player) => kind switch
     {
         AgentBribe or DirectorPlayerNeedsPersuading or GenericWarningPlayer or AdministratorsWait => player,
@@ -44,7 +41,7 @@ public static class TalkContents
         AssistantManPromoteOfferYes => new AssistantsAnswer(HasResigned: false, Years: 3, Wage: 185_000),
         AssistantManPromoteNo => new AssistantsAnswer(HasResigned: false),
         PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason => new Post(StaffType.AssistantManager1),
-        SupportStaffApplicants => new Post(FindVacancy(member._currentClub!)),
+        SupportStaffApplicants => new Post(StaffType.OverseasScout), // whom nobody has hired yet
         ManagerIntInterested or ManagerIntSummary or ManagerIntSummary2 => new ManagersDemand(PVXUser.ManagerControl.Philosophy),
         ManagerNewTacticsAfterPromotion or ManagerNewTacticsToImprove or ManagerNewTacticsBehindTarget =>
             new NewTactics(FormationID.Preset_451, Mentality.Balanced, DefensiveTactic.Balanced),
