@@ -49,7 +49,7 @@ internal static class WorthCommand
             }
             if (Conduct == Conduct.Average && Math.Abs(Places) > mostPlaces) yield return $"{mostPlaces} places at most";
             if (Conduct == Conduct.Good && all.FirstOrDefault(x => (x.Role, x.Conduct, x.Season) == (Role, Conduct.Average, Season))
-                is { } advised && advised.Points >= Points) yield return "no more than by advice";
+                is { } advised && advised.Points > Points + Error) yield return "less than by advice";
         }
     }
 
