@@ -104,4 +104,14 @@ public sealed class SquadChangesTests : IDisposable
         Assert.True(short10.Switch(9, 10));
         Assert.Equal((null, eleven[9]), (short10[9].Player, short10[10].Player));
     }
+
+    /// <summary>Whoever pushes his keeper forward has to put somebody else between the posts.</summary>
+    [Theory, InlineData(0, 10, false), InlineData(10, 0, false), InlineData(0, 9, true)]
+    public void Nobody_leaves_the_goal_empty_for_the_place_of_a_man_who_was_sent_off(int first, int second, bool isPossible)
+    {
+        squad._activePlayers[10] = null;
+        var short10 = new SquadChanges(squad, engine);
+        Assert.Equal(isPossible, short10.Switch(first, second));
+        Assert.Equal(isPossible ? eleven[9] : eleven[0], short10[0].Player);
+    }
 }

@@ -75,10 +75,12 @@ public sealed partial class SquadChanges
         departed.AddRange(bench.Skip(MatchSquad.Bench));
     }
 
-    /// <summary>Two men change places. False when one of them is nobody and the other would have to leave the pitch for him.</summary>
+    /// <summary>
+    /// Two men change places. False when one of them is nobody and the other would have to leave the pitch, or the goal, for him.
+    /// </summary>
     public bool Switch(int first, int second)
     {
-        if (first == second) return false;
+        if (first == second || Math.Min(first, second) == 0 && places[Math.Max(first, second)].Player is null) return false;
         var isOn = first < MatchSquad.Slots;
         if (isOn != second < MatchSquad.Slots)
         {
