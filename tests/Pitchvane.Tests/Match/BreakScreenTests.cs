@@ -117,6 +117,29 @@ public sealed class BreakScreenTests : IDisposable
         Assert.True(match.IsActive);
     }
 
+    /// <summary>The whistle goes before his manager can answer, and nobody waits for him afterwards.</summary>
+    [Fact]
+    public void Whoever_is_hurt_in_the_last_seconds_of_a_period_doesn_t_hold_up_the_next()
+    {
+        Begin(PVXUser.UserRole.Manager, isCup: true);
+        host.Tick(1);
+        var engine = match.GetEngine()!;
+        var hurt = engine.GetTeam(0)._activePlayers[3]!;
+        (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime) = (2, 907, 908, true);
+        engine.MatchUpdated_Event += () =>
+        {
+            engine._hGoals = engine._aGoals = 0;
+            if (hurt.IsInjured()) return;
+            hurt.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
+            engine.managerMatchAdviceManager!.HandleSubstitution(3);
+        };
+        WatchUntil(halfTime);
+        Assert.Equal(900, engine._matchTicks);
+        Press("UI_SecondHalf");
+        host.Tick(1);
+        Assert.Equal((true, false), (engine._matchTicks > 900, changes.IsShown));
+    }
+
     /// <summary>Who was hurt in the last break may have gone off since.</summary>
     [Fact]
     public void In_every_break_the_sports_scientist_looks_anew()

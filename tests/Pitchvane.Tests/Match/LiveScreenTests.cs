@@ -41,6 +41,23 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         Assert.Equal((true, true, minute), (world.Changes.IsShown, engine.IsPaused, engine.GetMatchTime()));
     }
 
+    /// <summary>Otherwise he would be back on the pitch with the user's changes.</summary>
+    [Fact]
+    public void Whoever_is_sent_off_in_the_moment_of_an_injury_has_no_place_any_more()
+    {
+        using var world = new LiveWorld(PVXUser.UserRole.Manager);
+        var (hurt, sentOff) = (world.Ours._activePlayers[6]!, world.Ours._activePlayers[10]!);
+        hurt.InjurePlayer(InjuryData.GetRandomInjury(false));
+        world.Engine.managerMatchAdviceManager!.HandleSubstitution(6);
+        world.Ours._activePlayers[10] = null;
+        world.Host.Tick(5);
+        Assert.NotNull(FindTile(hurt));
+        Assert.Null(FindTile(sentOff));
+
+        static Tile? FindTile(Player player) => Ui.Root.Find<Tile>(x => x.IsShown && x.GetType().Name == "PlayerChangeTile"
+            && x.Find<Text>(name => name.Value == player.GetSurname()) is not null);
+    }
+
     [Fact]
     public void Whoever_skips_after_a_goal_has_nothing_over_the_final_figures()
     {

@@ -84,6 +84,20 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         changes.BringIn();
     }
 
+    /// <summary>After this step of play: it may still send somebody off, or be the last before the whistle.</summary>
+    internal void AskForChange()
+    {
+        _matchEngine!.Pause();
+        StartRoutine(Ask());
+
+        IEnumerator Ask()
+        {
+            yield return EndOfFrame.Value;
+            _matchEngine.Resume();
+            WhenSeen(MakeChanges_Pressed);
+        }
+    }
+
     /// <summary>Whoever wants to do something now has seen enough of a clip or a goal.</summary>
     private void EndShow()
     {

@@ -34,7 +34,7 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
         (scale, timeOnScreen, lerping, Visible) = (0, 0, true, true);
         SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.Hoover);
         Frame(0);
-        if (forceClickThrough) OnClick();
+        if (forceClickThrough) activeMatchPanel.AskForChange();
     }
 
     /// <summary>While the match stands still, so does he; a long sentence stays until it can have been read.</summary>
