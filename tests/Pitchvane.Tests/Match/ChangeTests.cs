@@ -27,6 +27,7 @@ public sealed class ChangeTests : IDisposable
             if (card != 3) return;
             sentOff[team]++;
             Assert.Equal((0, 1, 2), (fouler._lastMatchStats!._yellowCards, fouler._lastMatchStats._redCards, fouler.GetBanDuration()));
+            Assert.Equal(engine.GetMatchTime(), fouler._lastMatchStats.LeftAt);
             Assert.DoesNotContain(fouler, side._activePlayers);
             Assert.Equal(20 - sentOff[team], side._stats._yellowCards);
             Assert.All(side._activePlayers[..left], Assert.NotNull);

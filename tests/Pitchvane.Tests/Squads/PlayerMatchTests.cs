@@ -79,9 +79,11 @@ public sealed class PlayerMatchTests : IDisposable
             player._lastMatchStats!._endTime = endTime;
             player.UpdateLoanPlayerStats(false, 5400);
         }
+        player._lastMatchStats = new() { _redCards = 1, _sentOffTime = 1200 };
+        player.UpdateLoanPlayerStats(false, 5400);
         player.ClearLastMatchStats();
         player.UpdateLoanPlayerStats(false, 5400);
-        Assert.Equal([1, 2, 2, 3, 0], DataManager.CurrentUser!.loanedPlayerData[0].matchStats.Select(x => x.minutesPlayed));
+        Assert.Equal([1, 2, 2, 3, 21, 0], DataManager.CurrentUser!.loanedPlayerData[0].matchStats.Select(x => x.minutesPlayed));
     }
 
     [Theory]

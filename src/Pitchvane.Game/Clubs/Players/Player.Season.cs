@@ -47,7 +47,7 @@ public partial class Player
         var minutes = 0;
         if (PlayedLastMatch)
         {
-            var seconds = (match._endTime == -1 ? matchDuration : match._endTime) - _lastClubMatchStartTime;
+            var seconds = (match.LeftAt == -1 ? matchDuration : match.LeftAt) - _lastClubMatchStartTime;
             minutes = Math.Max(seconds / 60 + 1, 1);
         }
         user.AddLoanedPlayerMatchData(this, minutes, match._goals, match._assists, wasStarPlayer, _matchRating[0] / 100f);

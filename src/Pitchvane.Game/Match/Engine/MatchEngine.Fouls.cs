@@ -43,6 +43,7 @@ public sealed partial class MatchEngine
     {
         side._stats._redCards++;
         fouler._lastMatchStats!._redCards++;
+        fouler._lastMatchStats._sentOffTime = GetMatchTime();
         var slot = side.SlotOf(fouler);
         if (slot >= 0) side._activePlayers[slot] = null;
         UpdateActiveSquad(side);

@@ -15,5 +15,11 @@ public sealed class PlayerMatchStats
     /// <summary>The second in which he went off; -1 when he did not.</summary>
     public short _endTime = -1;
 
+    /// <summary>The second in which he was sent off; -1 when he was not.</summary>
+    public short _sentOffTime = -1;
+
     public ushort _fouls;
+
+    /// <summary>When he left the pitch, for whatever reason; -1 when he played to the end.</summary>
+    public short LeftAt => Math.Max(_endTime, _sentOffTime);
 }
