@@ -92,6 +92,24 @@ public sealed class AfterMatchTests : IDisposable
         }
     }
 
+    /// <summary>He was not walking by the end, nor still chasing, and somebody else let in the goals.</summary>
+    [Theory]
+    [InlineData("PMFOurGKNeg", -1, true), InlineData("PMFOurGKNeg", 600, false)]
+    [InlineData("PMFFitnessIndNeg", -1, true), InlineData("PMFFitnessIndNeg", 600, false)]
+    [InlineData("PMFWorkRateIndPos", -1, true), InlineData("PMFWorkRateIndPos", 600, false)]
+    public void Of_whoever_went_off_the_assistant_does_not_speak_as_if_he_had_played_on(string words, short endTime, bool isSaid)
+    {
+        Play(0, 3);
+        var men = world.Home._squadController._lastStartingEleven;
+        men.ForEach(x => (x._matchRating[0], x._behaviour, x._aggression) = (600, 70, 70));
+        var man = men[words == "PMFOurGKNeg" ? 0 : 5];
+        if (words == "PMFFitnessIndNeg") man._fitness = 20;
+        if (words == "PMFWorkRateIndPos") (man._matchRating[0], man._behaviour, man._aggression) = (700, 99, 99);
+        man._lastMatchStats!._endTime = endTime;
+        var remarks = Enumerable.Range(0, 100).SelectMany(_ => MatchReview.Of(fixture, world.Home, 40)).Select(x => x.Words);
+        Assert.Equal(isSaid, remarks.Contains(Texts.Get(words, man._playerName)));
+    }
+
     /// <summary>The opponent's figures stand beside ours on the same page.</summary>
     [Theory]
     [InlineData("PMFAggressionNeg", 5, 9, true), InlineData("PMFAggressionNeg", 9, 9, false)]

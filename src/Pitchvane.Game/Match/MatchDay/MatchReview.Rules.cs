@@ -11,7 +11,7 @@ public sealed partial class MatchReview
         var wasOverrun = theirs._goals - ours._goals >= clearly || men.Exists(x => x._lastMatchStats?._redCards > 0);
         Praise(fitness > 70 && !wasOverrun, "PMFFitnessPos");
         Criticise(fitness < 60, "PMFFitnessNeg");
-        Criticise(men.Where(x => x.Condition < spent && !x.IsInjured()).MinBy(x => x.Condition), "PMFFitnessIndNeg");
+        Criticise(men.Where(x => x.Condition < spent && !x.IsInjured() && SawTheEnd(x)).MinBy(x => x.Condition), "PMFFitnessIndNeg");
         Criticise(sharpness < 92, "PMFSharpnessNeg");
         Praise(sharpness > Mean(opponents, x => x._matchSharpness) && !wasOverrun
             && (result >= 0 || ours._shotsOnTarget >= theirs._shotsOnTarget), "PMFSharpnessPos");
@@ -41,7 +41,8 @@ public sealed partial class MatchReview
         Criticise(workRate < 99.5f, "PMFWorkRateNeg");
         Criticise(workRate + visiblyHarder < Mean(opponents, x => x.GetWorkRate()), "PMFWorkRateOpp");
         var runners = men.FindAll(x => x.GetRole() != PlayerRole.GoalKeeper);
-        Praise(runners.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
+        Praise(runners.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100 && SawTheEnd(x)).MaxBy(x => Points(x) + x.GetWorkRate()),
+            "PMFWorkRateIndPos");
         Criticise(runners.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()),
             "PMFWorkRateIndNeg");
         Criticise(ours._foulsMade >= Math.Max(manyFouls, theirs._foulsMade + manyMoreFouls), "PMFFoulsNeg");
@@ -121,8 +122,11 @@ public sealed partial class MatchReview
 
     private static IEnumerable<Player> OfRole(List<Player> players, PlayerRole role) => players.Where(x => x.GetRole() == role);
 
-    private static Player? KeeperOf(List<Player> players) =>
-        players.Find(x => x._lastMatchStats is not null && x.GetRole() == PlayerRole.GoalKeeper);
+    /// <summary>Nobody for a side whose keeper went off: the saves and the goals were not his alone.</summary>
+    private static Player? KeeperOf(List<Player> players) => players.Find(x => SawTheEnd(x) && x.GetRole() == PlayerRole.GoalKeeper);
+
+    /// <summary>From the pitch.</summary>
+    private static bool SawTheEnd(Player player) => player._lastMatchStats is { LeftAt: < 0 };
 
     private static int Shots(Player player) => player._lastMatchStats?._shots ?? 0;
 
