@@ -53,9 +53,22 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         world.Host.Tick(5);
         Assert.NotNull(FindTile(hurt));
         Assert.Null(FindTile(sentOff));
+    }
 
-        static Tile? FindTile(Player player) => Ui.Root.Find<Tile>(x => x.IsShown && x.GetType().Name == "PlayerChangeTile"
-            && x.Find<Text>(name => name.Value == player.GetSurname()) is not null);
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_has_changed_a_hurt_man_is_not_told_to_do_it_again(bool isChanged)
+    {
+        using var world = new LiveWorld(PVXUser.UserRole.Manager, MatchSpeed.Slow);
+        var (hurt, substitute) = (world.Ours._activePlayers[6]!, world.Ours._reserves[3]);
+        hurt.InjurePlayer(InjuryData.GetRandomInjury(false));
+        world.Engine.managerMatchAdviceManager!.HandleSubstitution(6);
+        world.Host.Tick(2);
+        if (isChanged) world.Host.Click(FindTile(substitute)!);
+        world.Press(isChanged ? "UI_BackToMatch" : "UI_Cancel");
+        world.Host.Tick(1);
+        Assert.Equal((true, isChanged), (world.Panel.IsActive, world.Ours._activePlayers[6] == substitute));
+        var advice = Texts.Get("RecommendReplacingHurt", hurt._playerName);
+        Assert.Equal(!isChanged, Ui.Root.Find<Text>(x => x.IsShown && x.Value == advice) is not null);
     }
 
     [Fact]
@@ -229,6 +242,10 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         play(world);
         return Describe(world);
     }
+
+    /// <summary>On the page where the user changes his side.</summary>
+    private static Tile? FindTile(Player player) => Ui.Root.Find<Tile>(x => x.IsShown && x.GetType().Name == "PlayerChangeTile"
+        && x.Find<Text>(name => name.Value == player.GetSurname()) is not null);
 
     private static string Describe(LiveWorld world) => string.Join('\n', (string[])
     [

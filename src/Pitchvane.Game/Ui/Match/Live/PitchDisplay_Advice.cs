@@ -52,6 +52,17 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
         match.AdviceEvent += ShowAdviceDisplay;
         match.SkipMatch_Event += SkipMatch;
         match.MatchEnded_Event += SkipMatch;
+        match.SubstitutionEvent += (_, _, off) => Forget(off);
+        match.FoulEvent += (_, card, fouler, _) =>
+        {
+            if (card > 1) Forget(fouler);
+        };
+    }
+
+    /// <summary>He has left the pitch, and what is to be done about him is done.</summary>
+    private void Forget(Player gone)
+    {
+        if (adviceText.Value.Contains(gone._playerName)) lerping = Visible = false;
     }
 
     /// <summary>There is nothing left to advise on.</summary>
