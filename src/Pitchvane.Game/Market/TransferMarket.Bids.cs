@@ -37,6 +37,14 @@ public static partial class TransferMarket
             bid.state = player._currentClub != null ? PlayerBidState.feeAccepted : PlayerBidState.none;
     }
 
+    /// <summary>Nobody answers an offer that the user was still talking about when he left the game: he can make it again.</summary>
+    public static void EndBrokenTalks()
+    {
+        foreach (var playerID in openPlayerBids.Keys)
+            if (s_activeOffers.GetValueOrDefault(playerID)?.offers.Exists(x => x._club == MyClub) != true
+                && DataManager.GetPlayer(playerID) is { } player) PlayerWagesRejected(player);
+    }
+
     public static void StopPlayerTransferBidsThisWindow(Player player)
     {
         if (openPlayerBids.TryGetValue(player._pID, out var bid)) bid.numBids = MostBids;

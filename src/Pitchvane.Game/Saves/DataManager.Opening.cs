@@ -15,6 +15,8 @@ public static partial class DataManager
         if (CurrentUser is { IsOutOfWork: true }) GameController.Instance?.WatchVacancies(); // the next new one is news
         if (CurrentUser is not { IsOutOfWork: false }) return;
         CheckCurrentLoanPlayers();
+        TransferMarket.EndBrokenTalks();
+        StaffTransferMarket.EndBrokenTalks();
         DiaryManager.RecallTalkOfTraining();
         PVXNotificationManager.CheckNotificationPrompts(currentSaveSlot);
         PVXNotificationManager.SetUpReturnNotifications(currentSaveSlot);

@@ -68,6 +68,27 @@ public sealed class SaveTests : IDisposable
         Assert.True(DataManager.CurrentUser!.HasPaidToApproachPlayerStaff(1234));
     }
 
+    /// <summary>Nobody knows any more of what was said, so nobody waits for an answer to it.</summary>
+    [Fact]
+    public void Whoever_closes_the_game_while_he_talks_about_a_contract_can_make_his_offer_again()
+    {
+        world.PlayUntil(new DateTime(2023, 8, 2));
+        var player = DataManager.Players.First(x => x.IsFreeAgent);
+        var member = DataManager.Staffs.First(x => x.IsFreeAgent);
+        var bidder = world.Game._myClub!;
+        new PlayerClient(player, bidder).NoteFirstOffer(FreeAgentBidResponse.ImproveWageOffer);
+        new StaffClient(member, StaffType.HeadCoach, bidder).NoteFirstOffer(FreeAgentBidResponse.ImproveWageOffer);
+        var waiting = DataManager.Players.Last(x => x.IsFreeAgent);
+        var client = new PlayerClient(waiting, bidder);
+        client.NoteFirstOffer(FreeAgentBidResponse.ConsideringOffer);
+        client.FileOffer(500);
+        DataManager.SaveGame();
+        world.Reload();
+        Assert.False(TransferMarket.IsPlayerBidOpen(DataManager.GetPlayer(player._pID)!, out _));
+        Assert.False(StaffTransferMarket.IsPlayerBidOpen(DataManager.GetStaff(member._staffID)!, out _));
+        Assert.True(TransferMarket.IsPlayerBidOpen(DataManager.GetPlayer(waiting._pID)!, out _));
+    }
+
     /// <summary>Whoever closes the game on the evening of his title celebrates it when he comes back.</summary>
     [Fact]
     public void A_title_is_celebrated_after_a_load_too()

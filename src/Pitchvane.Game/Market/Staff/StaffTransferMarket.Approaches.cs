@@ -42,6 +42,14 @@ public static partial class StaffTransferMarket
                 staff._currentClub == null ? StaffTransferState.none : StaffTransferState.feeAccepted;
     }
 
+    /// <summary>Nobody answers an offer that the user was still talking about when he left the game: he can make it again.</summary>
+    public static void EndBrokenTalks()
+    {
+        foreach (var staffID in openPlayerBids.Keys)
+            if (ActiveOffers.GetValueOrDefault(staffID)?.offers.Exists(x => x._club == MyClub) != true
+                && DataManager.GetStaff(staffID) is { } staff) PlayerWagesRejected(staff);
+    }
+
     public static int GetNumPlayerBids(Staff staff) => openPlayerBids.GetValueOrDefault(staff._staffID)?.numBids ?? 0;
 
     public static bool HasHadBidAccepted(Staff staff) => IsPlayerBidOpen(staff, out _);
