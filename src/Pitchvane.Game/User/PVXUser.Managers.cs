@@ -5,8 +5,8 @@ public sealed partial class PVXUser
 {
     private Staff? youAsManager;
 
-    /// <summary>What is promised in the interview under way.</summary>
-    public ManagerControl managerInterviewConditions;
+    /// <summary>What is promised in the interview under way. Who comes without one is promised nothing.</summary>
+    public ManagerControl managerInterviewConditions = ManagerControl.None;
 
     /// <summary>The one person whom the user last paid to be allowed to approach. The transfer market saves it.</summary>
     internal int paidToApproachPlayerStaff;

@@ -38,6 +38,26 @@ public sealed class ManagersPeopleTests : IDisposable
         int Wages() => club._staffController._allStaff.Sum(x => x is { IsCaretaker: false } ? x._wage : 0);
     }
 
+    /// <summary>He thinks it over, and the user leaves the game meanwhile.</summary>
+    [Theory, InlineData(ManagerControl.None), InlineData(ManagerControl.HireMajorStaff), InlineData(ManagerControl.TeamSelection)]
+    public void A_manager_who_comes_after_a_load_may_decide_what_was_agreed(ManagerControl promised)
+    {
+        var club = GameController.Instance!._myClub!;
+        club._staffController.Fire(club.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: false);
+        DataManager.CurrentUser!.managerInterviewConditions = promised;
+        var manager = DataManager.Staffs.First(x => x.IsFreeAgent && x.GetStaffType() == StaffType.Manager);
+        new StaffClient(manager, StaffType.Manager, club).FileOffer(500_000);
+        DataManager.SaveGame();
+        world.Reload();
+
+        club = GameController.Instance!._myClub!;
+        var coach = club.GetStaffMember(StaffType.HeadCoach);
+        StaffTransferMarket.ProcessOffers();
+        Assert.Equal(manager._staffID, club.GetStaffMember(StaffType.Manager)!._staffID);
+        Assert.Equal(promised, DataManager.CurrentUser!._managerHireConditions);
+        Assert.Equal(promised == ManagerControl.None, coach == club.GetStaffMember(StaffType.HeadCoach));
+    }
+
     [Fact]
     public void A_manager_is_paid_instead_of_his_stand_in()
     {

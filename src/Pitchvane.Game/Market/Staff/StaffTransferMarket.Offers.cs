@@ -72,7 +72,7 @@ public static partial class StaffTransferMarket
 
     /// <summary>Files an offer and puts the compensation aside; false when it came to nothing.</summary>
     public static bool FileClubOffer(Staff staff, Club club, StaffSearchRequest? request, StaffType role, int wage, int fee,
-        List<Follower>? followers = null)
+        ManagersPeople? people = null)
     {
         var offer = new StaffTransferOffer
         {
@@ -83,7 +83,8 @@ public static partial class StaffTransferMarket
             role = role,
             _wageAmount = wage,
             _feeAmount = (int)Utils.RoundToSignificantFigure(fee),
-            followers = followers,
+            followers = people?.Followers,
+            promised = people?.Promised,
         };
         if (!MakeOffer(staff, offer)) return false;
         club._financeController.WitholdTransferFunds(offer._feeAmount);
@@ -175,6 +176,7 @@ public static partial class StaffTransferMarket
         var club = offer._club!;
         var role = GetFreeSlot(offer);
         var term = GetStaffHireTermForAIClub(staff, club, offer.role);
+        if (offer.promised is { } promised && club == MyClub) DataManager.CurrentUser!.managerInterviewConditions = promised;
         club._staffController.Hire(staff, offer._wageAmount, offer._feeAmount, term, -1, role);
         if (offer.followers is { } followers) ManagersPeople.Bring(club, followers, term);
         InformMyClubIfNeeded(club, myBid, staff);

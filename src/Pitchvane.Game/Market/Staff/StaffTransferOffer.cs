@@ -11,6 +11,9 @@ public sealed class StaffTransferOffer : TransferOffer<StaffSearchRequest>
 
     /// <summary>Whom a manager brings with him.</summary>
     [JsonProperty(Order = 1)] public List<Follower>? followers;
+
+    /// <summary>What the user has agreed with a manager, who may take some days to decide.</summary>
+    [JsonProperty(Order = 1)] public PVXUser.ManagerControl? promised;
 }
 
 public sealed class StaffOfferList : OfferList<Staff, StaffTransferOffer, StaffSearchRequest>;

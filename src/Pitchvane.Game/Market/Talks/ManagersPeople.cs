@@ -21,7 +21,7 @@ public sealed class ManagersPeople
 
     public ManagersPeople(Staff manager, Club club, ManagerControl promised)
     {
-        this.club = club;
+        (this.club, Promised) = (club, promised);
         var posts = GetPostsToClear(promised);
         leaving = FindLeaving(club, posts);
         if (promised > ManagerControl.HireMajorStaff) return;
@@ -35,6 +35,9 @@ public sealed class ManagersPeople
             Followers.Add(new() { staffID = member._staffID, clubID = member._clubID, post = post, wage = wage, fee = fee });
         }
     }
+
+    /// <summary>What he may decide himself.</summary>
+    public ManagerControl Promised { get; }
 
     public List<Follower> Followers { get; } = [];
 

@@ -110,7 +110,7 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
 
     public override void FileOffer(int wage)
     {
-        StaffTransferMarket.FileClubOffer(staff, Club, request: null, role, wage, IsAtOtherClub ? Fee : 0, People?.Followers);
+        StaffTransferMarket.FileClubOffer(staff, Club, request: null, role, wage, IsAtOtherClub ? Fee : 0, People);
         MailManager.ClearMailForStaff(MailType.ContractOfferInterested, staff);
     }
 
