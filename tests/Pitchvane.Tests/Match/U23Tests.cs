@@ -115,6 +115,7 @@ public sealed class U23Tests : IDisposable
         var players = sides.SelectMany(x => x._activePlayers.OfType<Player>().Concat(x._reserves)).ToList();
         Assert.Equal(36, players.Distinct().Count());
         Assert.All(players, x => Assert.InRange(x.GetAge(), 0, 23));
+        Assert.All(players, x => Assert.True(x._fitnessDecrement < 0)); // nobody plays without getting tired
         Assert.Equal(PlayingPosition.GK, sides[0]._activePlayers[0]!._position);
         var used = club._squadController.GetUsedShirtNumbers();
         Assert.DoesNotContain(sides[0]._activePlayers, x => used.Contains(x!._shirtNumber));

@@ -44,7 +44,7 @@ internal sealed class U23Selection
     private void PickEleven()
     {
         var keeper = left.Where(x => x._position == PlayingPosition.GK).MaxBy(x => x.GetGoalkeeping())
-            ?? squad.CreateDummyPlayerForU23Match(PlayingPosition.GK, freeAgentsUsed);
+            ?? Borrow(PlayingPosition.GK);
         freeAgentsUsed?.Add(keeper._pID);
         Take(0, keeper);
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
