@@ -47,7 +47,7 @@ internal static class WorthCommand
                 if (Points + Error < least) yield return $"{least} at least";
                 if (Points - Error > most) yield return $"{most} at most";
             }
-            if (Conduct == Conduct.Average && Math.Abs(Places) > mostPlaces) yield return $"{mostPlaces} places at most";
+            if (Conduct == Conduct.Average && Math.Abs(Places) - PlacesError > mostPlaces) yield return $"{mostPlaces} places at most";
             if (Conduct == Conduct.Good && all.FirstOrDefault(x => (x.Role, x.Conduct, x.Season) == (Role, Conduct.Average, Season))
                 is { } advised && advised.Points > Points + Error) yield return "less than by advice";
         }
