@@ -98,7 +98,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         if (OurRank > TheirRank + 17) Print(ExceptionalResult, opponent);
         if (OurRank <= TheirRank + 10 || !InBoardroom || !AreTheyBetter) return false;
         Tell(Manager, ManagerLadsPerformedWell);
-        // Who has been promised more than a day off is on his way.
+        // A trip that has been paid for stays in the diary.
         if (User.diary.GetDaysEvent(Today.AddDays(1)) is { Away: DiaryEvent.none }) User.diary.SetTomorrowsEvent(DiaryEvent.training, 0);
         return true;
     }
