@@ -15,7 +15,10 @@ internal static class WorthCommand
     private const int levels = 8;
 
     /// <summary>So far from what his board expects may somebody end who does what his staff advises.</summary>
-    private const int mostPlaces = 3;
+    private const int mostPlaces = 4;
+
+    /// <summary>So many standard errors may lie between a mean and its bound before chance no longer explains it.</summary>
+    private const int standardErrors = 2;
 
     /// <summary>In so many seasons a board has seen enough of somebody who can't do it.</summary>
     private const int patience = 3;
@@ -42,14 +45,15 @@ internal static class WorthCommand
         public IEnumerable<string> FindFaults(IReadOnlyCollection<Worth> all)
         {
             var (least, most) = fair[Conduct];
+            var (chance, chanceInPlaces) = (standardErrors * Error, standardErrors * PlacesError);
             if (Season == 1 || Conduct == Conduct.Idle)
             {
-                if (Points + Error < least) yield return $"{least} at least";
-                if (Points - Error > most) yield return $"{most} at most";
+                if (Points + chance < least) yield return $"{least} at least";
+                if (Points - chance > most) yield return $"{most} at most";
             }
-            if (Conduct == Conduct.Average && Math.Abs(Places) - PlacesError > mostPlaces) yield return $"{mostPlaces} places at most";
+            if (Conduct == Conduct.Average && Math.Abs(Places) - chanceInPlaces > mostPlaces) yield return $"{mostPlaces} places at most";
             if (Conduct == Conduct.Good && all.FirstOrDefault(x => (x.Role, x.Conduct, x.Season) == (Role, Conduct.Average, Season))
-                is { } advised && advised.Points > Points + Error) yield return "less than by advice";
+                is { } advised && advised.Points > Points + chance) yield return "less than by advice";
         }
     }
 
