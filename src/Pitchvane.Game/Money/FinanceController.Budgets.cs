@@ -22,8 +22,14 @@ public sealed partial class FinanceController
 
     public static float GetTransferModifier(int tier) => PerFan(tier).Transfers;
 
-    /// <param name="simulateAnyClubMode">For somebody who only looks at the club: his own wage comes before any is covered.</param>
     public void CalculateBudgets(bool resetSeasonValues, bool simulateAnyClubMode)
+    {
+        PlanBudgets(resetSeasonValues, simulateAnyClubMode);
+        CoverWagesFromTransferBudget();
+    }
+
+    /// <summary>For somebody who only looks at the club, his own wage comes before any is covered.</summary>
+    internal void PlanBudgets(bool resetSeasonValues, bool simulateAnyClubMode)
     {
         if (resetSeasonValues)
         {
@@ -36,7 +42,6 @@ public sealed partial class FinanceController
         var earned = resetSeasonValues ? 0 : _transferBudget - _initialTransferBudget; // since the summer, above all by sales
         _initialTransferBudget = Rounded(GetTransferBudget(expectations));
         _transferBudget = _initialTransferBudget + earned;
-        if (!simulateAnyClubMode) CoverWagesFromTransferBudget();
     }
 
     /// <summary>Boards that expect more pay more; less when the user plays at any club he likes.</summary>

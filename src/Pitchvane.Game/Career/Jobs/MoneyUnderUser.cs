@@ -15,7 +15,7 @@ public readonly struct MoneyUnderUser : IDisposable
         before = (money._tvMoney, money._wageBudget, money._directorSalary, money._additionalBudgetFromFunds, money._transferBudget,
             money._initialTransferBudget);
         var ownWage = PVXUser.GetWageAsManager(club);
-        if (isAnyClub) money.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: true);
+        if (isAnyClub) money.PlanBudgets(resetSeasonValues: false, simulateAnyClubMode: true);
         if (user.InBoardroom) money._directorSalary = PVXUser.GetNormalSalaryAsCash(club);
         else money._directorSalary += ownWage - club.GetStaffMember(StaffType.Manager)!._wage;
         if (isAnyClub) money.CoverWagesFromTransferBudget();
