@@ -236,6 +236,16 @@ public sealed class JobMarketTests : IDisposable
         Assert.Equal(new Purse(club)[Pocket.Fees], told);
     }
 
+    [Fact]
+    public void A_club_for_sale_names_the_budget_that_its_new_owner_will_find()
+    {
+        CareerChoices.LeaveClub(fired: false);
+        User.userRole = PVXUser.UserRole.Chairman;
+        var money = DataManager.Clubs.Find(x => User.WouldBuy(x) && !User.CanApplyForJob(x))!._financeController;
+        var budget = money._wageBudget;
+        using (MoneyUnderUser.Simulate(money._parentClub, isAnyClub: true)) Assert.Equal(budget, money._wageBudget);
+    }
+
     [Theory]
     [InlineData(24, 12, 20, 0), InlineData(24, 12, 60, 1), InlineData(12, 12, 20, 1), InlineData(5, 10, 20, 2), InlineData(2, 12, 90, 3)]
     public void Disappointed_clubs_ask_for_whoever_does_well(int place, int expected, int trust, int offers)

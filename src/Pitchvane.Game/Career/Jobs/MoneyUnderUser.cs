@@ -22,9 +22,9 @@ public readonly struct MoneyUnderUser : IDisposable
         money._directorSalary += club._staffController.GetWagesOfNewSupport();
     }
 
-    /// <param name="isAnyClub">He would go there without being asked.</param>
+    /// <param name="isAnyClub">He would go there without being asked. Whoever buys a club finds its budgets as they are.</param>
     public static MoneyUnderUser Simulate(Club club, bool isAnyClub) =>
-        club != MyClub && DataManager.CurrentUser is { } user ? new(club, user, isAnyClub) : default;
+        club != MyClub && DataManager.CurrentUser is { } user ? new(club, user, isAnyClub && !user.WouldBuy(club)) : default;
 
     public void Dispose()
     {
