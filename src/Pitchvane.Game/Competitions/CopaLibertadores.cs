@@ -3,10 +3,12 @@ namespace Pitchvane.Game;
 /// <summary>The competition of the Americas: eight groups, three knockout rounds and a final.</summary>
 public sealed partial class CopaLibertadores() : ContinentalCompetition(Catalogue.Copa)
 {
-    private static readonly (Country Country, int Places)[] places =
+    /// <summary>Places by country: in the draw, and in the list of entrants that the game gives out.</summary>
+    private static readonly (Country Country, int Drawn, int Listed)[] places =
     [
-        (Country.Brazil, 6), (Country.Argentina, 6), (Country.Mexico, 4), (Country.US, 2), (Country.Colombia, 2), (Country.Bolivia, 1),
-        (Country.Ecuador, 1), (Country.Paraguay, 1), (Country.Peru, 1), (Country.Uruguay, 1), (Country.Venezuela, 1), (Country.Chile, 1),
+        (Country.Brazil, 6, 6), (Country.Argentina, 6, 6), (Country.Mexico, 4, 4), (Country.US, 2, 2), (Country.Colombia, 2, 1),
+        (Country.Bolivia, 1, 1), (Country.Ecuador, 1, 1), (Country.Paraguay, 1, 1), (Country.Peru, 1, 1), (Country.Uruguay, 1, 2),
+        (Country.Venezuela, 1, 1), (Country.Chile, 1, 2),
     ];
 
     /// <summary>So many countries, the first ones, also send the holder of their cup: each to a pot of his own.</summary>
@@ -14,9 +16,21 @@ public sealed partial class CopaLibertadores() : ContinentalCompetition(Catalogu
 
     protected override string LogName => "COPA";
 
-    /// <summary>Whoever was drawn into the groups, on the season's first day.</summary>
-    public static List<Club> GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues() =>
-        [.. CompetitionManager.Copa._groups.SelectMany(x => x).OfType<CupEntry>().Select(x => x._club)];
+    public static List<Club> GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues()
+    {
+        var clubs = new List<Club>(places.Take(cupHolders).Select(x => GetCupHolder(x.Country)).OfType<Club>());
+        foreach (var (country, _, listed) in places) clubs.AddRange(GetPlaces(country, listed, clubs).ToList());
+        return clubs;
+    }
+
+    /// <summary>With a club that plays though the list leaves it out: the holder, or whoever has got a holder's place.</summary>
+    public static List<Club> GetEntrantsWith(Club club)
+    {
+        var clubs = GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues();
+        if (!clubs.Contains(club) && FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, Catalogue.Copa.ID).Count > 0)
+            clubs.Add(club);
+        return clubs;
+    }
 
     /// <summary>A new season: picks the 32 clubs, draws the groups and pays for taking part.</summary>
     public void Initialise()
@@ -36,7 +50,7 @@ public sealed partial class CopaLibertadores() : ContinentalCompetition(Catalogu
         for (var i = 0; i < places.Length; i++)
         {
             var pointer = 0;
-            foreach (var club in GetPlaces(places[i].Country, places[i].Places + extra[i], participants).ToList())
+            foreach (var club in GetPlaces(places[i].Country, places[i].Drawn + extra[i], participants).ToList())
             {
                 participants.Add(club);
                 PlaceInPot(pots, ref pointer, club);

@@ -10,7 +10,7 @@ public sealed partial class FinanceController
         if (_parentClub._tier != 1) return 0;
         var country = _parentClub._countryID;
         if (Catalogue.Copa.IsFor(country))
-            return GetProjectedIncome(CompetitionManager.Copa, CopaLibertadores.GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues());
+            return GetProjectedIncome(CompetitionManager.Copa, CopaLibertadores.GetEntrantsWith(_parentClub));
         if (!Catalogue.ChampionsLeague.IsFor(country)) return 0;
         var direct = ChampionsLeague.GetThisSeasonsChampionsLeagueR1QualifiersFromMajorLeagues();
         var best = ChampionsLeague.GetThisSeasonsChampionsLeagueQ1QualifiersFromMajorLeagues()

@@ -74,6 +74,18 @@ public class ContinentalTests
         }
     }
 
+    /// <summary>He has a place of his own, which the countries' lists leave out.</summary>
+    [Fact]
+    public void The_holder_of_the_American_cup_is_counted_among_its_entrants()
+    {
+        using var world = new ClubWorld();
+        var holder = CompetitionManager.GetLeague(Country.Brazil, 1)!._teams[^1];
+        Assert.DoesNotContain(holder, CopaLibertadores.GetEntrantsWith(holder));
+        DataManager.CurrentUser!.copaWinner = holder._clubID;
+        CompetitionManager.Copa.Initialise();
+        Assert.Contains(holder, CopaLibertadores.GetEntrantsWith(holder));
+    }
+
     [Theory, InlineData("UEFA_1"), InlineData("UEFA_2"), InlineData("COPA_1")]
     public void A_continental_cup_won_is_front_page_news(string competition)
     {

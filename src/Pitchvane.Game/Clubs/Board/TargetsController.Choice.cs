@@ -136,7 +136,7 @@ public sealed partial class TargetsController
             WantCup(EuropaLeagueTarget, second);
             return;
         }
-        var americans = CopaLibertadores.GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues();
+        var americans = CopaLibertadores.GetEntrantsWith(club);
         if (americans.Contains(club)) WantCup(CopaLibatoresTarget, americans);
 
         void WantCup(TargetType target, List<Club> entrants)
