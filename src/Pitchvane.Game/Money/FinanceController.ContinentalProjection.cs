@@ -32,20 +32,18 @@ public sealed partial class FinanceController
         var (current, firstKnockout) = (cup.GetPrizeRound(round), cup.GetPrizeRound(cup.GroupRound + 1));
         var last = target > TargetsController.CupTarget.Last16 ? current
             : Math.Max(current, cup.GetPrizeRound(cup.FinalRound) - (int)target);
-        if (last < firstKnockout) return isSureOfGroups ? GetProjectedEntryFee(cup) : 0;
+        var entryFee = round >= cup.GroupRound ? 0 // every club in the groups has it on the day of their draw
+            : CompetitionManager.GetInternationalCupAwardMoney(cup.ID, cup.GetPrizeRound(cup.GroupRound) - 1, 1);
+        if (last < firstKnockout) return isSureOfGroups ? entryFee : 0;
 
         var income = Award(last, -1);
         for (var next = last - 1; next >= firstKnockout && current <= next; next--) income += Award(next, 1);
-        if (current < firstKnockout) income += GetProjectedEntryFee(cup) + GetProjectedGroupIncome(cup);
+        if (current < firstKnockout) income += entryFee + GetProjectedGroupIncome(cup);
         Log.Info($"{cup.ID} target = {target}, projectedCompetitionIncome = {income}");
         return income;
 
         int Award(int round, int result) => CompetitionManager.GetInternationalCupAwardMoney(cup.ID, round, result);
     }
-
-    /// <summary>Every club in the groups has it on the day of their draw; in the Americas that is the season's first.</summary>
-    private static int GetProjectedEntryFee(ContinentalCompetition cup) => cup.GetCurrentRound() >= cup.GroupRound ? 0
-        : CompetitionManager.GetInternationalCupAwardMoney(cup.ID, cup.GetPrizeRound(cup.GroupRound) - 1, 1);
 
     private int GetProjectedGroupIncome(ContinentalCompetition cup)
     {
