@@ -25,7 +25,7 @@ public sealed partial class FinanceController
     public void CalculateBudgets(bool resetSeasonValues, bool simulateAnyClubMode)
     {
         PlanBudgets(resetSeasonValues, simulateAnyClubMode);
-        CoverWagesFromTransferBudget();
+        if (DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman) CoverWagesFromTransferBudget();
     }
 
     /// <summary>For somebody who only looks at the club, his own wage comes before any is covered.</summary>
@@ -118,10 +118,9 @@ public sealed partial class FinanceController
     /// <summary>Rounded by the week, so that a year's budget is 52 equal weeks.</summary>
     private static int WholeWeeks(int yearly) => Rounded(yearly / weeksInYear) * weeksInYear;
 
-    /// <summary>Contracts that the new wage budget does not cover are paid from the transfer budget; a chairman has none.</summary>
+    /// <summary>Contracts that the new wage budget does not cover are paid from the transfer budget.</summary>
     internal void CoverWagesFromTransferBudget()
     {
-        if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman) return;
         var projected = _netWageCosts + DateManager.GetWeeksUntilEndOfSeason() * GetTotalWageBill(true);
         if (_wageBudget >= projected || GetWageBudgetWithWageCapMultiplier() * 0.95f <= _wageBudget) return;
         var gap = Rounded(Math.Abs(_wageBudget * 0.94f - projected));

@@ -33,7 +33,9 @@ public sealed class Purse(Club club)
 
     private int Overdraft => money.GetAgreedOverdraft();
 
-    private static PVXUser? Chairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user ? user : null;
+    /// <summary>The user, where he owns the club or could buy it. Where he can only work for it he has what its board gives him.</summary>
+    private PVXUser? Chairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user
+        && (club == MyClub || user.WouldBuy(club)) ? user : null;
 
     public static Phrase NameOf(Pocket pocket) => names[(int)pocket];
 

@@ -225,11 +225,15 @@ public sealed class JobMarketTests : IDisposable
     }
 
     /// <summary>It gives him less to spend, and pays too high wages out of that.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void A_club_that_has_not_asked_for_him_names_the_money_that_he_will_find(bool isEmployed)
+    [Theory, InlineData(false, PVXUser.UserRole.Director)]
+    [InlineData(true, PVXUser.UserRole.Director), InlineData(false, PVXUser.UserRole.Chairman)]
+    public void A_club_that_has_not_asked_for_him_names_the_money_that_he_will_find(bool isEmployed, PVXUser.UserRole lastRole)
     {
         if (!isEmployed) CareerChoices.LeaveClub(fired: false);
+        User.userRole = lastRole;
+        DateManager.SetDate(new DateTime(2024, 1, 20)); // nobody sells one of the best clubs now, but it needs a director
         var club = TestWorld.Find("Fuentehonda CF");
+        club._leagueRank = 1;
         int told;
         using (MoneyUnderUser.Simulate(club, isAnyClub: true)) told = new Purse(club)[Pocket.Fees];
         world.Game.SetClub(club, 2, customClub: false, anyClubMode: true, PVXUser.UserRole.Director);
