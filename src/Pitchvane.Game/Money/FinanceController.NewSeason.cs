@@ -9,12 +9,12 @@ public sealed partial class FinanceController
     {
         (_lastYearsRevenue, _lastYearsNet) = (GetAnnualRevenue(), GetAnnualNet());
 
-        // What sponsors, television and cups have paid since the last weekly close is the new season's; all else moves the cash today.
-        UpdateBalance(Revenue.ThisWeek - _twSponsorshipIncome - _twTVIncome - _twCompetitionIncome - Costs.ThisWeek);
+        // What sponsors and television have paid since the last weekly close is the new season's; all else moves the cash today.
+        UpdateBalance(Revenue.ThisWeek - _twSponsorshipIncome - _twTVIncome - Costs.ThisWeek);
         for (var line = Gate; line <= Interest; line++)
             this[line] = new()
             {
-                ThisWeek = line is Sponsors or Television or Competitions ? this[line].ThisWeek : 0,
+                ThisWeek = line is Sponsors or Television ? this[line].ThisWeek : 0,
                 LastSeason = line <= OtherIncome ? this[line].Season : 0,
             };
         _netLoansRecieved = _netLoanRepayements = 0;

@@ -122,10 +122,9 @@ public sealed class LedgerTests : IDisposable
         money.UpdateWeeklyFinances();
         money.PaySeverance(70_000);
         money.ReceiveFunds(100_000);
-        money.GrantAwardMoney(3_000_000); // for a cup that is drawn on that day
         var (balance, revenue) = (money._balance, money.GetAnnualRevenue());
         money.CalculateBudgets(true, false);
-        Assert.Equal((balance + 30_000, 3_000_000), (money._balance, money.GetCurrentWeekPending()));
+        Assert.Equal(balance + 30_000, money._balance);
         Assert.Equal((revenue, 0, 0), (money._lastYearsRevenue, money.GetAnnualRevenue(), money.GetAnnualCosts()));
     }
 
