@@ -5,11 +5,11 @@ namespace Pitchvane.Game;
 /// <summary>The front pages of a match that the user's club has played.</summary>
 public sealed partial class Club
 {
-    /// <summary>Leagues and domestic cups know best what a result means; continental nights are told here.</summary>
+    /// <summary>Leagues and domestic cups know best what a result means; the two great continental nights are told here.</summary>
     public void CheckForCompetitionMessages(int result, Fixture? fixture, int ourRank, Club? opponent, int opponentRank)
     {
         if (fixture is null || opponent is null) return;
-        if (CompetitionManager.FindContinental(fixture._compID) is null)
+        if (fixture._fixtureType is not (FixtureType.Champs or FixtureType.Copa))
         {
             CompetitionManager.CheckForCompetitionMessages(result, fixture, ourRank, opponent, opponentRank);
             return;

@@ -30,7 +30,7 @@ public abstract partial class ContinentalCompetition
     }
 
     /// <summary>The user's club has won.</summary>
-    private void Celebrate(PVXUser user, Club club)
+    protected virtual void Celebrate(PVXUser user, Club club)
     {
         MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition();
         user.IncreaseCupWins(ID, DateManager.gameDate.Year);

@@ -38,6 +38,13 @@ public sealed partial class EuropaLeague() : ContinentalCompetition(Catalogue.Eu
 
     protected override void SetHolder(PVXUser user, int clubID) => user.uefaWinner = clubID;
 
+    /// <summary>Of its matches the papers don't tell as of the other two cups', but a title belongs on the front page.</summary>
+    protected override void Celebrate(PVXUser user, Club club)
+    {
+        base.Celebrate(user, club);
+        Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, new(club, ID));
+    }
+
     protected override void EndKnockoutRound(int round)
     {
         if (round == 3) MeetGroupWinners();

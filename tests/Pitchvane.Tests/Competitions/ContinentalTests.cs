@@ -91,10 +91,13 @@ public class ContinentalTests
     {
         using var career = new CareerWorld("Solmouth");
         var (ours, theirs) = (TestWorld.Find("Solmouth"), TestWorld.Find("Selchester"));
-        var final = new Fixture { _compID = competition, _round = (byte)CompetitionManager.GetRoundCount(competition), _homeScore = 1 };
+        var final = FixtureManager.GetAllFixturesForCompetition(competition).MaxBy(x => x._round)!;
         final.SetClubs(ours, theirs);
+        (final._homeScore, final._played) = (1, true);
+        CompetitionManager.ReportMatchResult(final, skipChecks: true);
         ours.CheckForCompetitionMessages(1, final, 1, theirs, 20);
-        Assert.True(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamWinsCups));
+        Assert.Single(DataManager.UserMsgData()!.newspaperData,
+            x => x.PendingNewsPaperHeadline == Newspaper.NewsPaperHeadline.TeamWinsCups);
     }
 
     [Fact]
