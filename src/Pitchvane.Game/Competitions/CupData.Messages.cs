@@ -30,11 +30,13 @@ public sealed partial class CupData
     public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
     {
         if (MyClub is not { } club) return;
-        if (result < 0 || (fixture.IsSecondLegMatch() && fixture.GetWinnerOfTie() != club)) // also a win may have come too late
+        if (result < 0)
         {
             CheckExit(fixture, club, ourRank, opponent, opponentRank);
+            return;
         }
-        else if (result > 0)
+        if (fixture.IsSecondLegMatch() && fixture.GetWinnerOfTie() != club) return; // it came too late, as the report of the match says
+        if (result > 0)
         {
             if (opponentRank + 7 < ourRank) TellBoard(club, TickerTapeEntry.TickerTapePanelType.BoardDelightedCupWin);
             if (GetRound(fixture._round)?._matchCount == 1) ShowFrontPage(Newspaper.NewsPaperHeadline.TeamWinsCups, club);

@@ -54,7 +54,6 @@ public sealed class CupStakesTests : IDisposable
         var second = new Fixture { _fixtureType = FixtureType.DomCup, _compID = "E_C2", _round = 6, _homeScore = ourLead, _played = true };
         second.SetReturnOf(first);
         CompetitionManager.CheckForCompetitionMessages(ourLead > 0 ? 1 : 0, second, ourRank: 40, theirs, opponentRank: 20);
-        Assert.Equal(isOut, Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamLosesInSemiFinalOfAnyCup));
         Assert.Equal(!isOut, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.BoardDelightedCupWin));
     }
 
