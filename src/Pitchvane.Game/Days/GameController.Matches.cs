@@ -57,6 +57,7 @@ public sealed partial class GameController
         var hasLostPlayoff = league.RelegationPlayoffLoser() == club;
         if (!hasLostPlayoff && !club.CheckForRelegation()) return;
         var lastSafe = league.GetTeamCount() - league.GetRelegationCount(automaticOnly: !hasLostPlayoff);
+        if (club._leagueRank <= lastSafe) return; // the others have lost their points already
         var points = club._leagueInfo.points;
         var table = league.GetLeagueTable();
         for (var rank = lastSafe; rank < club._leagueRank; rank++) table[rank - 1].SetPoints(Rng.Next(points - 5, points - 1));

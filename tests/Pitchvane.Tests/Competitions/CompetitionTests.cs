@@ -83,7 +83,9 @@ public class CompetitionTests
         var (game, club) = (GameController.Create(), games[0]._awayTeam!);
         (game._myClub, DataManager.CurrentUser!.userRole) = (club, PVXUser.UserRole.Chairman);
         game.PreventRelegationFromBottomLeague();
+        game.PreventRelegationFromBottomLeague(); // once more before the next season
         Assert.False(club.CheckForRelegation());
+        Assert.Single(TickerTapeList.Messages);
         ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
         ClubWorld.ChangeSeason();
         Assert.Equal((3, 20), (club._tier, CompetitionManager.GetLeague(Country.Germany, 3)!.GetTeamCount()));
