@@ -41,6 +41,7 @@ public sealed partial class GameController
             DaysInLastJob: _myClub == null ? 0 : user.GetTimeInCurrentJob(),
             Reputation: user.GetReputation(true));
 
+        var (wage, signingOnBonus) = GetPromisedPay(user, change);
         if (_myClub != null) LeavePost(user, _myClub, change);
         if (club != null && change.InDugout) TakeOverDugout(user, club, term);
         _myClub = club;
@@ -48,7 +49,6 @@ public sealed partial class GameController
         user.userRole = userRole;
         user.playingAnyClubMode = anyClubMode;
         user._club = club?._clubID ?? OutOfWork;
-        var (wage, signingOnBonus) = GetPromisedPay(change);
         var overdraftGranted = club != null && JoinClub(user, club, term, change);
 
         ForgetLastJob(user);

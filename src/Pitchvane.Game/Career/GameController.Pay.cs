@@ -7,9 +7,16 @@ public sealed partial class GameController
     private static readonly (int DaysInJob, float Share)[] lostReputation =
         [(100, 1.15f), (300, 0.9f), (500, 0.75f), (700, 0.6f), (900, 0.4f), (int.MaxValue, 0.25f)];
 
-    /// <summary>That he leaves another club costs him some of his name, but not of what he has read in the offer.</summary>
-    private static (int Wage, int SigningOnBonus) GetPromisedPay(JobChange change) => change.NewClub is not { } club ? default
-        : (club.GetMonthlyWageCalc(), club.GetSigningOnBonusCalc(change.OldClub, club, change.DaysInLastJob));
+    /// <summary>Leaving another club may change his name, but nothing of what he has read in the offer.</summary>
+    private static (int Wage, int SigningOnBonus) GetPromisedPay(PVXUser user, JobChange change)
+    {
+        if (change.NewClub is not { } club) return default;
+        var role = user.userRole;
+        user.userRole = change.Role; // each kind of job has a name of its own
+        var pay = (club.GetMonthlyWageCalc(), club.GetSigningOnBonusCalc(change.OldClub, club, change.DaysInLastJob));
+        user.userRole = role;
+        return pay;
+    }
 
     private static void AgreePay(PVXUser user, Club club, JobChange change, int wage, int signingOnBonus)
     {

@@ -112,6 +112,21 @@ public sealed class JobChangeTests : IDisposable
         Assert.False(Club.GetStaffMember(StaffType.Manager) is { IsYourself: true });
     }
 
+    /// <summary>The last club goes up, and he is a better man on the day he leaves it.</summary>
+    [Fact]
+    public void Whoever_leaves_in_May_is_paid_what_the_offer_said()
+    {
+        Take(Manager);
+        (Club._leagueRank, Club._currentLeague!.matchesRemaining, User.reputation) = (1, 0, 65);
+        User.AddResultToRecords(1, true, 4, 0);
+        var told = DataManager.Clubs.ToDictionary(x => x, x => x.GetMonthlyWageCalc());
+        User.reputation = 69;
+        var next = DataManager.Clubs.First(x => x != Club && x.GetMonthlyWageCalc() != told[x]);
+        User.reputation = 65;
+        world.Game.SetClub(next, 2, customClub: false, anyClubMode: false, Manager);
+        Assert.Equal(told[next], User.GetMonthlyWage());
+    }
+
     [Fact]
     public void What_ten_rich_seasons_have_cost_can_be_read()
     {
