@@ -245,6 +245,7 @@ public sealed class JobMarketTests : IDisposable
     {
         CareerChoices.LeaveClub(fired: false);
         User.userRole = PVXUser.UserRole.Chairman;
+        Assert.DoesNotContain(DataManager.Clubs, x => x._currentLeague is null && User.WouldBuy(x)); // he would lose it at once
         var money = DataManager.Clubs.Find(x => User.WouldBuy(x) && !User.CanApplyForJob(x))!._financeController;
         var budget = money._wageBudget;
         using (MoneyUnderUser.Simulate(money._parentClub, isAnyClub: true)) Assert.Equal(budget, money._wageBudget);

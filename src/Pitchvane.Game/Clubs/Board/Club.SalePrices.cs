@@ -19,9 +19,9 @@ public sealed partial class Club
         return (int)Utils.RoundToIncrement(price, 5_000);
     }
 
-    /// <summary>For which the user could become its chairman today; nothing where he cannot.</summary>
-    public int? GetPriceFor(PVXUser user) =>
-        user.InBoardroom && MyClub is null && !user.HasManangedClubInTheLastYear(this) && CanBuyClubToday() ? GetTakoverCost() : null;
+    /// <summary>For which the user could become its chairman today; nothing where he cannot, or would lose it tomorrow.</summary>
+    public int? GetPriceFor(PVXUser user) => user.InBoardroom && MyClub is null && _currentLeague is not null
+        && !user.HasManangedClubInTheLastYear(this) && CanBuyClubToday() ? GetTakoverCost() : null;
 
     /// <summary>What the user gets back; it takes him sixteen months to earn the full share.</summary>
     public int GetSellClubCost()
