@@ -82,7 +82,7 @@ public static class JobSearch
         return
         [
             .. DataManager.Clubs
-                .Where(x => User.CanApplyForJob(x) && !User.HasManangedClubInTheLastYear(x) && IsNear(x)
+                .Where(x => User.CanApplyForJob(x) && User.MayApplyAt(x) && IsNear(x)
                     && x.GetClubRating() - User.MaxRatedJobYouCanApplyFor() < farAbove && !vacant.Contains(x))
                 .OrderByDescending(x => x.GetClubRating()),
         ];
