@@ -14,7 +14,10 @@ internal static class WorthCommand
     /// <summary>So many clubs stand for all levels; each world has every second of them.</summary>
     private const int levels = 8;
 
-    /// <summary>So far from what his board expects may somebody end who does what his staff advises.</summary>
+    /// <summary>
+    /// So far from what his board expects may somebody end who does what his staff advises. Below a first division his rivals come to
+    /// their matches less rested, which is worth some two of these places.
+    /// </summary>
     private const int mostPlaces = 4;
 
     /// <summary>So many standard errors may lie between a mean and its bound before chance no longer explains it.</summary>
