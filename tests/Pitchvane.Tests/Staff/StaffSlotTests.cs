@@ -75,6 +75,22 @@ public class StaffSlotTests : IDisposable
         Assert.Equal(200, StaffWorld.Holder(club, StaffType.HeadCoach)!._wage);
     }
 
+    /// <summary>A load puts the staff together anew.</summary>
+    [Fact]
+    public void A_caretaker_can_do_as_much_after_a_load_though_his_assistant_would_rather_manage()
+    {
+        var club = StaffWorld.AddClub(1);
+        var manager = StaffWorld.AddStaff(StaffType.Manager, club);
+        var assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, club, 70);
+        assistant._attribute1 = 90;
+        StaffWorld.Start();
+        club._staffController.Fire(manager, true, false, false);
+        var rating = StaffWorld.Holder(club, StaffType.Manager)!._rating;
+        assistant._currentClub = null; // no save holds it
+        club._staffController.Initialise(club);
+        Assert.Equal(rating, StaffWorld.Holder(club, StaffType.Manager)!._rating);
+    }
+
     [Fact]
     public void An_assistant_steps_up_and_back()
     {
