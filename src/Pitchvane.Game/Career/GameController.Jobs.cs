@@ -199,6 +199,7 @@ public sealed partial class GameController
             player._totalMatchesPlayedForClub = 0;
             TransferMarket.RemoveShortlistedPlayer(player);
         }
+        foreach (var player in club._squadController._loanedOut) user.LoanOutPlayer(player);
     }
 
     private static void EnterOffice(PVXUser user, Club club, JobChange change)

@@ -54,6 +54,16 @@ public sealed class JobChangeTests : IDisposable
         Assert.Equal((false, false), (TransferMarket.HasHadBidAccepted(player), TransferMarket.IsShortlisted(player)));
     }
 
+    /// <summary>Not only once he has left the game and come back.</summary>
+    [Fact]
+    public void Whoever_comes_to_a_club_reads_how_its_lent_players_do()
+    {
+        var lent = Club._squadController._allPlayers[0];
+        TestWorld.Find("Solmouth")._squadController.Loan(lent, 500, canRecall: false, optionToBuy: false, monthExpires: 0);
+        Take(Director);
+        Assert.Equal([lent], LoanRecord.All.Select(x => x.Player));
+    }
+
     [Fact]
     public void Nobody_comes_whom_his_club_asked_before_the_user_was_there()
     {
