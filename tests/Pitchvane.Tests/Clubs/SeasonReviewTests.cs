@@ -213,6 +213,18 @@ public sealed class SeasonReviewTests : IDisposable
             Texts.Get("CommunityCampaign")), TickerTapeList.Messages.First(x => x.panelType == EndSeasonReviewTargets).GetMessage());
     }
 
+    /// <summary>By then his board expects less of the next season, or more.</summary>
+    [Theory, InlineData(4, 6, false), InlineData(12, 8, true)]
+    public void On_the_last_day_the_wall_shows_the_season_that_is_over(sbyte expected, sbyte place, bool hit)
+    {
+        (Club._expectedRank, Club._leagueRank, Club._leagueInfo.played) = (expected, place, 38);
+        User.targets.SetNewTarget(TargetsController.TargetType.LeagueTarget, expected);
+        Club.FinalWeeklyUpdate();
+        DateManager.SetDate(new DateTime(2025, 6, 7));
+        Assert.Equal(hit, User.targets.HasHitTarget(0, out _, out var asked, out _));
+        Assert.Equal(Utils.GetExpectedFinishAsString(Club.GetExpectedFinish(expected, 1, Club._countryID), Club._countryID), asked);
+    }
+
     [Theory]
     [InlineData(UserRole.Director, 43_999, 15_000), InlineData(UserRole.Director, 44_000, 10_000), InlineData(UserRole.Director, 55_000, 0)]
     [InlineData(UserRole.Chairman, 0, 10_000), InlineData(UserRole.Manager, 0, 0)]

@@ -51,6 +51,14 @@ public sealed partial class Club
 
     public ExpectedFinish GetExpectedFinish() => GetExpectedFinish(_expectedRank, _tier, _countryID);
 
+    /// <summary>What this season is judged by: on its last day the user's board has already made up its mind about the next one.</summary>
+    public ExpectedFinish GetFinishAsked() =>
+        IsMyClub && _leagueInfo.played > 0 && DateManager.GetDaysUntilEndOfSeason() == 0
+        && DataManager.CurrentUser is { } user && user.GetTimeInCurrentJob() > 0
+            ? GetExpectedFinish(_leagueRank + user.LastSeasonTargetRankDiff, _tier, _countryID) : GetExpectedFinish();
+
+    public int GetLowestPlaceAsked() => GetExpectedFinishLowerBound(GetFinishAsked(), _tier, _countryID);
+
     /// <summary>The next more ambitious rank.</summary>
     public static sbyte GetNextHighestExpectedRank(int startExpectedRank, Country country, int tier)
     {

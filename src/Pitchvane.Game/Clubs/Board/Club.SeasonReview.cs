@@ -35,7 +35,7 @@ public sealed partial class Club
 
     /// <summary>In Germany and Scotland the last place that may be safe is only as good as the play-off that follows.</summary>
     internal bool HasMetExpectation() =>
-        CheckForPromotion() || (_leagueRank <= GetExpectedFinishLowerBound() && !CheckForRelegation());
+        CheckForPromotion() || (_leagueRank <= GetLowestPlaceAsked() && !CheckForRelegation());
 
     /// <summary>Tells whether the club's money is in order.</summary>
     private bool ReviewSeason(PVXUser user, bool hit, int delay)

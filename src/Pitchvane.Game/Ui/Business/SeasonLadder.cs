@@ -11,7 +11,7 @@ internal sealed class SeasonLadder(Club club, League league) : Element
     {
         canvas.Fill(box, gold, 3);
         canvas.Fill(box.Shrink(Edge), wood);
-        var (clubs, expected) = (league.GetTeamCount(), club.GetExpectedFinishLowerBound());
+        var (clubs, expected) = (league.GetTeamCount(), club.GetLowestPlaceAsked());
         var place = club._leagueInfo.played == 0 ? 0 : club._leagueRank; // until then it is last season's
         var step = (box.Width - 4 * Edge) / clubs;
         var numbers = box.Height - 30;
@@ -33,7 +33,7 @@ internal sealed class SeasonLadder(Club club, League league) : Element
     private void WriteWords(Canvas canvas, Rect box, float bound, float own)
     {
         const float margin = 20, needed = 250;
-        var (finish, lowest) = (club.GetExpectedFinishAsString(), club.GetExpectedFinishLowerBound());
+        var (finish, lowest) = (Utils.GetExpectedFinishAsString(club.GetFinishAsked(), club._countryID), club.GetLowestPlaceAsked());
         var atLeast = Club.GetPositionString(lowest);
         var target = lowest == 1 ? $"{finish}, {atLeast}" : Texts.Get("UI_OrBetter", finish, atLeast);
         List<(float From, float To)> free = own < 0 ? [(margin, bound - 12), (bound + 12, box.Width - margin)]

@@ -200,7 +200,7 @@ public sealed partial class ClubOverviewPanel
             ]);
     }
 
-    private static Column Aims(Club shown) => Fact(Club.GetPositionString(shown.GetExpectedFinishLowerBound()), "UI_IsAskedFor",
+    private static Column Aims(Club shown) => Fact(Club.GetPositionString(shown.GetLowestPlaceAsked()), "UI_IsAskedFor",
         shown._leagueInfo.played == 0 ? JobsScreen_Panel.SquadGoodFor(shown)
             : Texts.Get("UI_TodayAndOnPaper", shown.GetCurrentPositionString(), Club.GetPositionString(shown.GetPlaceOfSquad())),
         [

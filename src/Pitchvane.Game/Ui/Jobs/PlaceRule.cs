@@ -13,7 +13,7 @@ internal sealed class PlaceRule : Element
     public PlaceRule(Club club, float badge, float thickness)
     {
         float clubs = Math.Max(club._currentLeague?.GetTeamCount() ?? 1, 1);
-        (this.thickness, asked) = (thickness, club.GetExpectedFinishLowerBound() / clubs);
+        (this.thickness, asked) = (thickness, club.GetLowestPlaceAsked() / clubs);
         (Flow, Height) = (Flow.Layers, badge + 2);
         Add(new ClubBadge(club, badge).Centred(Length.Part((club.GetPlaceOfSquad() - 0.5f) / clubs), Length.Part(0.5f)));
     }
