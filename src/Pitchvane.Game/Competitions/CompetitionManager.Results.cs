@@ -13,8 +13,9 @@ public static partial class CompetitionManager
             var share = GetTVShare(fixture);
             fixture._homeTeam!._financeController.AwardTvMoney(share);
             fixture._awayTeam!._financeController.AwardTvMoney(share);
-            // For a small club it is more than the rest of the year, so the morning after it is told.
-            if (fixture._fixtureType == FixtureType.Playoffs && MyClub is { _clubID: var mine } && fixture.Involves(mine))
+            // For a small club it is more than the rest of the year: who has nobody to announce it is told the morning after.
+            if (fixture._fixtureType == FixtureType.Playoffs && MyClub is { } club && fixture.Involves(club)
+                && club.GetStaffMember(StaffType.CommercialManager) is null)
                 MailManager.AddMail(Mail.MailType.PlayoffTelevision, MailManager.GetFromMyClubAddress(), 7, 1, Mail.WantsAttention,
                     carries: new Amount(share));
         }

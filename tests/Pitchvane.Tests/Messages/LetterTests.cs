@@ -110,6 +110,7 @@ public sealed class LetterTests : IDisposable
         CompetitionManager.ReportMatchResult(match, skipChecks: true);
         Assert.Equal(500_000, money._twTVIncome - before);
         Assert.Contains("£500,000", About(CupGameAutoTV).GetHeader());
+        Assert.Equal(ours.GetStaffMember(StaffType.CommercialManager) is null, MailManager.DoesMailExist(PlayoffTelevision));
     }
 
     /// <summary>Whoever thinks about it for a few days reads, and is paid, what he was offered.</summary>
