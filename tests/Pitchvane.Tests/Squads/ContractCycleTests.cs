@@ -136,6 +136,9 @@ public sealed class ContractCycleTests : IDisposable
         for (var day = 8; day < 29; day++) MailManager.AdvanceDate(1);
         letter = MailManager.GetMail(MailType.BoardContractsExpiring)!;
         Assert.Equal((DecideNow, Texts.Get("EH_ContractsEnd", "1")), (letter._requiresAction, letter.GetHeader()));
+        Renewal.Of(squad._allPlayers[7], ours).Sign();
+        squad.CheckForAndWarnAboutEndingContracts();
+        Assert.False(MailManager.DoesMailExist(MailType.BoardContractsExpiring));
     }
 
     [Theory]

@@ -13,6 +13,7 @@ public partial class SquadController
     /// <summary>Every day, at the user's club.</summary>
     public void CheckForAndWarnAboutEndingContracts()
     {
+        if (!IsAnyContractEnding) MailManager.ClearMailOfType(Mail.MailType.BoardContractsExpiring);
         var manager = _parentClub.GetStaffMember(StaffType.Manager);
         var speaker = DataManager.CurrentUser?.userRole is PVXUser.UserRole.Manager or PVXUser.UserRole.Coach
             ? _parentClub.GetAssistantManager()
@@ -71,10 +72,13 @@ public partial class SquadController
     {
         MailManager.ClearMailOfType(Mail.MailType.BoardContractsExpiring);
         var today = DateManager.gameDate.Date;
-        if (!FindEndingContracts(today.Year).Any(x => !x._retiring)) return;
+        if (!IsAnyContractEnding) return;
         var left = (new DateTime(today.Year, 6, lastDayInJune) - today).Days;
         MailManager.AddMail(Mail.MailType.BoardContractsExpiring, MailManager.GetFromMyClubAddress(), left + 1, 0, left);
     }
+
+    /// <summary>Somebody would play on if he were asked.</summary>
+    private bool IsAnyContractEnding => FindEndingContracts(DateManager.gameDate.Year).Any(x => !x._retiring);
 
     public IEnumerable<Player> FindEndingContracts(int year) =>
         _allPlayers.Where(x => !x.IsOnLoan() && x.GetContractExpiryYear() <= year).OrderByDescending(x => x._overall);
