@@ -57,10 +57,10 @@ internal static class RecordListItem
     {
         RecordType.HighestAttendance when x.highestAttendanceSeason != -1 =>
             (null, Locale.Number(x.highestAttendanceAmount), Against(x.highestAttendanceSeason, x.highestAttendanceOpponent)),
-        RecordType.RecordWin when x.recordWinOpponent != -1 => (null, Scoreline.Write(x.recordWinHomeScore, x.recordWinAwayScore),
-            Against(x.recordWinSeason, x.recordWinOpponent)),
-        RecordType.RecordLoss when x.recordLossOpponent != -1 => (null, Scoreline.Write(x.recordLossHomeScore, x.recordLossAwayScore),
-            Against(x.recordLossSeason, x.recordLossOpponent)),
+        RecordType.RecordWin when x.recordWinOpponent != -1 =>
+            (null, OursFirst(x.recordWinHomeScore, x.recordWinAwayScore, isWon: true), Against(x.recordWinSeason, x.recordWinOpponent)),
+        RecordType.RecordLoss when x.recordLossOpponent != -1 =>
+            (null, OursFirst(x.recordLossHomeScore, x.recordLossAwayScore, isWon: false), Against(x.recordLossSeason, x.recordLossOpponent)),
         RecordType.LeadingScorer when x.leadingScorerSeason != -1 =>
             (x.leadingScorerAvatar, $"{x.leadingScorerGoals}", x.leadingScorerName),
         RecordType.HighestGoalsScored when x.mostGoalsScoredSeason != -1 =>
@@ -89,6 +89,13 @@ internal static class RecordListItem
     /// <summary>Of a finished spell nobody can say any more who led the side.</summary>
     private static bool IsStillRunning(ClubRecord spell) =>
         spell is { _played: > 0, _endDate: null or "" } && spell._clubID == MyClub?._clubID;
+
+    /// <summary>Wherever it was played.</summary>
+    private static string OursFirst(int home, int away, bool isWon)
+    {
+        var (less, more) = (Math.Min(home, away), Math.Max(home, away));
+        return isWon ? Scoreline.Write(more, less) : Scoreline.Write(less, more);
+    }
 
     private static string Against(int season, int opponent) =>
         DataManager.GetClub(opponent) is { } club ? Texts.Get("UI_SeasonAndOpponent", season, club._clubName) : "";
