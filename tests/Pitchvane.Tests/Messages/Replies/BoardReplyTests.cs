@@ -61,6 +61,13 @@ public sealed class BoardReplyTests : ReplyWorld
         Assert.Equal(rise, Ours._financeController.GetWageCapMultiplier() - before, 3);
     }
 
+    [Theory, InlineData(PVXUser.UserRole.Manager, 4), InlineData(PVXUser.UserRole.Coach, 3)]
+    public void Nobody_is_given_money_for_seats_that_he_can_not_order(PVXUser.UserRole role, int answers)
+    {
+        User.userRole = role;
+        Assert.Equal(answers, Game.Replies.To(Talk(TalkToBoardAvailableFundsQ1, Ours)).Count);
+    }
+
     [Theory]
     [InlineData(EndSeasonContractNewDeal2Year, 2, true, 1_300)]
     [InlineData(EndSeasonContractNewDeal2Year, 2, false, 1_150)]

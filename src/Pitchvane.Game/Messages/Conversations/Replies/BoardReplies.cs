@@ -28,7 +28,9 @@ internal static class BoardReplies
             Answers = _ =>
             [
                 Ends("SquadDevelopment", () => Request(Mail.MailType.AllBudgetsIncreaseRequest, x => x.RequestAllBudgetsIncrease())),
-                Ends("IncreaseCapcity", () => Request(Mail.MailType.FundsIncreaseCapacity, x => x.RequestBudgetIncreaseForSeating())),
+                UpgradeRequest.CanUserHandleUpgrade(ConstructionType.seating)
+                    ? Ends("IncreaseCapcity", () => Request(Mail.MailType.FundsIncreaseCapacity, x => x.RequestBudgetIncreaseForSeating()))
+                    : null,
                 Ends("RaiseWageCap", () => Request(Mail.MailType.WageCapRequestYes, x => x.RequestWageCapIncrease())),
                 Ends("Dismiss"),
             ],
