@@ -35,6 +35,12 @@ public sealed class StaffRecruitmentTests : IDisposable
             }
         },
         { "ManagerNoHire", (_, x) => x.SetRating(55, StaffType.HeadCoach) },
+        { "", (club, x) =>
+            {
+                x.SetRating(55, StaffType.HeadCoach);
+                club.GetStaffMember(StaffType.Manager)!._staffID = Staff.YourselfID;
+            }
+        },
         { "NoMoreOffersCanBeMadeToday", (_, _) => User.userMessageData.TransferOffersMadeToday = 3 },
         { "AgentBusy", (_, x) => Utils.DropAgentConfidenceOnAwfulBid(x._preferredPlaystyle) },
     };

@@ -16,9 +16,10 @@ public static partial class StaffRecruitment
     /// <summary>He need not ask anybody: his club has agreed a price, or he has none.</summary>
     public static bool IsFreeToTalk(Staff member) => member._currentClub is null || StaffTransferMarket.HasHadBidAccepted(member);
 
-    /// <summary>Somebody far below the manager, whom he only takes as a favour.</summary>
+    /// <summary>Somebody far below the manager, whom he only takes as a favour. A user who manages himself needn't be asked.</summary>
     public static bool IsWeakSigning(Staff member) =>
-        MyClub is { } club && member._currentClub != club && club.GetStaffMember(StaffType.Manager) is { } manager && Staff.IsReal(manager)
+        MyClub is { } club && member._currentClub != club
+        && club.GetStaffMember(StaffType.Manager) is { IsYourself: false } manager && Staff.IsReal(manager)
         && member.GetRating() <= weak && member.GetRating() + 10 < manager.GetRating();
 
     /// <summary>True when a post can be talked about, or the price with his club; otherwise somebody has said why not.</summary>
