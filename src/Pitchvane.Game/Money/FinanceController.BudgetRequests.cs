@@ -97,8 +97,7 @@ public sealed partial class FinanceController
     {
         if (IsMostExpected) return;
         GiveAllBudgetBoost();
-        _parentClub._expectedRank =
-            Club.GetNextHighestExpectedRank(_parentClub._expectedRank, _parentClub._countryID, _parentClub._tier);
+        _parentClub._expectedRank = _parentClub.GetHigherTarget();
     }
 
     public void GiveAllBudgetBoost()
@@ -119,8 +118,7 @@ public sealed partial class FinanceController
         if (_parentClub.GetExpectedFinish() == ExpectedFinish.AvoidRelegation) return;
         GetNewBudgetsIfTargetsLowered(out var newWageBudget, out var newTransferBudget);
         (_wageBudget, _transferBudget) = (newWageBudget, newTransferBudget);
-        _parentClub._expectedRank =
-            Club.GetNextLowestExpectedRank(_parentClub._expectedRank, _parentClub._countryID, _parentClub._tier);
+        _parentClub._expectedRank = _parentClub.GetLowerTarget();
     }
 
     /// <summary>For a ground that is too small by half.</summary>

@@ -96,8 +96,13 @@ public sealed partial class Club
         });
     }
 
-    public ExpectedFinish GetNextHighestExpectedFinish() =>
-        GetExpectedFinish(GetNextHighestExpectedRank(_expectedRank, _countryID, _tier), _tier, _countryID);
+    /// <summary>What the board asks of whoever gets more from it.</summary>
+    public sbyte GetHigherTarget() => FindOtherTarget(GetNextHighestExpectedRank, -1);
+
+    public ExpectedFinish GetNextHighestExpectedFinish() => GetExpectedFinish(GetHigherTarget(), _tier, _countryID);
+
+    /// <summary>What it can live with for less money; the present rank when there is no less.</summary>
+    public sbyte GetLowerTarget() => FindOtherTarget(GetNextLowestExpectedRank, 1);
 
     /// <summary>What the user may propose to his board: the present rank and its neighbours, four in all, best first.</summary>
     public static int[] GetExpectedFinishOptions(int startExpectedRank, Country country, int tier)
@@ -136,6 +141,14 @@ public sealed partial class Club
         return [.. bands.Skip(first).Take(optionCount).Select(x => x == present ? startExpectedRank : WorstOf(x))];
 
         int WorstOf(ExpectedFinish band) => GetExpectedFinishLowerBound(band, tier, country);
+    }
+
+    /// <summary>A single step can end in the band in which it began: that would be the same target for other money.</summary>
+    private sbyte FindOtherTarget(Func<int, Country, int, sbyte> step, int way)
+    {
+        for (sbyte rank = _expectedRank, next; Math.Sign((next = step(rank, _countryID, _tier)) - rank) == way; rank = next)
+            if (GetExpectedFinish(next, _tier, _countryID) != GetExpectedFinish()) return next;
+        return _expectedRank;
     }
 
     private static bool HasTier(Country country, int tier) => CompetitionManager.GetLeagueCountForCountry(country) >= tier;

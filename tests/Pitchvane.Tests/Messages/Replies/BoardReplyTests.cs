@@ -13,6 +13,7 @@ public sealed class BoardReplyTests : ReplyWorld
     [InlineData(1, 2, 2, 1, BoardTargetNotHappyTargets2)]
     [InlineData(1, 2, 3, 1, BoardTargetNotHappyTargets1)]
     [InlineData(1, 2, 2, 90, BoardTargetNotHappyTargets1)]
+    [InlineData(1, 2, 2, 14, BoardTargetNotHappyTargets1)]
     public void The_board_hears_a_complaint(int answer, int health, int style, int expected, Kind reply)
     {
         (Ours._financeController._financialHealth, Ours._boardStyle, Ours._expectedRank) = ((sbyte)health, (sbyte)style, (sbyte)expected);

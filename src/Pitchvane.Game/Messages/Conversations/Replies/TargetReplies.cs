@@ -58,17 +58,15 @@ internal static class TargetReplies
         [
             Promise(club._expectedRank, money._transferBudget, money._wageBudget, _ => { }),
             !money.CanIncreaseBudgets() ? null
-                : Promise(Club.GetNextHighestExpectedRank(club._expectedRank, country, tier), more, moreWages, x =>
+                : Promise(club.GetHigherTarget(), more, moreWages, x =>
                 {
                     x.AcceptAllBudgetIncreaseRequest();
                     Talk.User.userMessageData.BudgetChangedRequested = DateManager.gameDate.Month;
                 }),
-            !IsPatient(club) ? null
-                : Promise(Club.GetNextLowestExpectedRank(club._expectedRank, country, tier), less, lessWages,
-                    x => x.AcceptAllBudgetDecreaseRequest()),
+            !IsPatient(club) ? null : Promise(club.GetLowerTarget(), less, lessWages, x => x.AcceptAllBudgetDecreaseRequest()),
         ];
         var place = club.GetPlaceOfSquad();
-        var kept = promises.OfType<Answer>().DistinctBy(x => x.StandsFor).ToList(); // near the foot the next target can be the same
+        var kept = promises.OfType<Answer>().ToList();
         var advised = kept.OrderBy(x => x.StandsFor).FirstOrDefault(x => x.StandsFor >= place) ?? kept.MaxBy(x => x.StandsFor);
         var areFeesAlike = kept.DistinctBy(x => $"{x.Note}").Count() < kept.Count; // then it is wages that a bolder promise brings
         return [.. kept.Select(x => x with { IsAdvised = x == advised, Note = areFeesAlike ? ForWages(x) : x.Note })];
@@ -91,9 +89,7 @@ internal static class TargetReplies
         }
     }
 
-    private static bool IsPatient(Club club) =>
-        club._boardStyle <= patientStyle
-        && club.GetExpectedFinish() != Club.GetExpectedFinish(sbyte.MaxValue, club._tier, club._countryID); // than which there is no less
+    private static bool IsPatient(Club club) => club._boardStyle <= patientStyle && club.GetLowerTarget() != club._expectedRank;
 
     private static void AgreeTo(TickerTapeEntry talk, Action<FinanceController> change)
     {

@@ -84,11 +84,9 @@ internal static class BoardTalk
 
     private static string OfferLowerTarget(Club club)
     {
-        int tier = club.GetTier(false), rank = Club.GetNextLowestExpectedRank(club._expectedRank, club._countryID, tier);
-        var money = club._financeController;
+        var (money, target) = (club._financeController, Club.GetExpectedFinish(club.GetLowerTarget(), club._tier, club._countryID));
         money.GetNewBudgetsIfTargetsLowered(out var wages, out var transfers);
-        return Say("BoardTargetNotHappyTargets2",
-            Utils.GetExpectedFinishAsString(Club.GetExpectedFinish(rank, tier, club._countryID), club._countryID),
+        return Say("BoardTargetNotHappyTargets2", Utils.GetExpectedFinishAsString(target, club._countryID),
             Money((long)money._wageBudget + money._transferBudget - wages - transfers));
     }
 
