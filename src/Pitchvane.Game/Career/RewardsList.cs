@@ -49,6 +49,13 @@ public static class RewardsList
         foreach (var reward in taken) Reward.Pay(reward.rewardtype);
     }
 
+    /// <summary>Whoever wanted only the result of his match was on his way to it when they came: they are celebrated at home.</summary>
+    public static void PutBack()
+    {
+        rewards.InsertRange(0, offered);
+        offered = [];
+    }
+
     /// <summary>Whoever leaves has his pay on his account; nobody hands him a bonus of the club that has sacked him.</summary>
     public static void SettleLastJob()
     {

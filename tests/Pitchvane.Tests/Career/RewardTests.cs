@@ -61,6 +61,18 @@ public sealed class RewardTests : IDisposable
         Assert.Equal(coins + 600, User._coins);
     }
 
+    /// <summary>A final was skipped, and somebody spoke of it before its page had come.</summary>
+    [Fact]
+    public void What_comes_while_a_scene_ends_is_celebrated_in_the_next_one()
+    {
+        var coins = User._coins;
+        RewardsList.NewReward(Promotion, -1);
+        Assert.False(RewardsList.IsPendingReward());
+        Objects.Destroy(PanelManager.Instance!.Owner);
+        world.Host.Tick(0.1f);
+        Assert.Equal((true, coins), (RewardsList.IsPendingReward(), User._coins));
+    }
+
     private void Listen(LogLevel level, string text)
     {
         if (level == LogLevel.Error) errors.Add(text);

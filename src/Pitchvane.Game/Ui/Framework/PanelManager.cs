@@ -80,6 +80,7 @@ public sealed partial class PanelManager : Component
     protected override void Destroyed()
     {
         TickerTapeList.AskAgain(); // the user has gone to his match before they could speak
+        RewardsList.PutBack();
         Stage.Failed -= ShowFailure;
         foreach (var group in m_panelGroups)
         {
