@@ -140,10 +140,15 @@ public sealed partial class GameController
         club.EndOfYearUpdate();
     }
 
+    /// <summary>The manager of a club that has become poorer complains of less money, unless its new fans bring as much.</summary>
     private static void OpenBooks(Club club)
     {
+        var money = club._financeController;
+        var before = money._wageBudget + (long)money._initialTransferBudget;
         club.ResetSeasonStats();
-        club._financeController.CalculateBudgets(resetSeasonValues: true, simulateAnyClubMode: false);
+        money.CalculateBudgets(resetSeasonValues: true, simulateAnyClubMode: false);
+        if (club == MyClub && money._wageBudget + (long)money._initialTransferBudget >= before)
+            TickerTapeList.RemoveEntriesOfType(TickerTapePanelType.ManagerUnhappyAtBudgetCut);
     }
 
     private static void TurnPage(PVXUser user)
