@@ -59,7 +59,8 @@ internal static class BoardTalk
         (e => User.GetRemainingContractYears() > 0 ? Say(e) // whoever says no to the last offer has to go
             : Say(User.HasAgent ? textsWithAgent[EndSeasonExpireNewDeal1Year] : "EndSeasonExpireNewDeal1Year"), [EndSeasonContractNewDeal]),
         (e => User.HitTargets ? Say("EndSeasonContractRunsOn") : Say(e), [EndSeasonContractNoDeal]),
-        (e => MyClub is { IsInTrouble: true } club && club._currentLeague?.AllPlayed() == false // else no table can change any more
+        (e => MyClub is { IsInTrouble: true } club && !club.IsCustomClub() // nobody takes a founder's place
+            && club._currentLeague?.AllPlayed() == false // else no table can change any more
             ? Say("BoardConfidenceInYouTable", club.GetRankDifference()) : Say(e),
             [BoardConfidenceInYou]),
         (e => SayToRole(e),
