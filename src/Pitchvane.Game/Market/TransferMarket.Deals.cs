@@ -64,7 +64,7 @@ public static partial class TransferMarket
         var contracted = seller != null && !player.IsTransferListed();
         var (winner, fee) = player.IsRetired ? default
             : contracted ? FindHighestBid(player, offers)
-            : (FindHighestWage(offers), seller == null ? 0 : player.AskingPrice);
+            : WithPrice(player, FindHighestWage(offers));
         var ours = offers.Find(x => x._club != null && x._club == MyClub);
         if (winner != null)
         {
@@ -82,6 +82,12 @@ public static partial class TransferMarket
             if (offer._club != null && offer._wageAmount > (best?._wageAmount ?? 0)) best = offer;
         return best;
     }
+
+    /// <summary>Whoever is up for sale costs what is asked, unless his club has agreed on another fee with the user.</summary>
+    private static (PlayerTransferOffer? Offer, int Fee) WithPrice(Player player, PlayerTransferOffer? offer) => (offer,
+        player._currentClub == null ? 0
+        : offer?._club == MyClub && HasHadBidAccepted(player) ? GetLastPlayerBidAmount(player)
+        : player.AskingPrice);
 
     private static (PlayerTransferOffer? Offer, int Fee) FindHighestBid(Player player, List<PlayerTransferOffer> offers)
     {

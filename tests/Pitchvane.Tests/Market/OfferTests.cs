@@ -59,13 +59,15 @@ public class OfferTests : MarketWorld
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_fee_that_was_agreed_is_paid_however_little_he_is_worth_to_us(bool isAgreed)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void A_fee_that_was_agreed_is_paid_however_little_he_is_worth_to_us(bool isAgreed, bool isForSale)
     {
         var player = SquadWorld.AddPlayer(Seller, PlayingPosition.CF, 45);
         player._squadStatus = SquadStatus.FirstString;
         Assert.True(player.GetMinTransferFee(false) >= player.GetBaseValueToClub(Ours));
+        if (isForSale) player.TransferListPlayer(1_500_000);
         TransferMarket.PlayerTransferBidMade(player, 900_000, isAgreed, newBid: true);
         TransferMarket.MakeOffer(player, Offer(Ours, 3000));
         LongWork.Finish(TransferMarket.ProcessOffers(false));
