@@ -50,6 +50,9 @@ public class AskingPriceTests : MarketWorld
         var (target, bid) = DirectorsBid.Of(proposal)!;
         Assert.Equal((TickerTapePanelType.DirectorBidMade, player), (proposal.panelType, target));
         Assert.True(bid.Fee >= 0.9f * player.GetMinFeeThatTheClubWillAccept() && bid.Wage > 0);
+        TransferMarket.PlayerTransferBidMade(player, fee: 400_000, accepted: true, newBid: true); // his club has named a price after a loan
+        PlayerApproach.IsWelcome(player);
+        Assert.Contains(TickerTapeList.Messages, x => DirectorsBid.Of(x)?.Bid.Fee == 400_000);
     }
 
     [Fact]

@@ -21,8 +21,11 @@ internal static class DirectorsApproach
     {
         var wage = (int)Utils.RoundToSignificantFigure(player.GetWageEstimateForClub(club, forInit: false)
             * (player.IsStarPlayer() ? 1.4f : 1.2f));
-        var fee = player._currentClub is null ? 0 : (int)Utils.RoundToSignificantFigure(GetFee(player, club));
-        if (TransferMarket.IsPlayerBidOpen(player, out var state) && state == PlayerBidState.wagesProposed)
+        var isAgreed = TransferMarket.IsPlayerBidOpen(player, out var state);
+        var fee = player._currentClub is null ? 0
+            : isAgreed ? TransferMarket.GetLastPlayerBidAmount(player)
+            : (int)Utils.RoundToSignificantFigure(GetFee(player, club));
+        if (state == PlayerBidState.wagesProposed)
             PanelManager.ShowWarning(club, Texts.Get("OfferForPlayerPending"));
         else if (player._currentClub is null) PanelManager.ShowTickerTapeMessage(club, DirectorBidMadeFree, null, "ButtonOkay", -1,
             new DirectorsBid(player, new Bid(Fee: 0, wage)));
