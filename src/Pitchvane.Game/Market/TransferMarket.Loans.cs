@@ -105,6 +105,7 @@ public static partial class TransferMarket
     private static void LendByStaff(Player player, Club club, int fee, int delay)
     {
         if (MyClub is not { } myClub || !myClub._squadController.CanLoanOutPlayer(player)) return;
+        fee = AgentTerms.Rounded(fee);
         var month = GetRandomLoanExpireMonth();
         if (myClub.GetStaffMember(StaffType.Manager) is { } manager)
             MailManager.AddMail(Mail.MailType.ManagerAgreeLoan, manager._name, 7, delay, Mail.WantsAttention, player, club: club,

@@ -78,7 +78,7 @@ public class LoanTalkTests : MarketWorld
     public void Offers_for_players_who_have_gone_are_not_shown()
     {
         var (lent, sold) = (Ours._squadController._allPlayers[8], Ours._squadController._allPlayers[9]);
-        foreach (var player in new[] { lent, sold }) User.AddLoanOffer(player, Buyer, 12, 0, 0, 0);
+        foreach (var player in new[] { lent, sold }) User.AddLoanOffer(player, Buyer, 12, 4_150, 0, 0);
         User.AddLoanOffer(lent, Rival, 12, 0, 0, 0);
         Assert.Equal(3, LoanBid.All.Count);
         Assert.All(LoanBid.All, x => Assert.True(x.Offer.baseWage > 0 && x.Months == 5));
@@ -88,6 +88,7 @@ public class LoanTalkTests : MarketWorld
         bids[0].Accept();
         bids[1].Accept();
         Assert.Equal((Buyer, 0), (lent._currentClub, User.loanOffers.Count(x => x.playerID == lent._pID)));
+        Assert.Equal(bids[0].Offer.baseWage, lent._wage);
         Assert.Equal((lent, 0, 0f), LoanRecord.All.Select(x => (x.Player, x.Games, x.Average)).Single());
         SquadWorld.AssertInStep();
     }

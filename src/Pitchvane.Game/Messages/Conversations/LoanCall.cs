@@ -45,7 +45,7 @@ public sealed class LoanCall(Staff manager, LoanBid bid)
 
     protected override void Refuse()
     {
-        (offerNumber, FeeBefore, WeeklyFee) = (offerNumber + 1, WeeklyFee, WeeklyFee + bid.Offer.increments);
+        (offerNumber, FeeBefore, WeeklyFee) = (offerNumber + 1, WeeklyFee, AgentTerms.Rounded(WeeklyFee + bid.Offer.increments));
         IsOver = WeeklyFee >= bid.Offer.maxOffer;
         negState = IsOver ? LoanNegotiationState.pullOut : LoanNegotiationState.reOffer;
         nextOffer = reOffers[offerNumber <= reOffers.Length ? offerNumber - 1 : Rng.Show.Next(0, reOffers.Length)];
