@@ -51,8 +51,11 @@ internal static class Drafts
     private static Phrase? FindOtherWords(Mail mail, Kind kind, int count) =>
         mail._wording > 0 && mail._wording <= count ? textsAgain[$"{kind}Again{mail._wording}"] : default(Phrase?);
 
-    /// <summary>Whom the user may buy after a loan may have lost his club meanwhile.</summary>
-    public static Kind KindOf(Mail mail) => mail._mailType == Kind.LoanToBuy && mail.GetPlayer() is { _currentClub: null }
-        ? Kind.LoanToBuyOutOfContract
-        : mail._mailType;
+    /// <summary>Whose loan has ended, and whom the user may buy after it, may have lost his club meanwhile.</summary>
+    public static Kind KindOf(Mail mail) => mail._mailType switch
+    {
+        Kind.LoanToBuy when mail.GetPlayer() is { _currentClub: null } => Kind.LoanToBuyOutOfContract,
+        Kind.LoanExpired when mail.GetPlayer() is { IsFreeAgent: true } => Kind.ShortlistPlayerFree,
+        var kind => kind,
+    };
 }
