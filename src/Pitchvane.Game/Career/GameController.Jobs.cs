@@ -171,6 +171,7 @@ public sealed partial class GameController
         user.U23OpponentClubID = -1;
         user.campaignController.ChangeClub(club);
         user._managerHireConditions = ManagerControl.None;
+        user.hittingTargetBonus = 0;
     }
 
     private static void ForgetLoans(PVXUser user, bool keepOverdraft)

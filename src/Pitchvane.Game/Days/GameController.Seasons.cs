@@ -161,6 +161,7 @@ public sealed partial class GameController
         user.diary.InitialiseDiary();
         Array.Clear(user.upgradesThisSeason);
         user.priceFansAreUsedTo = 0;
+        user.hittingTargetBonus = 0; // whoever has earned it has got it
     }
 
     private static void RetireIfTired(Staff staff)

@@ -43,15 +43,17 @@ public sealed class JobChangeTests : IDisposable
     }
 
     [Fact]
-    public void Bids_stay_behind_and_nobody_keeps_an_eye_on_his_own_players()
+    public void Bids_and_promises_stay_behind_and_the_new_clubs_players_are_the_users()
     {
         Take(Director);
         var next = DataManager.Clubs.First(x => x != Club && x._currentLeague == Club._currentLeague);
         var player = next._squadController._allPlayers[0];
         TransferMarket.PlayerTransferBidMade(player, 500_000, accepted: true, newBid: true);
         TransferMarket.AddShortlistedPlayer(player, StaffType.Max);
+        User.hittingTargetBonus = 0.1f;
         world.Game.SetClub(next, 2, customClub: false, anyClubMode: false, Director);
-        Assert.Equal((false, false), (TransferMarket.HasHadBidAccepted(player), TransferMarket.IsShortlisted(player)));
+        Assert.Equal((false, false, 0), (TransferMarket.HasHadBidAccepted(player), TransferMarket.IsShortlisted(player),
+            next._financeController.GetEndOfSeasoRewardBonus()));
     }
 
     /// <summary>Not only once he has left the game and come back.</summary>
