@@ -99,7 +99,8 @@ internal sealed partial class SearchPass
     {
         foreach (var other in pool.Loanable)
         {
-            if (other.Rating <= request._minRating || other.Rating >= request._targetRating || other.Player.IsOnLoan()) continue;
+            if (other.Rating <= request._minRating || other.Rating >= request._targetRating) continue;
+            if (other.Player.IsOnLoan() || TransferMarket.IsPromised(other.Player)) continue;
             if ((!onlyFromHome || other.Player._countryID == club._countryID) && CanBuy(other.Player)) candidates.Add(other);
         }
     }

@@ -50,15 +50,16 @@ public static partial class TransferMarket
             MailManager.AddMail(kind, Utils.GetAgentName(player, false), 3, 0, Mail.WantsAttention, player);
     }
 
-    /// <summary>
-    /// An offer is void when the club has found somebody else since: one search brings one player. Whom the user had on loan with the
-    /// right to buy him nobody else gets before he has answered.
-    /// </summary>
+    /// <summary>Whom the user had on loan with the right to buy him nobody else gets before he has answered.</summary>
+    internal static bool IsPromised(Player player) =>
+        player._optionToBuy && MailManager.DoesMailForPlayerExist(Mail.MailType.LoanToBuy, player);
+
+    /// <summary>An offer is void when the club has found somebody else since: one search brings one player.</summary>
     private static void Settle(Player player, List<PlayerTransferOffer> allOffers)
     {
         var seller = player._currentClub;
         var bidders = seller is null ? [] : GetBiddersForOurs();
-        var isPromised = player._optionToBuy && MailManager.DoesMailForPlayerExist(Mail.MailType.LoanToBuy, player);
+        var isPromised = IsPromised(player);
         var offers = allOffers.FindAll(x => (x._linkedRequest is not { } search || IsOpen(search))
             && (x._club is not { } club || (!bidders.Contains(club) && (!isPromised || club == MyClub))));
         var contracted = seller != null && !player.IsTransferListed();

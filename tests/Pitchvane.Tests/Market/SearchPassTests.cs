@@ -81,6 +81,11 @@ public class SearchPassTests : MarketWorld
         prospect._squadStatus = SquadStatus.Prospects;
         prospect.UpdateValue();
         prospect._wage = 1000;
+        prospect._optionToBuy = true;
+        Seller._squadController.SendLoanToBuyMail(prospect, Seller);
+        TransferMarket.ProcessSearches();
+        Assert.Same(Seller, prospect._currentClub); // the user has still to say whether he buys him
+        MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuy, prospect);
         TransferMarket.ProcessSearches();
         Assert.Same(Buyer, prospect._currentClub);
         Assert.True(prospect.IsOnLoan());
