@@ -109,6 +109,9 @@ public class BidForOursTests : MarketWorld
         var lent = Sell(Seller, PlayingPosition.CF, 72, 3_000_000);
         lent._optionToBuy = true;
         Seller._squadController.SendLoanToBuyMail(lent, Seller);
+        var price = Letter.Of(MailManager.GetMail(false)[0]).Header;
+        lent._squadStatus = SquadStatus.Surplus; // he is worth less now, but their word stands
+        Assert.Equal(price, Letter.Of(MailManager.GetMail(false)[0]).Header);
         Assert.Same(Seller, ClubAfterOffer());
         MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuy, lent);
         Assert.Same(Buyer, ClubAfterOffer());

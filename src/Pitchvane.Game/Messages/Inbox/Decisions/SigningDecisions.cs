@@ -21,8 +21,9 @@ internal static class SigningDecisions
         new(LoanToBuy) { Left = Stays("Decline"), Right = Ends("Accept", Buy) },
     ];
 
-    /// <summary>For which a player can be kept after his loan.</summary>
-    public static int GetPriceAfterLoan(Player player) => (int)Utils.RoundToSignificantFigure(player.GetMinFeeThatTheClubWillAccept());
+    /// <summary>For which a player can be kept after his loan. What his club has written down stands.</summary>
+    public static int GetPriceAfterLoan(Mail mail, Player player) => Bid.Of(mail).Fee is > 0 and var fee ? fee
+        : (int)Utils.RoundToSignificantFigure(player.GetMinFeeThatTheClubWillAccept());
 
     /// <summary>The talks about the person are over.</summary>
     public static void ClearBid(Mail mail)
@@ -57,6 +58,6 @@ internal static class SigningDecisions
 
     private static void Buy(Mail mail)
     {
-        if (mail.GetPlayer() is { } player) TransferTalks.SendAcceptableOffer(player, GetPriceAfterLoan(player), firstBid: true);
+        if (mail.GetPlayer() is { } player) TransferTalks.SendAcceptableOffer(player, GetPriceAfterLoan(mail, player), firstBid: true);
     }
 }

@@ -76,7 +76,7 @@ internal static class LoanDrafts
     private static string WhoPays(int share) => share > 100 ? Texts.Get("LoanPaidInFull", share - 100) : Texts.Get("LoanPaidInPart", share);
 
     private static string? PriceAfterLoan(Mail mail) =>
-        mail.GetPlayer() is { _currentClub: not null } player ? Money(SigningDecisions.GetPriceAfterLoan(player)) : null;
+        mail.GetPlayer() is { _currentClub: not null } player ? Money(SigningDecisions.GetPriceAfterLoan(mail, player)) : null;
 
     /// <summary>For whom of the user's players there are offers today.</summary>
     private static string[] WantedOnLoan() =>
