@@ -10,10 +10,10 @@ public sealed partial class ContractTalks
 
     private readonly int startingWage, maxWage, startingSigningOnFee, minTerm;
 
-    /// <summary>Only what is said and signed goes in steps of 50.</summary>
+    /// <summary>Only what is said and signed goes in the steps in which wages are paid.</summary>
     private int wage;
 
-    public int OfferedWage => AgentTerms.RoundWage(wage);
+    public int OfferedWage => AgentTerms.RoundWage(AgentTerms.Rounded(wage));
 
     public int SigningOnFee { get; private set; }
 

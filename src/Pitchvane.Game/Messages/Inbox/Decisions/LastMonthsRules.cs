@@ -25,7 +25,7 @@ internal static class LastMonthsRules
         if (Rng.Next(0, 100) > 50) Write(MailType.TransferOfferWithdrawn, 7, WantsAttention);
         if (bidder.GetClubRating() > player.GetRoundedOverallRating() + 10)
             MailManager.AddMail(MailType.PlayerInDemandWantsNewDeal, Utils.GetAgentName(player, false), 14, 1, Done, player,
-                carries: new ContractTerms(player.GetDisgruntledWageDemand(bidder),
+                carries: new ContractTerms(AgentTerms.Rounded(player.GetDisgruntledWageDemand(bidder)),
                     AgentTerms.GetRandomAgentTerm(player.GetAge(), player.GetRemainingContractMonths())));
 
         void Write(MailType kind, int expiry, int requiresAction) => MailManager.AddMail(kind,
