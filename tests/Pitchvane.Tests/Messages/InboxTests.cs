@@ -199,6 +199,9 @@ public sealed class InboxTests : IDisposable
             MailManager.ClearMail();
         }
         Assert.Equal([PlayerReactionPositive, PlayerReactionNegative], reactions.Order());
+        MailManager.AddMail(PlayerWantsToEndCareerWithClub, "x", player: player);
+        AgentTerms.AcceptContractOffer(player, 2_000, 1, -1); // not as long as he had hoped, but he stays
+        Assert.Empty(MailManager.GetMail(false));
     }
 
     [Fact]

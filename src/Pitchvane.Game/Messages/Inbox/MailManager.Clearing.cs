@@ -29,11 +29,16 @@ public static partial class MailManager
 
     public static void ClearMailForPost(Mail.MailType type, StaffType post) => Clear(x => x._mailType == type && Post.Of(x) == post);
 
-    /// <summary>Whoever has signed again waits for no offer.</summary>
-    public static void ClearContractWishes(Player? player, Staff? member) =>
+    /// <summary>Whoever has signed again waits for no offer, and for no answer to his own.</summary>
+    public static void ClearContractWishes(Player? player, Staff? member)
+    {
+        // Whoever wanted to stay for good does stay: he is not disappointed like somebody who hears nothing.
+        if (player is not null) _mailBox.RemoveAll(x => IsAbout(x, Mail.MailType.PlayerWantsToEndCareerWithClub, player));
         Clear(x => x._mailType is Mail.MailType.PlayerWantsDeal or Mail.MailType.ManagerNewPlayerDealRequest
             or Mail.MailType.ManagerKeyPlayerDealRequest or Mail.MailType.ManagerNewStaffDealRequest
+            or Mail.MailType.PlayerInDemandWantsNewDeal
             && x.GetPlayer() == player && x.GetStaff() == member);
+    }
 
     /// <summary>Whoever is back is not called up any more.</summary>
     public static void ClearCallUps() => Clear(x => x._mailType is Mail.MailType.InternationalCallupsU21
