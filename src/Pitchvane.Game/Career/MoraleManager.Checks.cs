@@ -58,10 +58,11 @@ public static partial class MoraleManager
 
     private static bool HasRoomTomorrow(DiaryEvent trip) => DataManager.CurrentUser!.diary.HasRoomTomorrow(trip);
 
+    /// <summary>A borrowed player is not his to sell whom he would ask for it.</summary>
     public static void SeasonPlayerMoraleChecks()
     {
         foreach (var player in MyClub?._squadController._allPlayers ?? [])
-            if (player._morale < 25 && player._squadStatus != SquadStatus.Prospects)
+            if (player._morale < 25 && player._squadStatus != SquadStatus.Prospects && !player.IsOnLoan())
                 PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUnhappy, "Refuse", "AGREE");
     }
 }
