@@ -65,10 +65,10 @@ public sealed partial class FinanceController
     public static int RoundSponsorship(float amount) =>
         (int)Utils.RoundToIncrement(amount, amount switch { < 200 => 10, < 1000 => 50, _ => 100 });
 
-    /// <summary>The deal is paid in thirds over its last three seasons.</summary>
+    /// <summary>The deal is paid in thirds over its last three seasons; in the June in which it ends nothing is left to pay.</summary>
     private int GetNamingRightsThisSeason() =>
         GetSponsor(SponsorshipType.NamingRights) != -1
-        && GetSponsorExpiry(SponsorshipType.NamingRights).Year - DateManager.GetEndOfSeasonDate().Year <= 2
+        && GetSponsorExpiry(SponsorshipType.NamingRights).Year - DateManager.GetSeasonYear(DateManager.gameDate) is >= 1 and <= 3
             ? _sponsorshipRevenueWeekly[(int)SponsorshipType.NamingRights] / 3
             : 0;
 }

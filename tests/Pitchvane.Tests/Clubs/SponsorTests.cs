@@ -93,6 +93,26 @@ public sealed class SponsorTests : IDisposable
         Assert.Equal(5, MoneyWorld.Money._sponsorshipIds[..5].Distinct().Count());
     }
 
+    /// <summary>Signed in October or in March: a third at once, the rest as the next seasons begin.</summary>
+    [Theory]
+    [InlineData("2024-10-05")]
+    [InlineData("2025-03-05")]
+    public void The_grounds_name_brings_what_the_letter_says(string signed)
+    {
+        var (money, day) = (MoneyWorld.Money, DateTime.Parse(signed));
+        DateManager.SetDate(day);
+        money._remainingStadiumNamingRightsOffers = 1;
+        while (!MailManager.DoesMailExist(Mail.MailType.NamingRightsOffer)) money.UpdateStadiumAdvertoserEmails();
+        var offer = MailManager.GetMail(false).First(x => x._mailType == Mail.MailType.NamingRightsOffer);
+        Letter.Of(offer).Answers[^1].Choose();
+        for (var year = 2025; year < 2030; year++)
+        {
+            DateManager.SetDate(new DateTime(year, 6, 7));
+            money.StartSeasonSponsorship();
+        }
+        Assert.InRange(NamingTerms.Of(offer).Price - money._twSponsorshipIncome, 0, 2);
+    }
+
     [Fact]
     public void A_season_fills_the_boards_and_pays_them_at_once()
     {
