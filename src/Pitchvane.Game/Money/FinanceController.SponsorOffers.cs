@@ -64,9 +64,10 @@ public sealed partial class FinanceController
         else if (DateManager.gameDate is { Month: 9, Day: 30 }) GenerateNewSponsorshipOffers(type, true);
     }
 
+    /// <summary>Whoever has come to the club after a deal's last day is rid of it the day after.</summary>
     private void CheckRenewal(SponsorshipType type, int daysLeft)
     {
-        if (daysLeft == 0) EndSponsorship(type);
+        if (daysLeft <= 0) EndSponsorship(type);
         else if (daysLeft == daysToRenew && type != SponsorshipType.NamingRights) AskForRenewal(type);
     }
 

@@ -70,12 +70,15 @@ public sealed class SponsorTests : IDisposable
         Assert.InRange(SponsorTerms.Of(offer).AWeek, usual - 100, usual * 1.3 + 100);
     }
 
-    [Fact]
-    public void Where_nobody_sells_no_offer_is_promised()
+    /// <summary>Also to whoever has taken over the club on the evening of the last day.</summary>
+    [Theory]
+    [InlineData("2025-06-30")]
+    [InlineData("2025-07-01")]
+    public void Where_nobody_sells_no_offer_is_promised(string day)
     {
         MoneyWorld.Club._staffController._allStaff[(int)StaffType.CommercialManager] = null;
         MoneyWorld.Money.UpdateSponsorship(SponsorshipType.Kit, 3, 2025, 10_000);
-        DateManager.SetDate(new DateTime(2025, 6, 30));
+        DateManager.SetDate(DateTime.Parse(day));
         MoneyWorld.Money.CheckSponsorshipRenewals();
         var expired = Assert.Single(MailManager.GetMail(false));
         var words = string.Format(Texts.Get("E_SponsorshipExpiredNoSeller"), SponsorshipManager.GetSponsorShipTypeString(0));
