@@ -25,6 +25,7 @@ public static class AdvertisingSales
         if (MyClub is not { _financeController: var money } || !money.IsStadiumAdvertisingSlotAvailable() || AreAdvertisingOffersPending()
             || !AreBoardsWorthOffering || !StoreManager.PurchaseAdvertisingPush()) return false;
         money.RecalculateRemainingAdvertisingOffers(renewal: true);
+        MailManager.ClearMailOfType(Mail.MailType.AdvertisingSpaceAvailable); // what it offers has been bought
         Tell(Mail.MailType.AdvertisingEmailGreat);
         return true;
     }
