@@ -60,10 +60,12 @@ public sealed partial class FinanceController
             _twSponsorshipIncome += GetSponsorshipRevenue(SponsorshipType.NamingRights, true);
     }
 
-    /// <summary>Every day.</summary>
+    /// <summary>
+    /// Every day. In a season's last week there is nothing left to pay for, and a letter would be answered in the next one.
+    /// </summary>
     public void UpdateStadiumAdvertoserEmails()
     {
-        if (CommercialManager is not { } seller) return;
+        if (CommercialManager is not { } seller || DateManager.GetWeeksUntilEndOfSeason() == 0) return;
         if (_remainingStadiumAdvertisingOffers > 0 && IsStadiumAdvertisingSlotAvailable()
             && !MailManager.DoesMailExist(Mail.MailType.AdvertisingOffer)
             && !MailManager.DoesMailExist(Mail.MailType.AdvertisingOfferIncrease) && SomebodyCalls())
