@@ -144,7 +144,7 @@ public sealed partial class GameController
 
     private static void WelcomeTo(PVXUser user, Club club, int term, JobChange change, bool overdraftGranted)
     {
-        club.SetupNewClubMessage(change.Leaving, term);
+        club.SetupNewClubMessage(change.Leaving, term, change.SameClub);
         if (overdraftGranted)
             PanelManager.ShowTickerTapeMessage(Utils.BankManager, TickerTapeEntry.TickerTapePanelType.BankIntro, null, "ButtonOkay", 5,
                 new Amount(user._overdraftLimit));

@@ -13,7 +13,8 @@ public sealed partial class Club
     private static readonly (int Below, int Chairman, int Founder, int Director)[] firstJobGifts =
         [(44_000, 10_000, 25_000, 15_000), (55_000, 8_000, 12_000, 10_000)];
 
-    public void SetupNewClubMessage(bool switchedFromAnotherClub, int term)
+    /// <param name="wasHere">He has only taken on another role.</param>
+    public void SetupNewClubMessage(bool switchedFromAnotherClub, int term, bool wasHere = false)
     {
         if (DataManager.CurrentUser is not { } user) return;
         Utils.ResetAllAgentsConfidenceInYou();
@@ -26,7 +27,7 @@ public sealed partial class Club
             if (role != StaffType.AssistantManager2 // the letter about the first one names the same people
                 && StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, this) && !Staff.IsReal(GetStaffMember(role)))
                 StaffTransferMarket.SetUpStaffApplicants(role);
-        if (DateManager.gameDate.Month == 6 && !IsSeasonEnding) StartSeason();
+        if (DateManager.gameDate.Month == 6 && !IsSeasonEnding) StartSeason(wasHere);
     }
 
     private void ReportAppointment(PVXUser user, int term) => Newspaper.SetPendingNewspaper(
@@ -115,10 +116,11 @@ public sealed partial class Club
     }
 
     /// <summary>Whoever comes with the season still gets its first letters.</summary>
-    private void StartSeason()
+    private void StartSeason(bool wasHere)
     {
         FixtureManager.SendFixtureEmails();
         SendTVMoneyEmail();
-        _financeController.StartSeasonSponsorship();
+        if (!wasHere) _financeController.StartSeasonSponsorship();
+        else _financeController.RecalculateRemainingAdvertisingOffers(renewal: false); // a letter about them went with his old role
     }
 }
