@@ -40,10 +40,14 @@ public sealed class ConstructionJob : IRecord
         return _daysPassed >= _jobLength;
     }
 
+    /// <summary>Whole days of work, which a hurry is paid by.</summary>
     public int GetRemainingJobDuration() => (_jobLength - _daysPassed) / Pace;
 
+    /// <summary>Until it is done; builders in a hurry may need only a part of the last one.</summary>
+    public int GetRemainingDays() => (_jobLength - _daysPassed + Pace - 1) / Pace;
+
     /// <summary>The one that has begun counts.</summary>
-    public int GetRemainingWeeks() => (GetRemainingJobDuration() + 6) / 7;
+    public int GetRemainingWeeks() => (GetRemainingDays() + 6) / 7;
 
     public void PassFields(RecordPass pass)
     {

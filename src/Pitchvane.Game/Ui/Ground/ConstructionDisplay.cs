@@ -25,7 +25,7 @@ internal sealed class ConstructionDisplay : Column
 
     public static string Left(ConstructionJob job)
     {
-        var days = job.GetRemainingJobDuration();
+        var days = job.GetRemainingDays();
         return days > fourWeeks
             ? Texts.Get("RemainingDurationAmountWeeks", job.GetRemainingWeeks())
             : Texts.Get("RemainingDurationAmountDays", days);
