@@ -71,18 +71,16 @@ public sealed partial class FanbaseCampaignController
         switch (campaign)
         {
             case CampaignType.SocialMedia:
-                Count(fans,
+                WinMonthly(myClub, fans,
                     ref socialMediaCampaignMonthlyFanbase, ref socialMediaCampaignTotalFanbase, ref socialMediaCampaignDurationMonths);
-                myClub.AdjustFanbase(socialMediaCampaignMonthlyFanbase);
                 break;
             case CampaignType.Community:
-                Count(fans, ref communityCampaignMonthlyFanbase, ref communityCampaignTotalFanbase, ref communityCampaignDurationMonths);
-                myClub.AdjustFanbase(communityCampaignMonthlyFanbase);
+                WinMonthly(myClub, fans,
+                    ref communityCampaignMonthlyFanbase, ref communityCampaignTotalFanbase, ref communityCampaignDurationMonths);
                 break;
             case CampaignType.EmergingMarkets:
-                emergingMarketsCampaignWeeklyFanbase = (int)(fans * 0.25f);
+                emergingMarketsCampaignWeeklyFanbase = Win(myClub, fans * 0.25f);
                 emergingMarketsCampaignTotalFanbase += emergingMarketsCampaignWeeklyFanbase;
-                myClub.AdjustFanbase(emergingMarketsCampaignWeeklyFanbase);
                 break;
         }
     }
@@ -109,10 +107,18 @@ public sealed partial class FanbaseCampaignController
         campaign < CampaignType.Max ? growth[(int)campaign] * GetCommercialManagerInfluence(myClub) : 0;
 
     /// <summary>Every month a campaign runs it wins a tenth less, down to a tenth.</summary>
-    private static void Count(float fans, ref int monthly, ref int total, ref int months)
+    private static void WinMonthly(Club club, float fans, ref int monthly, ref int total, ref int months)
     {
-        monthly = (int)(fans * Math.Max(1 - 0.1f * months, 0.1f));
+        monthly = Win(club, fans * Math.Max(1 - 0.1f * months, 0.1f));
         total += monthly;
         months++;
+    }
+
+    /// <summary>How many have really come: the biggest clubs win fewer.</summary>
+    private static int Win(Club club, float fans)
+    {
+        var before = club._fanbase;
+        club.AdjustFanbase((int)fans);
+        return club._fanbase - before;
     }
 }

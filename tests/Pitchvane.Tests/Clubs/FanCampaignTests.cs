@@ -25,9 +25,13 @@ public sealed class FanCampaignTests : IDisposable
         Assert.Equal(5_000, Campaigns.GetWeeklyCosts(MoneyWorld.Club));
     }
 
-    [Fact]
-    public void Emerging_markets_grow_in_four_weekly_steps_and_end_with_a_report()
+    /// <summary>The biggest clubs win fewer, and are told so.</summary>
+    [Theory]
+    [InlineData(1_000_000, 4.5)]
+    [InlineData(4_300_000, 1.8)]
+    public void Emerging_markets_grow_in_four_weekly_steps_and_end_with_a_report(int fansBefore, double growth)
     {
+        MoneyWorld.Club._fanbase = fansBefore;
         MoneyWorld.Hire(StaffType.CommercialManager, 80);
         MoneyWorld.Club._clubRating = 70;
         Campaigns.StartCampaign(FanbaseCampaignController.CampaignType.EmergingMarkets);
@@ -40,7 +44,8 @@ public sealed class FanCampaignTests : IDisposable
             if (MoneyWorld.Club._fanbase > fans) growthDays.Add(day);
         }
         Assert.Equal([7, 14, 21, 28], growthDays);
-        Assert.Equal(MoneyWorld.Club._fanbase - 1_000_000, CampaignResult.Of(MoneyWorld.LastMail(Mail.MailType.CampaignReport)).Fans);
-        Assert.InRange(MoneyWorld.Club._fanbase, 1_044_500, 1_045_000);
+        var won = MoneyWorld.Club._fanbase - fansBefore;
+        Assert.Equal(won, CampaignResult.Of(MoneyWorld.LastMail(Mail.MailType.CampaignReport)).Fans);
+        Assert.Equal(growth, Math.Round(won * 100.0 / fansBefore, 1));
     }
 }
