@@ -45,13 +45,15 @@ public sealed partial class Club
 
     public float GetMatchdayRevenuePerHead() => GetMatchdayRevenuePerHead(_facilitiesLevel);
 
+    public void AdjustFanbase(int amount) => _fanbase = GetFanbaseWith(amount);
+
     /// <summary>The bigger a club, the slower it grows and shrinks.</summary>
-    public void AdjustFanbase(int amount)
+    public int GetFanbaseWith(int amount)
     {
         var damping = amount > 0
             ? _fanbase switch { > 4_500_000 => 0.2f, > 4_000_000 => 0.4f, > 3_500_000 => 0.6f, > 3_000_000 => 0.8f, _ => 1 }
             : _fanbase switch { > 4_200_000 => 0.6f, > 3_400_000 => 0.8f, _ => 1 };
-        _fanbase = KeepFanbase(_fanbase + (int)(amount * damping));
+        return KeepFanbase(_fanbase + (int)(amount * damping));
     }
 
     /// <summary>A factor: 1.05 is 5 % more.</summary>

@@ -16,6 +16,9 @@ public static partial class StoreManager
 
     public static void HardReset() => PurchaseMade = null;
 
+    /// <summary>By a fan drive. The biggest clubs win fewer.</summary>
+    public static int GetFansToWin(Club club) => club.GetFanbaseWith(club._fanbase / 20) - club._fanbase;
+
     /// <summary>False when the user can't pay, or when the action needs to know for whom and has its own member.</summary>
     public static bool MakeCurrencyPurchase(CurrencyPurchase purchase)
     {
@@ -41,7 +44,7 @@ public static partial class StoreManager
             PurchaseID.CelebrityInvestment => Invest(Celebrity, price),
             PurchaseID.MultiMillionareInvestment => Invest(MultiMillionaire, price),
             PurchaseID.FanbaseIncrease => MyClub is { } club && club.CanIncreaseFanbase()
-                && Buy(price, () => club.AdjustFanbase(club._fanbase / 20)),
+                && Buy(price, () => club._fanbase += GetFansToWin(club)),
             PurchaseID.StadiumUpgrade => BuildStadium(1, price),
             PurchaseID.StadiumExpedite => MyClub is { } club && ConstructionController.JobExists(club._clubID, ConstructionType.stadium)
                 && Pay(price, () => ConstructionController.ExpediteConstruction(club._clubID, ConstructionType.stadium)),

@@ -124,6 +124,7 @@ public sealed class PurchasePopup : BasePanel
         return purchase switch
         {
             PRCampaign => [Trust("UI_BoardsTrust", trust.boardConfidenceInYou), Trust("UI_FansTrust", trust.fansConfidenceInYou)],
+            FanbaseIncrease when MyClub is { } club => [Change("UI_MoreFans", StoreManager.GetFansToWin(club))],
             BoostReputation => [Change("UI_Reputation", Math.Min(StoreManager.boughtReputation, user.RoomForReputation))],
             _ => [],
         };
@@ -133,7 +134,7 @@ public sealed class PurchasePopup : BasePanel
 
     private static Column Change(Phrase caption, float by) => new(gap: 2, padding: (8, 4), align: Align.Centre, fill: Palette.SheetAlt)
     {
-        new Label(caption, Font.Text14).Soft(), new Text($"{(by > 0 ? "+" : "")}{Locale.Decimal(by, "0.#")}", Font.Head28.AsWritten,
+        new Label(caption, Font.Text14).Soft(), new Text($"{(by > 0 ? "+" : "")}{Locale.Decimal(by, "#,0.#")}", Font.Head28.AsWritten,
             by > 0 ? Palette.Good : by < 0 ? Palette.Bad : null),
     };
 }
