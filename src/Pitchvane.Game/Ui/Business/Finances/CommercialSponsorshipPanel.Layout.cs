@@ -113,9 +113,10 @@ public sealed partial class CommercialSponsorshipPanel
         new Text($"{goals}", Font.Head28, glow),
     };
 
+    /// <summary>A board is paid for until the season ends.</summary>
     private Element PremiumOffer(Phrase caption, StoreManager.PurchaseID purchase, PremiumAdvertisingType slot, FinanceController money,
         bool isStacked = false) =>
-        Offer(caption, purchase, money.GetPremiumSponsorshipAmount(slot, true),
+        Offer(caption, purchase, money.GetPremiumSponsorshipAmount(slot, false) * DateManager.GetWeeksUntilEndOfSeason(),
             AdvertisingSales.ArePremiumAdvertisingOffersPending(slot), () => OnSelectPremiumAdvertising(slot), isStacked,
             isOver: !AdvertisingSales.AreBoardsWorthOffering);
 
