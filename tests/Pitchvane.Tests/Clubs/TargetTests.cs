@@ -103,6 +103,7 @@ public sealed class TargetTests : IDisposable
         { PromoteYouthPlayers, 6, x => x._squadController._allPlayers.ForEach(y => y._dob = DateManager.gameDate.AddYears(-18)) },
         { ImproveAcademyManager, 80, _ => Hire(StaffType.AcademyManager) },
         { DevelopNewStadium, 5, x => x.SetStadiumTier(5, 1, false) },
+        { DevelopNewStadium, 5, x => ConstructionController.BeginNewConstructionJob(x, ConstructionType.stadium, 5, 0, false, 1) },
         { ImproveCommercialFacilities, 5, x => x._facilitiesLevel = 5 },
         { DevelopTrainingGround, 5, x => x._trainingLevel = 5 },
         { DevelopMedicalFacilities, 5, x => x._medicalLevel = 5 },

@@ -1,3 +1,4 @@
+using static Pitchvane.Game.ConstructionType;
 using static Pitchvane.Game.TargetsController.TargetType;
 
 namespace Pitchvane.Game;
@@ -63,16 +64,16 @@ public sealed partial class TargetsController
             TransferProfit => Earn("Transfer Dealings", "TransferDealingsDetail", finance.GetTransferProfitLoss()),
             AnnualSponsorship => Earn("SponsorshipTarget", "SponsorshipRevenueTarget",
                 finance.GetSponsorshipRevenue(SponsorshipType.max, true)),
-            UpgradeYouthFacilities => Reach("Academy", "UpgradeToLevel", club._youthLevel),
+            UpgradeYouthFacilities => Build("Academy", "UpgradeToLevel", club._youthLevel, academy),
             StartU23Team => Do("U23Team", "EstablishU23Side", club.GetStaffMember(StaffType.U23Manager) is not null),
             PromoteYouthPlayers => Reach("PromoteYouth", "PromYouthTargetText", club._squadController.GetNumU21Players()),
             ImproveAcademyManager => Reach("Academy Manager", "ReachRating", GetRating(club, StaffType.AcademyManager)),
-            DevelopNewStadium => Reach("Develop New Stadium", "UpgradeStadiumToLevel", club.GetStadiumTier()),
-            Upgradeseating => Reach("Upgrade Seating", "UpgradeSeatingCapacity", club.GetCapacity(false)),
-            ImproveCommercialFacilities => Reach("UpgradeFacilities", "UpgradeToLevel", club._facilitiesLevel),
-            DevelopTrainingGround => Reach("Training Ground", "UpgradeToLevel", club._trainingLevel),
-            DevelopMedicalFacilities => Reach("MedicalFacilities", "UpgradeToLevel", club._medicalLevel),
-            DevelopFitnessFacilities => Reach("FitnessFacilities", "UpgradeToLevel", club._fitnessLevel),
+            DevelopNewStadium => Build("Develop New Stadium", "UpgradeStadiumToLevel", club.GetStadiumTier(), stadium),
+            Upgradeseating => Build("Upgrade Seating", "UpgradeSeatingCapacity", club.GetCapacity(false), seating, stadium),
+            ImproveCommercialFacilities => Build("UpgradeFacilities", "UpgradeToLevel", club._facilitiesLevel, facilities),
+            DevelopTrainingGround => Build("Training Ground", "UpgradeToLevel", club._trainingLevel, trainingGround),
+            DevelopMedicalFacilities => Build("MedicalFacilities", "UpgradeToLevel", club._medicalLevel, medical),
+            DevelopFitnessFacilities => Build("FitnessFacilities", "UpgradeToLevel", club._fitnessLevel, fitness),
             RunEmergingMarketsCampaign => Do("FanbaseImprovements", "RunEmergingMarketsCampaign", value < 1),
             RunCommunityCampaign => Do("FanbaseImprovements", "RunCommunityCampaign", value < 1),
             RunSocialMediaCampaign => Do("FanbaseImprovements", "RunSocialMediaCampaign", value < 1),
@@ -89,6 +90,13 @@ public sealed partial class TargetsController
 
         Progress Reach(Phrase title, Phrase expectation, int now) =>
             new(Texts.Get(title), Texts.Get(expectation, Locale.Number(value)), Locale.Number(now), now >= value);
+
+        // Some work takes longer than what is left of the season: whoever has the builders in has done his part.
+        Progress Build(Phrase title, Phrase expectation, int now, params ConstructionType[] works)
+        {
+            var reached = Reach(title, expectation, now);
+            return reached with { Hit = reached.Hit || Array.Exists(works, x => ConstructionController.JobExists(club._clubID, x)) };
+        }
 
         Progress Earn(Phrase title, Phrase expectation, int now) =>
             new(Texts.Get(title), Texts.Get(expectation, Money(value)), Money(now), now >= value);
