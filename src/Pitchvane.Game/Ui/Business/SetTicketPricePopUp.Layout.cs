@@ -96,7 +96,8 @@ public sealed partial class SetTicketPricePopUp
             {
                 Mood.Angry => "UI_PriceAngers", Mood.Worried => "UI_PriceIsBorne", Mood.Content => "UI_PriceIsLiked", _ => "UI_PriceStays",
             }, Font.Text17, lines: 3),
-            new Text(Texts.Get("UI_FansWouldCome", Locale.Number(now.Demand), Locale.Number(club.GetCapacity(false))), lines: 2).Soft(),
+            new Text(Texts.Get("UI_FansWouldCome", Locale.Number(now.Demand),
+                Locale.Number(club.GetCapacity(usableToday: !money.AreSeasonTicketsToCome))), lines: 2).Soft(),
             new Spacer(), new Line(),
             money.AreSeasonTicketsToCome ? Line("UI_SoldForSeason", x => x.SeasonTickets) : null, Line("UI_LedgerGate", x => x.Gate),
             Line("UI_LedgerMerchandise", x => x.Merchandise),

@@ -20,7 +20,7 @@ public sealed partial class FinancesPanel
     private static Column Advice(Club club, PVXUser user)
     {
         var (trust, money) = (user.userMoraleData, club._financeController);
-        var capacity = club.GetCapacity(false);
+        var capacity = club.GetCapacity(usableToday: true);
         var spare = capacity - club.GetTicketDemand();
         var price = Texts.Get("UI_TicketPriceNow",
             Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice)));

@@ -23,7 +23,7 @@ public sealed partial class MatchdayRevenuePanel
 
     private static Card Crowd(Club club, FinanceController money)
     {
-        var (demand, capacity) = (club.GetTicketDemand() - money._seasonTicketSales, club.GetCapacity(false));
+        var (demand, capacity) = (club.GetTicketDemand() - money._seasonTicketSales, club.GetCapacity(usableToday: true));
         var spare = capacity - demand - money._seasonTicketSales;
         var seats = new Text(Texts.Get("UI_SeatsAmount", Locale.Number(capacity)), Font.Bold15);
         return new Card("UI_WhoWantsIn", seats, gap: Ui.IsLow ? 8 : 14)
