@@ -130,8 +130,8 @@ public sealed partial class Newspaper
             Subject.SponsorsName => SponsorshipManager.GetSponsorName(money.GetSponsor(type)),
             Subject.SponsorsPlace => SponsorshipManager.GetSponsorShipTypeString(type),
             Subject.SponsorsYears => $"{SponsoredYears()}",
-            _ => Utils.GetSumInShort((long)money.GetSponsorshipRevenue(type, annual: true)
-                * (type == SponsorshipType.NamingRights ? 1 : SponsoredYears())),
+            _ => Utils.GetSumInShort(type == SponsorshipType.NamingRights ? money._sponsorshipRevenueWeekly[(int)type]
+                : (long)money.GetSponsorshipRevenue(type, annual: true) * SponsoredYears()),
         };
 
         int SponsoredYears() => money.GetSponsorExpiry(type).Year - DateManager.gameDate.Year;
