@@ -37,7 +37,7 @@ internal static class Timetable
         On(9, June).WhileEmployed.ForClubs("staff contracts",
             x => x._staffController.RenegotiateContractsAndDetermineRetirees(IsFirstYear)),
         On(15, June).ForMyClub("youth intake", _ => MyClubDays.TakeInYouth()),
-        On(15, June).WhileEmployed.ForClubs("season ticket sales", FinaliseSeasonTicketSales),
+        On(15, June).ForClubs("season ticket sales", FinaliseSeasonTicketSales),
 
         // The staff market.
         staffSummer.Run("summer applicants", _ => StaffTransferMarket.LookForApplicants()),
