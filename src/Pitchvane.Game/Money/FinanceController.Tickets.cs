@@ -34,7 +34,9 @@ public sealed partial class FinanceController
         var (price, demand) = ((int)GetActualTicketPrice((PVXUser.GatePriceEnum)step), _parentClub.GetTicketDemand(step, trust));
         var isNextSeason = AreSeasonTicketsToCome;
         var crowd = Math.Min(demand, _parentClub.GetCapacity(usableToday: !isNextSeason));
-        var (holders, games) = isNextSeason ? (CountSeasonTickets(demand), HomeLeagueGames) : (_seasonTicketSales, HomeLeagueGamesLeft);
+        var (holders, games) = isNextSeason
+            ? (CountSeasonTickets(demand), HomeLeagueMatches.Count() is > 0 and var all ? all : HomeLeagueGames)
+            : (_seasonTicketSales, HomeLeagueGamesLeft);
         return new(step, price, isNextSeason ? GetSeasonTicketRevenue(price, holders) : 0,
             GetHomeGate(Math.Max(crowd - holders, 0), price) * games, GetHomeMerchandise(crowd) * games, demand, crowd, trust);
     }
@@ -56,8 +58,11 @@ public sealed partial class FinanceController
 
     private int HomeLeagueGames => _parentClub._currentLeague is { } league ? league.GetTeamCount() - 1 : 0;
 
-    private int HomeLeagueGamesLeft => FixtureManager.GetAllFixturesForClub(_parentClub._clubID).Count(x =>
-        x is { _played: false, _fixtureType: FixtureType.League } && x._homeTeam == _parentClub);
+    private int HomeLeagueGamesLeft => HomeLeagueMatches.Count(x => !x._played);
+
+    /// <summary>All of a season's: in a small league everybody comes twice.</summary>
+    private IEnumerable<Fixture> HomeLeagueMatches => FixtureManager.GetAllFixturesForClub(_parentClub._clubID)
+        .Where(x => x._fixtureType == FixtureType.League && x._homeTeam == _parentClub);
 
     /// <summary>The share of the fans who want to come that buys for the whole season; a good commercial manager raises it.</summary>
     private float GetSeasonTicketShare()
