@@ -19,14 +19,23 @@ public static partial class ConstructionController
         }
     }
 
+    /// <summary>What the user's club still has to pay for its stadium until the season ends.</summary>
+    public static int GetInstalmentsToCome()
+    {
+        if (DataManager.UserMsgData() is not { StadiumConstructionPaymentDaysRemaining: > 0 and var left } story) return 0;
+        return story.StadiumConstructionInstalmentsAmount
+            * Enumerable.Range(1, Math.Min(left, DateManager.GetDaysUntilEndOfSeason())).Count(x => IsInstalmentDue(left - x));
+    }
+
     /// <summary>A stadium may be paid month by month.</summary>
     private static void PayInstalment(UserMessageData story, Club? myClub)
     {
         if (story.StadiumConstructionPaymentDaysRemaining <= 0) return;
-        story.StadiumConstructionPaymentDaysRemaining--;
-        if (story.StadiumConstructionPaymentDaysRemaining % daysBetweenInstalments == 1 && story.StadiumConstructionInstalmentsAmount > 0)
+        if (IsInstalmentDue(--story.StadiumConstructionPaymentDaysRemaining) && story.StadiumConstructionInstalmentsAmount > 0)
             myClub?._financeController.SpendDevFundsBesideBudget(story.StadiumConstructionInstalmentsAmount);
     }
+
+    private static bool IsInstalmentDue(int daysLeft) => daysLeft % daysBetweenInstalments == 1;
 
     private static void Complete(ConstructionJob job, Club club, bool mine)
     {

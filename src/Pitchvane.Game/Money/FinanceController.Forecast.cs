@@ -36,7 +36,8 @@ public sealed partial class FinanceController
         var built = weeks > 0 ? GetUnspentForBuilding() : 0;
         var costs = weeks * (GetTotalWageBill(includeLoanees: true) + newWages + GetWeeklyCosts(newWages).Sum(x => x.Amount)
                 + GetDailyOverdraftInterest())
-            + GetEndOfSeasoRewardBonus() + GetRunningCosts(toCome) + GetLoanInterest(repayments) + built;
+            + GetEndOfSeasoRewardBonus() + GetRunningCosts(toCome) + GetLoanInterest(repayments) + built
+            + (IsMyClub ? ConstructionController.GetInstalmentsToCome() : 0);
         var (income, outgoings) = (toCome + Revenue.ToDate, Costs.ToDate + costs);
         var tax = weeks > 0 ? GetTax(income - outgoings) : 0;
         var today = _balance + GetCurrentWeekPending();

@@ -110,10 +110,13 @@ public sealed class UpgradeTests : IDisposable
     }
 
     [Fact]
-    public void An_owner_who_builds_a_stadium_hears_of_no_contract()
+    public void An_owner_who_builds_a_stadium_hears_of_no_contract_and_of_all_that_he_will_pay_this_season()
     {
         User.userRole = PVXUser.UserRole.Chairman;
+        DateManager.SetDate(new DateTime(2024, 10, 1));
+        var foreseen = Money.GetForecast().Outgoings;
         Assert.True(new UpgradeOffer(Club, stadium, 4).PayWithCoins());
+        Assert.Equal(8 * (Club.GetNewStadiumCost(4) / 10 / 24), Money.GetForecast().Outgoings - foreseen);
         Assert.False(MailManager.DoesMailExist(Mail.MailType.StadiumUpgradeNewContract));
     }
 
