@@ -36,7 +36,8 @@ public sealed class StadiumFacilities_Panel : BasePanel
         var canGrow = club.CanUpgradeSeating(out var more, out _);
         var next = canGrow ? club.GetCapacity(false) + more : club.CanUpgradeStadium() ? Club.GetCapacity(club.GetStadiumTier() + 1, 1) : 0;
         return Line("Seating", club.GetStadiumRatingString(false), Club.GetMaxSeatingTier(), club.GetSeatingTier(),
-            next == 0 ? Texts.Get("FullyUpgraded") : Texts.Get("NewCapacityAmount", Locale.Number(next)), null);
+            Stadium_Panel.JobAt(club, FocusTarget.Stadium) is { } job ? ConstructionDisplay.Left(job)
+                : next == 0 ? Texts.Get("FullyUpgraded") : Texts.Get("NewCapacityAmount", Locale.Number(next)), null);
     }
 
     private Row Building(Club club, ConstructionType type)
