@@ -79,7 +79,12 @@ public sealed partial class PVXUser
     private void LearnPosition(Player player, PlayingPosition position)
     {
         if (position >= PlayingPosition.Count) return;
+        // As he will be when he has fully grown; so far he has got in his new place as far as in his old one.
+        var growth = player._cumulativeGrowth;
+        player._cumulativeGrowth = 1;
         player.RetrainForNewPosition((int)player.GetRatingForPosition(position, false, true), position);
+        player._cumulativeGrowth = growth;
+        player._secondaryPosition = player.GetSecondaryPosition();
         if (IsMine(player)) TellByCoach(TickerTapePanelType.PlayerTrainedNewPos, 0, player);
     }
 

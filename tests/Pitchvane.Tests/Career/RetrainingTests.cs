@@ -40,13 +40,19 @@ public sealed class RetrainingTests : IDisposable
         Assert.InRange(grower.GetDefending() - before.Item3, 0.6, 1.01);
     }
 
-    [Fact]
-    public void A_new_position_is_learnt_at_once_for_points()
+    /// <summary>However far he has grown, he is there what he was said to become.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.16f)]
+    public void A_new_position_is_learnt_at_once_for_points(float growth)
     {
         var player = SquadWorld.AddPlayer(club, PlayingPosition.LB);
+        (player._baseLevel, player._cumulativeGrowth) = (60, growth);
+        var promised = player.GetRatingForPosition(PlayingPosition.CF);
         User.AddRetrainingTimer(player, 90, TrainingType.newPosition, PlayingPosition.CF);
         User.ForceCompleteTraining(User.GetPlayerRetrainingTimer(player._pID)!);
         Assert.Null(User.GetPlayerRetrainingTimer(player._pID));
         Assert.Equal(PlayerRole.Forward, player.GetRole());
+        Assert.InRange(player.GetRatingForPosition(PlayingPosition.CF), promised - 5, promised + 5);
     }
 }
