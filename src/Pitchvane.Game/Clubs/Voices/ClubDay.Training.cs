@@ -14,7 +14,7 @@ internal sealed partial class ClubDay
     private void HurtSomebodyInTraining()
     {
         if (Rng.Next(0, 75) >= injuries[Math.Clamp(User.trainingIntensity, PVXUser.HardTraining, PVXUser.EasyTraining)]) return;
-        var fit = Players.FindAll(x => !x.IsInjured());
+        var fit = Players.FindAll(IsInTraining);
         if (DrawFrom(fit) is not { } victim) return;
         victim.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
         Tell(Physio, PlayerInjuredTraining, victim);
@@ -25,7 +25,8 @@ internal sealed partial class ClubDay
     private void ComplainAboutEasyTraining()
     {
         if (User.trainingIntensity == PVXUser.EasyTraining && Squad.GetSquadFitness() < 70
-            && DrawFrom(Squad.GetFirstStringPlayers()) is { } player && IsTimeFor(ref Story.PlayerMoansAboutTrainingMsgShown, 4))
+            && DrawFrom(Squad.GetFirstStringPlayers().FindAll(IsInTraining)) is { } player
+            && IsTimeFor(ref Story.PlayerMoansAboutTrainingMsgShown, 4))
             Tell(player, PlayersMoansAboutTrainingToRelaxed);
     }
 

@@ -87,6 +87,9 @@ internal abstract class ClubVoices(Club club)
 
     protected static bool InEveryOtherCase() => Rng.Next(0, 100) >= 50;
 
+    /// <summary>Neither hurt nor away with his country.</summary>
+    protected static bool IsInTraining(Player player) => !player.IsInjured() && !player._onInternationalDuty;
+
     protected static T? DrawFrom<T>(IReadOnlyList<T> all) where T : class => all.Count == 0 ? null : all[Rng.Next(0, all.Count)];
 
     /// <summary>Whether it was said so many weeks ago, or never. If so, this week is the last time.</summary>

@@ -17,7 +17,7 @@ internal sealed partial class Fortnight
     private bool DislikesTrainingGround()
     {
         if (Today.Month == July || isMarketOpen || !Lacks(Club._trainingLevel, ConstructionType.trainingGround) || !InEveryOtherCase()
-            || DrawFrom(Squad.GetFirstStringPlayers()) is not { } player
+            || DrawFrom(Squad.GetFirstStringPlayers().FindAll(IsInTraining)) is not { } player
             || !IsTimeFor(ref Story.PlayerDoesntLikeTrainingGroundMessageShown, 4)) return false;
         Ask(player, PlayerDoesntLikeTrainingGround, "ButtonOkay", "Training Ground");
         return true;

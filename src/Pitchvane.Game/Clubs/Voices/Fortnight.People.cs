@@ -64,7 +64,7 @@ internal sealed partial class Fortnight
     private bool DislikesCoach()
     {
         if (Assistant is not { } assistant || Coach is not { } coach || Rank < 5) return false;
-        if (DrawFrom(Players.FindAll(x => x._preferredPlaystyle != coach._preferredPlaystyle)) is not { } player
+        if (DrawFrom(Players.FindAll(x => x._preferredPlaystyle != coach._preferredPlaystyle && IsInTraining(x))) is not { } player
             || !IsTimeFor(ref Story.PlayerDoesntLikeCoachMessageShown, 7)) return false;
         Ask(assistant, PlayerDislikesCoach, "ButtonOkay", "CoachesProfile", new Dislike(player, coach));
         return true;

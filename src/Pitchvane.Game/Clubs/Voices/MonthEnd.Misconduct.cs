@@ -25,14 +25,15 @@ internal sealed partial class MonthEnd
     private void Report(
         TickerTapePanelType offence, List<Player> suspects, int moraleChange, Staff? speaker = null, bool outOfShape = false)
     {
-        if (Club.GetRandomPoorlyBehavedPlayer(suspects.FindAll(x => !x.IsInjured())) is not { } culprit) return;
+        if (Club.GetRandomPoorlyBehavedPlayer(suspects.FindAll(IsInTraining)) is not { } culprit) return;
         if (outOfShape) culprit.DropFitnessAfterBadBehaviour();
         Ask(speaker ?? ManagerOrAssistant, offence, "Decline", "AGREE", new Misconduct(culprit, moraleChange));
     }
 
     private void QuarrelWith(Staff manager)
     {
-        var opponents = Squad.GetFirstStringPlayers().FindAll(x => x._preferredPlaystyle != manager._preferredPlaystyle);
+        var opponents = Squad.GetFirstStringPlayers().FindAll(x =>
+            x._preferredPlaystyle != manager._preferredPlaystyle && IsInTraining(x));
         if (Club.GetRandomPoorlyBehavedPlayer(opponents) is { } player) Tell(manager, PlayerBehaviour7, new Misconduct(player, -15));
     }
 }
