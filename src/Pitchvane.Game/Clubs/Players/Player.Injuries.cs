@@ -57,10 +57,14 @@ public partial class Player
     /// <summary>He needs no clinic any more, but can be talked into playing.</summary>
     public bool IsNearlyFit => GetEstimatedDaysLeftUntilRecovery() < 3;
 
-    /// <summary>What everybody is told: how long it will be if nobody helps.</summary>
+    /// <summary>If nobody helps.</summary>
+    public int DaysUntilHealed =>
+        IsInjured() ? (int)MathF.Ceiling((conditionWhenHealed - _fitness) / (healingByItself * GetDailyFitnessIncrease())) : 0;
+
+    /// <summary>What everybody is told.</summary>
     public string GetEstimatedDaysLeftUntilRecoveryString()
     {
-        var days = IsInjured() ? (int)MathF.Ceiling((conditionWhenHealed - _fitness) / (healingByItself * GetDailyFitnessIncrease())) : 0;
+        var days = DaysUntilHealed;
         return days switch
         {
             <= 7 => Texts.Get("Up to 1 week"),

@@ -94,7 +94,8 @@ internal static partial class StaffOffice
         return post switch
         {
             Physiotherapist => [("UI_InjuredPlayers", $"{squad.GetNumInjuredPlayers()}"),
-                ("UI_DaysUntilFit", $"{MathF.Ceiling(squad.GetAverageDaysUntilInjuriesRecovered())}")],
+                ("UI_DaysUntilFit",
+                    $"{Math.Ceiling(squad.GetInjuredPlayers().Select(x => x.DaysUntilHealed).DefaultIfEmpty().Average())}")],
             SportsScientist => [("UI_Fitness", $"{MathF.Ceiling(squad.GetSquadFitness())}"),
                 ("UI_Sharpness", $"{(int)squad.GetAverageSquadSharpness()}")],
             CommercialManager => [("UI_CommerceAYear", Money(money.GetWeeklyCommercialIncome() * weeksInYear))],
