@@ -36,7 +36,7 @@ public static class SquadNews
             ?? About("UI_IsBanned", x => x.IsSuspended())
             ?? About("UI_NeedsRest", x => x._fitness < Feelings.Tired)
             ?? About("UI_IsUnhappy", x => Utils.GetMoraleState(x._morale) == Utils.MoraleState.VeryUnhappy)
-            ?? (line.Count > 3 ? Texts.Get("UI_AllCanPlay", line.Count) : "");
+            ?? (line.Count > 3 && line.All(x => !x._onInternationalDuty) ? Texts.Get("UI_AllCanPlay", line.Count) : "");
 
         string? About(Phrase news, Func<Player, bool> isSo) =>
             line.FirstOrDefault(isSo) is { } player ? Texts.Get(news, player.GetSurname()) : null;
