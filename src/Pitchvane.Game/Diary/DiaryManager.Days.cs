@@ -72,6 +72,7 @@ public sealed partial class DiaryManager
             if (day.Training == TrainingIntensity.dayOff) day.CallOffSessions();
         }
         RemoveTrainingDaysForScheduledEvents(null, thisMonthsDiary);
+        RemoveTrainingDaysForScheduledEvents(thisMonthsDiary, nextMonthsDiary);
         DiaryChanged?.Invoke();
     }
 
