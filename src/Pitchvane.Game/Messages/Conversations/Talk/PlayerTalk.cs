@@ -25,6 +25,8 @@ internal static class PlayerTalk
             SportsScientistPlayerFitnessLow, U23Loanplayers, PhysioSendPlayerRehab, ManagerRedCard, LoanApproachDeclined,
             AssistantPlayerOOP, SpecialistAttTrainingCom,
         ]),
+        // Whoever got hurt meanwhile has other worries.
+        (e => e.GetMsgPlayer()?.IsInjured() == true ? null : Say(e), [PLLowGames, PLNotPicked, PLLoanReq, PlayerINeedToPlayMore]),
         (e => e.AboutPlayer is { } rival && !rival.IsInjured() && !rival.IsSuspended() ? Say(e, rival._playerName) : null, [PLIambetter]),
         (e => e.AboutPlayer is { } player ? SayToRole(e, player._playerName) : null,
             [PlayerDislikesManager, PlayerBehaviour4]),
