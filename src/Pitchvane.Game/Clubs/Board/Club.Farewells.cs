@@ -6,7 +6,8 @@ public sealed partial class Club
     public void CheckForRetiringPlayersAndStaffMessages(DateTime today)
     {
         foreach (var player in _squadController._allPlayers.ToArray())
-            if (player._retiring && player.GetContractExpiryYear() <= today.Year && IsFarewell(today, player._preferredPlaystyle))
+            if (player._retiring && !player.IsOnLoan() && player.GetContractExpiryYear() <= today.Year
+                && IsFarewell(today, player._preferredPlaystyle))
                 SayFarewell(player);
         if (GetStaffMember(StaffType.Manager) is { _retiring: true, IsCaretaker: false } manager
             && manager.GetContractExpiryYear() <= today.Year && IsFarewell(today, manager._preferredPlaystyle))

@@ -4,7 +4,10 @@ public partial class Player
 {
     private const int mostWhoSaySo = 3;
 
-    /// <summary>Deep unhappiness makes him refuse a new contract; a better mood wins him back while there is time.</summary>
+    /// <summary>
+    /// Deep unhappiness makes him refuse a new contract; a better mood wins him back while there is time. Whoever is only borrowed has
+    /// none to refuse.
+    /// </summary>
     public void AdjustMorale(float moraleChange)
     {
         if (float.IsNaN(moraleChange)) return;
@@ -14,7 +17,7 @@ public partial class Player
         {
             if (moraleChange > 0 && _morale > 61 && GetRemainingContractDays() >= GetDaysToContractDeadline()) _wontRenew = false;
         }
-        else if (_morale < 20 && _squadStatus != SquadStatus.Prospects)
+        else if (_morale < 20 && _squadStatus != SquadStatus.Prospects && !IsOnLoan())
         {
             // When it is half the squad, the user needn't hear it from each; the news names them all.
             if (TickerTapeList.Messages.Count(x => x.panelType == TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy) < mostWhoSaySo)
