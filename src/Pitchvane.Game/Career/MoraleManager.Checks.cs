@@ -62,7 +62,7 @@ public static partial class MoraleManager
     public static void SeasonPlayerMoraleChecks()
     {
         foreach (var player in MyClub?._squadController._allPlayers ?? [])
-            if (player._morale < 25 && player._squadStatus != SquadStatus.Prospects && !player.IsOnLoan())
+            if (player._morale < 25 && player._squadStatus != SquadStatus.Prospects && player.IsPoachable())
                 PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUnhappy, "Refuse", "AGREE");
     }
 }
