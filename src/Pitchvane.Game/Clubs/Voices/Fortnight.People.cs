@@ -130,7 +130,7 @@ internal sealed partial class Fortnight
         if (At(StaffType.U23Manager) is not { } manager || Squad.GetU23Squad() is not { } youth) return false;
         if (youth.Count <= 11 && IsTimeFor(ref Story.U23NeedplayersMsgShown, 4)) Tell(manager, U23Needplayers);
         else if (isMarketOpen && youth.Count >= 15 && IsTimeFor(ref Story.U23Loanplayers, 4))
-            Ask(manager, U23Loanplayers, "Decline", "ButtonOkay", DrawFrom(youth.FindAll(x => !x.IsOnLoan())));
+            Ask(manager, U23Loanplayers, "Decline", "ButtonOkay", DrawFrom(youth.FindAll(x => x.GetAge() < 23 && !x.IsOnLoan())));
         return false;
     }
 
