@@ -53,7 +53,7 @@ public partial class SquadController
             if (player._dob.Month % 2 != month % 2 || player.IsOnLoan() || player._wage >= averageWage) continue;
             if (player._squadStatus is not (SquadStatus.FirstString or SquadStatus.Reserves)) continue;
             if (Math.Min(player._seasonStats._matchesPlayed, player._totalMatchesPlayedForClub) < 17) continue; // nobody who has just come
-            if (player.GetAge() > 23 || player.GetRemainingContractMonths() < 24) continue;
+            if (player.GetAge() > 23 || player.GetRemainingContractMonths() < 24 || player.GetWontRenewContract()) continue;
             var estimate = (int)Utils.RoundToSignificantFigure(player.GetWageEstimateForClub(_parentClub, false));
             player.GetNewMinimumAndAgentDemands(_parentClub, out _, out var minimum);
             var factor = 1.1f + 0.1f * Rng.Next(0, 3);

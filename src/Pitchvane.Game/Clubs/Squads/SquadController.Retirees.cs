@@ -30,7 +30,7 @@ public partial class SquadController
     {
         var clubRating = _parentClub.GetClubRating();
         foreach (var player in _allPlayers)
-            if (player.GetAge() is >= 27 and <= 30 && player.GetRoundedOverallRating() > clubRating
+            if (player.GetAge() is >= 27 and <= 30 && player.GetRoundedOverallRating() > clubRating && !player.GetWontRenewContract()
                 && player.GetRemainingContractMonths() is >= 2 and <= 24 && player.GetTimeInJob() > 90 && Rng.Next(0, 100) > 50)
                 MailFromAgent(Mail.MailType.PlayerWantsToEndCareerWithClub, player, Mail.WantsAttention,
                     new(ContractRules.GetLastWage(player)));
