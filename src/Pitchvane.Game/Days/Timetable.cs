@@ -150,10 +150,7 @@ internal static class Timetable
     private static void PlanNextMonth() => DataManager.CurrentUser?.diary.SetupNextMonthsDiary(Today);
 
     /// <summary>The hardest weeks are over, also for whoever takes over his first squad later.</summary>
-    private static void EndPreSeason()
-    {
-        if (DataManager.CurrentUser is { } user) user.trainingIntensity = PVXUser.BalancedTraining;
-    }
+    private static void EndPreSeason() => DataManager.CurrentUser?.TrainAsHardAs(PVXUser.BalancedTraining);
 
     private static void FinaliseSeasonTicketSales(Club club)
     {

@@ -107,10 +107,20 @@ public sealed partial class DiaryManager
         RemoveTrainingDaysForScheduledEvents(lastMonthDiary, currentDiary);
     }
 
-    /// <summary>Plans everything but paid events again, from all matches of the month.</summary>
+    /// <summary>Plans everything but paid events again, from that day on and from all matches of the month.</summary>
     public void LayOutAnew(List<DiaryEntry>? lastMonthDiary, List<DiaryEntry> days, Club forClub, DateTime start) =>
-        CheckMonthForNewFixtures(lastMonthDiary, days, forClub, 1, start.Month, start.Year,
-            GetFixtures(new(days, start.Year, start.Month, 1), forClub), refundClashes: false);
+        CheckMonthForNewFixtures(lastMonthDiary, days, forClub, start.Day, start.Month, start.Year,
+            GetFixtures(new(days, start.Year, start.Month, start.Day), forClub), refundClashes: false);
+
+    /// <summary>The squad is to train harder or less hard. This week is planned, so it begins with the next.</summary>
+    public void FollowIntensity()
+    {
+        if (MyClub is not { } club) return;
+        var today = DateManager.gameDate;
+        var (monday, next) = (FixtureGenerator.FirstOnOrAfter(DayOfWeek.Monday, today.AddDays(1)), GetNextMonth(today));
+        if (monday < next) LayOutAnew(null, thisMonthsDiary, club, monday);
+        LayOutAnew(thisMonthsDiary, nextMonthsDiary, club, monday > next ? monday : next);
+    }
 
     /// <summary>An event of several days leaves nothing else to do on those after its first.</summary>
     public static void RemoveTrainingDaysForScheduledEvents(List<DiaryEntry>? prevDiary, List<DiaryEntry> currentDiary)

@@ -50,6 +50,13 @@ public sealed partial class PVXUser
         set => gatePrice = value;
     }
 
+    /// <summary>From the next week on.</summary>
+    public void TrainAsHardAs(int intensity)
+    {
+        trainingIntensity = intensity;
+        diary.FollowIntensity();
+    }
+
     /// <summary>The director's own salary in per cent of the normal one.</summary>
     public int DirectorSalary
     {

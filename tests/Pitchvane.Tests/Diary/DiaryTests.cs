@@ -67,6 +67,15 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
+    public void Harder_training_begins_on_the_next_monday()
+    {
+        AddMatch(12);
+        user.diary.InitialiseDiary();
+        user.TrainAsHardAs(0);
+        Assert.Equal([TrainingIntensity.dayOff, TrainingIntensity.low], new[] { 3, 9 }.Select(x => (TrainingIntensity)Day(x).Param));
+    }
+
+    [Fact]
     public void On_a_day_off_nobody_does_what_was_planned_for_it()
     {
         user.diary.InitialiseDiary();

@@ -110,7 +110,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
 
     private void TrainHard()
     {
-        User.trainingIntensity = PVXUser.HardTraining;
+        User.TrainAsHardAs(PVXUser.HardTraining);
         Tell(Coach, CoachTrainingInfo, new TrainingLoad(PVXUser.HardTraining));
     }
 

@@ -16,7 +16,7 @@ public sealed partial class TrainingSchedulePanel : BasePanel
     {
         var user = DataManager.CurrentUser!;
         if (intensity == user.trainingIntensity) return;
-        if (!user.InBoardroom) user.trainingIntensity = intensity;
+        if (!user.InBoardroom) user.TrainAsHardAs(intensity);
         else if (MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach)
             PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachTrainingAmend,
                 "ButtonOkay", "Persuade", -1, new TrainingLoad(intensity));

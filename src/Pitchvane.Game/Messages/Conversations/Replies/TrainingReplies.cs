@@ -52,7 +52,7 @@ internal static class TrainingReplies
 
     private static void AmendTraining(int intensity)
     {
-        Talk.User.trainingIntensity = intensity;
+        Talk.User.TrainAsHardAs(intensity);
         TickerTapePopUp.UserChanged();
     }
 
