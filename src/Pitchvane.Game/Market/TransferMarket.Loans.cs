@@ -30,7 +30,7 @@ public static partial class TransferMarket
     /// <summary>Up to two clubs ask for the player, or the user's staff lends him to the one that pays more.</summary>
     public static void FindLoanTargetsForPlayer(Player player, int delay)
     {
-        if (player._currentClub == null || DataManager.CurrentUser is not { } user) return;
+        if (player._currentClub == null || player.IsTooHurtForLoan || DataManager.CurrentUser is not { } user) return;
         var clubs = FindSearchingClubs(player, x => x._financeController.GetRemainingWageBudget(false) >= prospectsWageShare * player._wage
             && (x._countryID == player._currentClub._countryID || player._currentClub.GetTier(true) == 1));
         if (clubs.Count == 0) return;
@@ -73,7 +73,7 @@ public static partial class TransferMarket
         var prospects = DataManager.Players.FindAll(x => x._squadStatus == SquadStatus.Prospects
             && x.GetRoundedOverallRating() > level && x.GetRoundedOverallRating() < level + 5
             && x._preferredPlaystyle == manager._preferredPlaystyle && x._currentClub is { } owner && owner != club
-            && owner._countryID == club._countryID && !x.IsTransferListed() && !x.IsOnLoan()
+            && owner._countryID == club._countryID && !x.IsTransferListed() && !x.IsOnLoan() && !x.IsInjured()
             && prospectsWageShare * x._wage < room && x.GetAge() <= 21 && owner.GetTier(true) <= tier);
         if (prospects.Count == 0) return;
         var prospect = prospects[Rng.Next(0, prospects.Count)];
@@ -87,6 +87,7 @@ public static partial class TransferMarket
     internal static void AskUserForLoan(Player player, PlayerSearchRequest request)
     {
         if (MyClub is not { } myClub || request._requestee is not { } club || DataManager.CurrentUser is not { } user) return;
+        if (player.IsTooHurtForLoan) return;
         if (club._countryID != myClub._countryID && myClub.GetTier(true) != 1) return;
         if (!user.leaveLoaningOutPlayersToStaff)
         {

@@ -57,6 +57,9 @@ public partial class Player
     /// <summary>He needs no clinic any more, but can be talked into playing.</summary>
     public bool IsNearlyFit => GetEstimatedDaysLeftUntilRecovery() < 3;
 
+    /// <summary>Whoever has borrowed him sends him home.</summary>
+    public bool IsTooHurtForLoan => GetEstimatedDaysLeftUntilRecovery() > 42;
+
     /// <summary>If nobody helps.</summary>
     public int DaysUntilHealed =>
         IsInjured() ? (int)MathF.Ceiling((conditionWhenHealed - _fitness) / (healingByItself * GetDailyFitnessIncrease())) : 0;

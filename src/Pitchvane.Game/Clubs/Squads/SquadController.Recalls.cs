@@ -29,7 +29,7 @@ public partial class SquadController
 
     public void CheckLoanedPlayersForLongInjuries()
     {
-        foreach (var player in _loanedOut.FindAll(x => x.IsInjured() && x.GetEstimatedDaysLeftUntilRecovery() > 42))
+        foreach (var player in _loanedOut.FindAll(x => x.IsTooHurtForLoan))
             RetrieveLoan(player, true);
     }
 

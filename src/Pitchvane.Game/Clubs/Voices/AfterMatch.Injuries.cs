@@ -6,8 +6,8 @@ namespace Pitchvane.Game;
 /// <summary>Who limped off, for how long, and what can be done about it.</summary>
 internal sealed partial class AfterMatch
 {
-    /// <summary>A borrowed player who is out for longer goes home; a regular may be sent to a clinic.</summary>
-    private const int longestForLoanee = 42, longestWithoutClinic = 30;
+    /// <summary>A regular who is out for longer may be sent to a clinic.</summary>
+    private const int longestWithoutClinic = 30;
 
     private void LookAfterInjured()
     {
@@ -21,7 +21,7 @@ internal sealed partial class AfterMatch
     {
         var days = player.GetEstimatedDaysLeftUntilRecovery();
         if (days < 2) return;
-        var goesHome = player.IsOnLoan() && days > longestForLoanee;
+        var goesHome = player.IsOnLoan() && player.IsTooHurtForLoan;
         if (isStarter || !goesHome) Tell(Physio, PlayerInjured1, player, delay: 1);
         if (goesHome)
         {
