@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// A player on the bench below his shirt. How he sits says how he is: tired, he has a towel round his neck, hurt, a bandage round his
-/// thigh. He is painted once and kept.
+/// thigh. While he is away with his country his place is empty. He is painted once and kept.
 /// </summary>
 internal static class SeatedPlayer
 {
@@ -21,7 +21,8 @@ internal static class SeatedPlayer
 
     /// <summary>Everything that his picture shows.</summary>
     public readonly record struct Look(
-        Person Who, Cloth Cloth, int Number, Utils.MoraleState Mood, bool IsTired, bool IsHurt, PlaceSize Place, float PixelScale)
+        Person Who, Cloth Cloth, int Number, Utils.MoraleState Mood, bool IsTired, bool IsHurt, bool IsAway, PlaceSize Place,
+        float PixelScale)
     {
         public static Look Of(Player player, PlaceSize place)
         {
@@ -30,7 +31,7 @@ internal static class SeatedPlayer
             var cloth = club is not null && player._position == PlayingPosition.GK
                 ? new(ClothPattern.Plain, MatchKits.OfKeeper(club), Palette.Ink) : Cloth.Of(club);
             return new(who, cloth, player._shirtNumber, Utils.GetMoraleState(player._morale), player._fitness < Feelings.Tired,
-                player.IsInjured(), place, Ui.PixelScale);
+                player.IsInjured(), player._onInternationalDuty, place, Ui.PixelScale);
         }
     }
 
@@ -49,6 +50,7 @@ internal static class SeatedPlayer
         canvas.Scale(size);
         PaintShirt(canvas, look);
         canvas.Restore();
+        if (look.IsAway) return;
         canvas.Clip(new Rect(0, 0, place.Width + 2 * Reach, place.Height - (place.HasFloor ? 0 : PlaceSize.Plate)));
         canvas.Move(middle - BodyShape.Middle * place.Unit, place.HairTop - BodyShape.Hair * place.Unit);
         canvas.Scale(place.Unit);
