@@ -67,6 +67,13 @@ public static partial class CompetitionManager
         return IsWeekInternationalBreak(week - 1) || checkDate.DayOfWeek == DayOfWeek.Monday && IsWeekInternationalBreak(week);
     }
 
+    /// <summary>Whether those who are away today are back with their clubs on that day.</summary>
+    public static bool IsEverybodyBack(DateTime onDay)
+    {
+        var today = DateManager.gameDate;
+        return onDay >= FixtureGenerator.FirstOnOrAfter(DayOfWeek.Monday, IsInternationalBreak(today) ? today : new(today.Year, 6, 27));
+    }
+
     /// <summary>Whether players leave at the end of this week.</summary>
     public static bool IsInternationalBreak() => IsWeekInternationalBreak(DateManager.GetFixtureWeek());
 

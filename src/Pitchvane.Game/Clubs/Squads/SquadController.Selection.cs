@@ -39,12 +39,14 @@ public partial class SquadController
         if (!IsOurs) _parentClub._staffController.BriefCaretaker(); // others may have come since the last match
     }
 
-    /// <summary>The eleven that the manager is expected to field, by slot.</summary>
+    /// <summary>The eleven that the manager is expected to field in the next match, by slot.</summary>
     public Player?[] GetPredictedFormation()
     {
         var formation = (_matchSquad._manager ?? _parentClub.GetStaffMember(StaffType.Manager))?._preferredFormation
             ?? _matchSquad._formation;
         var available = GetAvailablePlayers();
+        if (FixtureManager.GetNextFixtureForClub(_parentClub) is { } next && CompetitionManager.IsEverybodyBack(next._matchDate))
+            available = _allPlayers.FindAll(x => !x.IsInjured() && !x.IsSuspended());
         var eleven = new Player?[slots];
         for (var slot = 0; slot < slots; slot++)
         {
