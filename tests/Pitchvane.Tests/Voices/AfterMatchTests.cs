@@ -280,6 +280,23 @@ public sealed partial class AfterMatchTests
         Assert.DoesNotContain(ManagerQuitsInterference, Talks);
     }
 
+    /// <summary>What is said of tomorrow's opponent holds for tomorrow; what the director has ordered, until he says otherwise.</summary>
+    [Theory]
+    [InlineData(false, SquadController.SelectionPreference.None)]
+    [InlineData(true, SquadController.SelectionPreference.RestPlayers)]
+    public void Regulars_are_rested_for_one_match(bool isOrdered, SquadController.SelectionPreference later)
+    {
+        using var world = new VoiceWorld(Director, autumn);
+        var manager = Ours.GetStaffMember(StaffType.Manager)!;
+        (manager._personality, manager._selection) = (1, (sbyte)SquadController.SelectionPreference.Default);
+        Replies.Say(manager, ManagerSelectionQ, "Cancel", "ButtonOkay");
+        Replies.To(TickerTapeList.Messages.First(x => x.panelType == ManagerSelectionQ)).Last().Choose();
+        Assert.Equal(SquadController.SelectionPreference.RestPlayers, Story.OverrideSelectionPref);
+        if (isOrdered) Assert.True(ManagerDealings.ChangeSelection(SquadController.SelectionPreference.RestPlayers));
+        End("W");
+        Assert.Equal(later, Story.OverrideSelectionPref);
+    }
+
     /// <summary>The newest result is the match that has just ended.</summary>
     private static void End(string results, int meddling = 0)
     {

@@ -18,7 +18,7 @@ public sealed partial class Club
         CalculateAITacticsAndTacticalEffectivenessForOurNextMatch(next, opponent);
         var days = (next._matchDate.Date - DateManager.gameDate.Date).Days;
         if (IsWorthLuxury(next)) AskForLuxury(inBoardroom ? manager : null);
-        else if (inBoardroom && IsMuchWeaker(opponent)) DiscussSelection(manager!, days - 1);
+        else if (inBoardroom && IsMuchWeaker(opponent) && !HasOrders(user)) DiscussSelection(manager!, days - 1);
     }
 
     /// <summary>A big match, or a long way to one.</summary>
@@ -44,6 +44,10 @@ public sealed partial class Club
     }
 
     private bool IsMuchWeaker(Club opponent) => _tier + 1 < opponent._tier || opponent.GetClubRating() < GetClubRating() - 20;
+
+    /// <summary>The manager has been told how to pick the side, and not for the last match alone.</summary>
+    private static bool HasOrders(PVXUser user) => user.userMessageData.OverrideSelectionPref != SquadController.SelectionPreference.None
+        && !user.worriesHeard.ContainsKey(AfterMatch.Rest);
 
     /// <summary>A strong character has made up his mind; others ask whom they may rest.</summary>
     private static void DiscussSelection(Staff manager, int delay)

@@ -5,6 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>Fines, what was agreed with the manager, and whoever feels passed over.</summary>
 internal sealed partial class AfterMatch
 {
+    /// <summary>Weaker opponents have been met with half a side.</summary>
+    internal const string Rest = "SideIsRested";
+
     private const int longBan = 3, mostMeddling = 16, calmAfterMatch = 12;
 
     /// <summary>By the difficulty of a target: what meeting or missing it does to the staff.</summary>
@@ -23,9 +26,14 @@ internal sealed partial class AfterMatch
         else if (isSeasonOn) HearLeftOut();
     }
 
-    /// <summary>What was agreed for six matches ends with the sixth, whatever else there is to say that day.</summary>
+    /// <summary>
+    /// What was agreed for six matches ends with the sixth, whatever else there is to say that day, and a rest for the regulars with the
+    /// match that it was for.
+    /// </summary>
     private void JudgeAgreements()
     {
+        if (User.worriesHeard.Remove(Rest) && Story.OverrideSelectionPref == SquadController.SelectionPreference.RestPlayers)
+            Story.OverrideSelectionPref = SquadController.SelectionPreference.None;
         if (Manager is not { } manager || (hasManagerLeft && OurRank >= TheirRank)) return;
         JudgeForcedTactics(manager);
         JudgeMatchTarget(manager);

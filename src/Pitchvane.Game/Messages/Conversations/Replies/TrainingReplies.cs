@@ -56,9 +56,12 @@ internal static class TrainingReplies
         TickerTapePopUp.UserChanged();
     }
 
+    /// <summary>In the next match, and no longer.</summary>
     private static void RestPlayers()
     {
-        if (MyClub is not null) Talk.User.userMessageData.OverrideSelectionPref = SquadController.SelectionPreference.RestPlayers;
+        if (MyClub is null) return;
+        Talk.User.userMessageData.OverrideSelectionPref = SquadController.SelectionPreference.RestPlayers;
+        Talk.User.worriesHeard[AfterMatch.Rest] = DateOnly.FromDateTime(DateManager.gameDate).DayNumber;
     }
 
     /// <summary>Somebody says thank you before they leave. What it was like they tell when the diary has them back.</summary>
