@@ -10,11 +10,11 @@ public sealed partial class Club
         return players.Count == 0 ? 0 : (int)(players.Average(x => x._behaviour) * 0.5);
     }
 
-    /// <summary>Mostly somebody of whom nobody would have thought it: that is what gets about.</summary>
+    /// <summary>Mostly one of those who behave worst.</summary>
     public Player? GetRandomPoorlyBehavedPlayer(List<Player>? players)
     {
         if (players is not { Count: > 0 }) return null;
-        List<Player> ordered = [.. players.OrderByDescending(x => x._behaviour).ThenByDescending(x => x._aggression)];
+        List<Player> ordered = [.. players.OrderBy(x => x._behaviour).ThenByDescending(x => x._aggression)];
         var drawn = Rng.Next(0, Enumerable.Range(1, ordered.Count).Sum(Weigh));
         var place = 0;
         while (drawn >= Weigh(ordered.Count - place)) drawn -= Weigh(ordered.Count - place++);

@@ -71,13 +71,13 @@ public sealed class MonthEndTests
     }
 
     [Fact]
-    public void It_is_mostly_those_of_whom_nobody_would_have_thought_it()
+    public void Those_who_behave_worst_make_most_trouble()
     {
         using var world = new VoiceWorld(Director, new DateTime(2023, 9, 30));
         List<Player> players = [new() { _behaviour = 20 }, new() { _behaviour = 90 }, new() { _behaviour = 50 }];
         var drawn = Enumerable.Range(0, 3600).Select(_ => Ours.GetRandomPoorlyBehavedPlayer(players)!._behaviour)
             .CountBy(x => x).ToDictionary();
-        Assert.InRange(drawn[90], 2600, 2800);
+        Assert.InRange(drawn[20], 2600, 2800);
         Assert.InRange(drawn[50], 720, 880);
         Assert.Null(Ours.GetRandomPoorlyBehavedPlayer([]));
     }
