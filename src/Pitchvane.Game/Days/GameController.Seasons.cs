@@ -124,6 +124,7 @@ public sealed partial class GameController
         try
         {
             FixtureManager.GenerateFixtures(firstSeason: false);
+            foreach (var league in CompetitionManager.Leagues) league.Sort(); // as a load does: who stands first counts as better
             return true;
         }
         catch (Exception e)
