@@ -61,8 +61,12 @@ public static partial class CompetitionManager
         if (fixture._fixtureType != FixtureType.DomCup || FindCup(fixture._compID) is not { } cup) return false;
         if (cup.GetRoundCount() - fixture._round is var toFinal and <= 1) return toFinal < GetCupMoney(cup._tier).Television.Length;
         automatically = false;
-        return GetBroadcastMatchTVMoney(fixture) > 0 && IsPickedFromRound(fixture);
+        return GetBroadcastMatchTVMoney(fixture) > 0 && (IsPickedFromRound(fixture) || IsAnnounced(fixture));
     }
+
+    /// <summary>The user has read that it will be. The clubs may have bought and sold since.</summary>
+    private static bool IsAnnounced(Fixture fixture) => MailManager.GetMail(unreadOnly: false)
+        .Exists(x => x._mailType == Mail.MailType.CupGameTV && NextMatch.Of(x) == fixture);
 
     /// <summary>The broadcaster takes the games with the widest gap between the clubs: four of a round, two of its replays.</summary>
     private static bool IsPickedFromRound(Fixture fixture)

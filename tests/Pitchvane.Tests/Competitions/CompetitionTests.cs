@@ -315,13 +315,15 @@ public class CompetitionTests
     public void Domestic_prizes(int tier, int round, int rounds, int result, int expected) =>
         Assert.Equal(expected, CompetitionManager.GetDomesticCupAwardMoney(tier, round, rounds, result));
 
-    /// <summary>However many replays the round has by the evening.</summary>
+    /// <summary>However many replays the round has by the evening, and whoever has been bought since the letter.</summary>
     [Fact]
     public void Television_pays_for_the_ties_that_it_has_picked()
     {
         using var world = new ClubWorld();
         var ties = FixtureManager.GetAllFixturesForCompetition("F_1C").FindAll(x => x._round == 1);
         var picked = ties.FindAll(x => CompetitionManager.WillFixtureBeTelevised(x, null));
+        MailManager.AddMail(Mail.MailType.CupGameTV, "", 7, 0, Mail.WantsAttention, carries: new NextMatch(picked[0]));
+        picked[0]._homeTeam!._clubRating = picked[0]._awayTeam!._clubRating;
         foreach (var tie in ties.OrderBy(picked.Contains))
         {
             tie._played = true;
