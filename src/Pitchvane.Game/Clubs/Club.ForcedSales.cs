@@ -3,6 +3,11 @@ namespace Pitchvane.Game;
 /// <summary>Players the board sells when money runs out.</summary>
 public sealed partial class Club
 {
+    private const int smallSquad = 14;
+
+    /// <summary>Contracts have ended. Before its first match the club has enough players again, and somebody to sell.</summary>
+    public bool IsFillingSquad => DateManager.gameDate is { Month: 7, Day: <= 14 } && _squadController.GetPlayerCount() <= smallSquad;
+
     /// <summary>The dearest player whom anybody takes at once.</summary>
     public bool ForceSellMostValublePlayer(int deficit) => RankForSale(deficit).Any(x => SellAtOnce(x.Player, x.Value));
 
@@ -15,7 +20,7 @@ public sealed partial class Club
     }
 
     /// <summary>Nobody worth less than a twentieth of the debt has to go, and nobody from a small squad.</summary>
-    private IEnumerable<(Player Player, int Value)> RankForSale(int deficit) => _squadController.GetPlayerCount() <= 14 ? []
+    private IEnumerable<(Player Player, int Value)> RankForSale(int deficit) => _squadController.GetPlayerCount() <= smallSquad ? []
         : _squadController._allPlayers.ConvertAll(x => (Player: x, Value: x.GetGenericPlayerValuation()))
             .FindAll(x => x.Value > (int)(deficit * 0.05f)).OrderByDescending(x => x.Value);
 

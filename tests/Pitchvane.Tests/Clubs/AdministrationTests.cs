@@ -145,6 +145,19 @@ public sealed class AdministrationTests : IDisposable
         Assert.Equal((2026, 74), (first.GetContractExpiryYear(), first.GetRoundedOverallRating()));
     }
 
+    /// <summary>Half the squad has gone with its contracts, and comes back in new men before the first match.</summary>
+    [Theory, InlineData(1, false), InlineData(20, true)]
+    public void Nobody_loses_his_club_in_the_days_in_which_its_squad_is_filled(int day, bool isLost)
+    {
+        var club = MoneyWorld.Club;
+        club._facilitiesLevel = club._trainingLevel = club._youthLevel = club._fitnessLevel = club._medicalLevel = 1;
+        club.SetStadiumTier(1, 1, true);
+        club._squadController._allPlayers.RemoveRange(0, club._squadController._allPlayers.Count - 8);
+        (Story.OverdraftDefaultStatus, MoneyWorld.Money._balance) = (UserMessageData.inAdministration, -30_000_000);
+        PassDays(new DateTime(2025, 7, day), new DateTime(2025, 7, day));
+        Assert.Equal(isLost, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum));
+    }
+
     [Fact]
     public void A_manager_does_not_answer_for_debts()
     {
