@@ -84,6 +84,7 @@ public sealed class AdministrationTests : IDisposable
             _played = true,
         }, skipChecks: true);
         Assert.Equal((points, points == 0), (MoneyWorld.Club._leagueInfo.points, Story.PointsDeductionPending));
+        Assert.Equal(!isLastLeague, TickerTapeList.GetDueEntries().Count > 0); // that he stays up nobody can count out yet
     }
 
     [Fact]

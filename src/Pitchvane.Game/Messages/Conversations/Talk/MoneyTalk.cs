@@ -27,7 +27,8 @@ internal static class MoneyTalk
         (e => SayTrip(e, DiaryEvent.squadRecoveryResort), [ManagerRequestFitnessCamp]),
         (e => SayTrip(e, DiaryEvent.squadMoraleCamp), [ManagerRequestMoraleCamp]),
         (e => SayTrip(e, DiaryEvent.managerAwayTrip), [ManagerMoraleLow]),
-        (e => MyClub is { IsKeptInLeagues: false } club && club.CheckForRelegation() ? Say("AdminPointsDeductedBelow") : Say(e),
+        // an owner at the foot of the last league has read of it, and nobody can say yet how he stays up
+        (e => MyClub?.CheckForRelegation() != true ? Say(e) : MyClub.IsKeptInLeagues ? null : Say("AdminPointsDeductedBelow"),
             [AdminPointsDeducted]),
         (e => Say(e, CashInjection.Of(e).Coins), [CashInjConfirm, FundRaiserConfirm]),
         (e => Say(e, SquadSize.Of(e).Players, SquadSize.Of(e).Enough), [TooManyPlayersNoU23Manager, TooManyPlayersU23ManagerHired]),
