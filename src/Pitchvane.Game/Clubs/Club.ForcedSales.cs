@@ -5,8 +5,9 @@ public sealed partial class Club
 {
     private const int smallSquad = 14;
 
-    /// <summary>Contracts have ended. Before its first match the club has enough players again, and somebody to sell.</summary>
-    public bool IsFillingSquad => DateManager.gameDate is { Month: 7, Day: <= 14 } && _squadController.GetPlayerCount() <= smallSquad;
+    /// <summary>In June contracts end. Before its first match the club has enough players again, and somebody to sell.</summary>
+    public bool IsChangingSquad => DateManager.gameDate is { Month: 6 }
+        || (DateManager.gameDate is { Month: 7, Day: <= 14 } && _squadController.GetPlayerCount() <= smallSquad);
 
     /// <summary>The dearest player whom anybody takes at once.</summary>
     public bool ForceSellMostValublePlayer(int deficit) => RankForSale(deficit).Any(x => SellAtOnce(x.Player, x.Value));

@@ -82,7 +82,7 @@ public sealed partial class FinanceController
                 Say(TickerTapeEntry.TickerTapePanelType.AdministratorsWait, null, "ButtonOkay", about: first);
             return;
         }
-        if (_parentClub.IsFillingSquad) return;
+        if (_parentClub.IsChangingSquad) return;
         PanelManager.ShowTickerTapeMessage(Utils.BankManager, TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum,
             "Reject", "AGREE", 7);
     }
