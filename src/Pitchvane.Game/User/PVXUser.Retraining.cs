@@ -67,10 +67,11 @@ public sealed partial class PVXUser
             case TrainingType.attributeAtt: player.SetAttacking(Better(player.GetAttacking())); break;
             case TrainingType.attributeFin: player.SetFinishing(Better(player.GetFinishing())); break;
         }
+        player.UpdateOverallRating();
         userMessageData.playersTrainedThisSeason.Add(player._pID);
 
-        // Attributes are set as they will be when he has fully grown.
-        float Better(float attribute) => (attribute + 1) / player.GetCurrentGrowth();
+        // Attributes are set as they will be when he has fully grown, and kept in steps of 0.35: half a one more finds the nearest.
+        float Better(float attribute) => (attribute + 1) / player.GetCurrentGrowth() + 0.175f;
     }
 
     /// <summary>His club's players and the scholars of his academy.</summary>

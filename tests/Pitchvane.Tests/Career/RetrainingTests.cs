@@ -36,8 +36,8 @@ public sealed class RetrainingTests : IDisposable
         Assert.Equal((3, 0), (ended, User._retrainingTimers.Count));
         Assert.Equal([grower._pID, lent._pID], User.userMessageData.playersTrainedThisSeason);
         Assert.Equal(before.Item2, sold.GetDefending());
-        Assert.InRange(lent.GetDefending() - before.Item1, 0.6, 1.01);
-        Assert.InRange(grower.GetDefending() - before.Item3, 0.6, 1.01);
+        Assert.InRange(lent.GetDefending() - before.Item1, 0.99, 1.06);
+        Assert.InRange(grower.GetDefending() - before.Item3, 0.85, 1.15);
     }
 
     /// <summary>However far he has grown, he is there what he was said to become.</summary>
