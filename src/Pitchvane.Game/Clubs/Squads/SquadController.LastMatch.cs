@@ -5,6 +5,9 @@ public partial class SquadController
 {
     private static readonly (int Cards, int Matches)[] bansForYellowCards = [(5, 1), (10, 2), (15, 3)];
 
+    /// <summary>Some of them have served their ban with it.</summary>
+    private List<Player> bannedFromLastMatch = [];
+
     public void StoreMatchLineup() => StoreLineup(_matchSquad, _lastStartingEleven, _lastStartingSubs);
 
     public void StoreU23MatchLineup(MatchSquad u23matchSquad) => StoreLineup(u23matchSquad, _lastStartingU23Eleven, _lastStartingU23Subs);
@@ -16,6 +19,7 @@ public partial class SquadController
         var counts = !friendlyMatch && !u23Match;
         if (counts)
         {
+            if (IsOurs) bannedFromLastMatch = _allPlayers.FindAll(x => x.IsSuspended());
             foreach (var player in _allPlayers)
             {
                 player.UpdateAvailabilityStat();
@@ -53,6 +57,8 @@ public partial class SquadController
 
     /// <summary>Those who began the last match and are still here, in the squad's order.</summary>
     public IEnumerable<Player> GetStartersStillHere() => _allPlayers.Where(_lastStartingEleven.Contains);
+
+    public bool WasBannedFromLastMatch(Player player) => bannedFromLastMatch.Contains(player);
 
     /// <summary>Who began the last match of this kind.</summary>
     public IReadOnlyList<Player> GetLastStarters(Fixture fixture) =>

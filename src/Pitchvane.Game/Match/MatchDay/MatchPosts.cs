@@ -50,7 +50,8 @@ public static partial class MatchPosts
             if (Rng.Show.Next(0, 100) < 51 || writers.Count == 0) return null;
             List<Player> played = [.. writers, .. squad.GetLastStarters(fixture)];
             writers = squad._allPlayers.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves
-                && !x.IsInjured() && !x.IsSuspended() && !played.Contains(x));
+                && !x.IsInjured() && !x.IsSuspended() && !x._onInternationalDuty && !squad.WasBannedFromLastMatch(x)
+                && !played.Contains(x));
         }
         if (writers.Count == 0) return null;
         var player = Rng.Show.Pick(writers);
