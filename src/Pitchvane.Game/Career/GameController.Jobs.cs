@@ -74,6 +74,7 @@ public sealed partial class GameController
         if (!change.SameClub) club._staffController.DestroySupportStaffUponLeavingYourClub();
         if (change.Leaving) MoraleManager.ResetAllPlayersMorale(club);
         if (change.Leaving) RewardsList.SettleLastJob();
+        if (change.Leaving) user.diary.CancelTrips();
         if (change.Leaving && club._leagueInfo.played > 0) user.LastSeasonTargetRankDiff = club.GetLeadOverExpectation();
         if (change.Leaving && club._currentLeague?.AllPlayed() == true)
         {

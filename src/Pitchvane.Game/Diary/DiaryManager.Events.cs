@@ -50,6 +50,17 @@ public sealed partial class DiaryManager
         GetActivityIAPCost(activity, param, withDiscount: false) * 3 * GetActivityDuration(activity)
             / Math.Max((int?)MyClub?.GetTier(true) ?? 1, 1);
 
+    /// <summary>Whoever leaves the club gets back what he has paid for trips that have not begun.</summary>
+    public void CancelTrips()
+    {
+        foreach (var day in thisMonthsDiary.Skip(DateManager.gameDate.Day).Concat(nextMonthsDiary))
+        {
+            if (day.todaysEvent is not (> DiaryEvent.match and < DiaryEvent.friendly)) continue;
+            HandleRefundIfApplicable(day.todaysEvent, day.eventParam);
+            day.SetEvent(DiaryEvent.none, 0);
+        }
+    }
+
     /// <summary>A match came in the way of something that the user had paid for.</summary>
     private static void HandleRefundIfApplicable(DiaryEvent activity, int param)
     {

@@ -71,7 +71,7 @@ public sealed class MonthPlanTests : IDisposable
         Assert.Equal((3600, 0), (user._coins, MonthPlan.OfNextMonth().CoinCost));
     }
 
-    /// <summary>A cup tie comes in the way of a trip: coins come back to whoever paid them.</summary>
+    /// <summary>A cup tie comes in the way of a trip, or he leaves the club before another: coins come back to whoever paid them.</summary>
     [Theory]
     [InlineData(DiaryEntry.usersTrip, 1_800)]
     [InlineData(DiaryEntry.clubsTrip, 0)]
@@ -83,6 +83,9 @@ public sealed class MonthPlanTests : IDisposable
         AddMatch(july.AddDays(10));
         user.diary.UpdateForNewFixtures();
         Assert.Equal((match, refund), (user.diary.nextMonthsDiary[10].todaysEvent, user._coins));
+        user.diary.nextMonthsDiary[20].SetEvent(teamNightOut, whose);
+        user.diary.CancelTrips();
+        Assert.Equal((none, 2 * refund), (user.diary.nextMonthsDiary[20].todaysEvent, user._coins));
     }
 
     /// <summary>On the evening of the first day given the month is laid out, and whatever was planned for it is gone.</summary>
