@@ -54,7 +54,7 @@ internal static partial class StaffRooms
 
     private static bool IsTired(Player player) => !player.IsInjured() && player._fitness < StoreManager.fitnessRequiredForBoost;
 
-    /// <summary>All on the track, and above it whoever needs his help.</summary>
+    /// <summary>All who are here on the track, and above it whoever needs his help.</summary>
     private static StaffBoard Measured(Club club)
     {
         var healthy = club._squadController._allPlayers.Where(x => !x.IsInjured()).ToList();
@@ -67,7 +67,7 @@ internal static partial class StaffRooms
                 People("UI_ShortOfFitness", tired, AdviceDisplayType.Fitness),
                 People("UI_ShortOfSharpness", blunt, AdviceDisplayType.Sharpness),
             }.With(x => x.Shrink = 0),
-            new RunningTrack(healthy),
+            new RunningTrack(healthy.Where(x => !x._onInternationalDuty)),
         };
 
         static Column People(Phrase heading, List<Player> players, AdviceDisplayType offer) => new Column(gap: 8)
