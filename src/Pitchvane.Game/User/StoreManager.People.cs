@@ -51,8 +51,9 @@ public static partial class StoreManager
 
     public static bool PurchasePlayerPsycologyBoost(Player player) => Pay(GetBasePrice(PurchaseID.PlayerPsycologyBoost), () =>
     {
-        player._behaviour = (byte)Math.Min(player._behaviour + 15, 90);
-        player._personality = (byte)Math.Min(player._personality + 5, 90);
+        var (behaviour, personality) = PlayerBoosts.GetEffectOfTalk(player);
+        player._behaviour += (byte)behaviour;
+        player._personality += (byte)personality;
         var story = DataManager.CurrentUser!.userMessageData;
         if (!story.HasPlayerHadPsychologyBoostsThisSeason(player._pID)) story.PlayerPsychologyBoostsThisSeason.Add(player._pID);
     });

@@ -101,14 +101,16 @@ public sealed class StoreTests : IDisposable
         Assert.False(StoreManager.PurchasePersuadePlayerToBeFit(Player));
     }
 
-    [Fact]
-    public void A_player_takes_one_lesson_in_behaviour_a_season_to_heart()
+    [Theory]
+    [InlineData(80, 88, 90, 90)]
+    [InlineData(95, 50, 95, 60)]
+    public void A_player_takes_one_lesson_in_behaviour_a_season_to_heart(byte behaviour, byte personality, int better, int stronger)
     {
-        (Player._behaviour, Player._personality) = (80, 88);
+        (Player._behaviour, Player._personality) = (behaviour, personality);
         User._coins = 2_000;
         Assert.True(StoreManager.PurchasePlayerPsycologyBoost(Player));
         Assert.True(StoreManager.PurchasePlayerPsycologyBoost(Player));
-        Assert.Equal((90, 90, 0), (Player._behaviour, Player._personality, User._coins));
+        Assert.Equal((better, stronger, 0), (Player._behaviour, Player._personality, User._coins));
         Assert.Equal([Player._pID], Story.PlayerPsychologyBoostsThisSeason);
     }
 

@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public static class PlayerBoosts
 {
     private const float lowMorale = 60, grownUp = 0.9f;
-    private const int goodCharacter = 70, goodRating = 85;
+    private const int goodCharacter = 70, bestCharacter = 90, goodRating = 85;
 
     private static bool IsJune => DateManager.gameDate.Month == 6;
 
@@ -29,6 +29,10 @@ public static class PlayerBoosts
     public static bool CanBehaveBetter(Player player) =>
         CanWorkWith(player) && (player._behaviour < goodCharacter || player._personality < goodCharacter)
         && DataManager.UserMsgData()?.HasPlayerHadPsychologyBoostsThisSeason(player._pID) == false;
+
+    /// <summary>How much better a good talk makes him; whoever is a model to all stays as he is.</summary>
+    public static (int Behaviour, int Personality) GetEffectOfTalk(Player player) =>
+        (Math.Clamp(bestCharacter - player._behaviour, 0, 15), Math.Clamp(bestCharacter - player._personality, 0, 5));
 
     public static bool CanGrowFaster(Player player) => CanWorkWith(player) && player.GetGrowthMonth() < Player.monthGrowthDeclineStarts
         && DataManager.UserMsgData()?.playersGivenGrowthBoost.Contains(player._pID) == false

@@ -43,10 +43,7 @@ public sealed partial class PlayerInfo_Panel
                 {
                     new Text(x.Value, Font.Bold15, lines: 2) { IsName = true }, new Label(x.Caption, Font.Text14).Soft(),
                 }),
-                PlayerBoosts.CanBehaveBetter(player)
-                    ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerPsycologyBoost),
-                        Buy(StoreManager.PurchasePlayerPsycologyBoost)).Tip(Texts.Get("UI_Behaviour"))
-                    : null,
+                PlayerBoosts.CanBehaveBetter(player) ? OfferTalk(player) : null,
             },
             (player.Owner == MyClub || player.IsScholar) && DataManager.CurrentUser?.GetPlayerRetrainingTimer(player._pID) is { } training
                 ? new Row(gap: 8)
@@ -64,6 +61,14 @@ public sealed partial class PlayerInfo_Panel
                 }
                 : null,
         };
+    }
+
+    /// <summary>Whose behaviour is good enough still becomes a stronger character.</summary>
+    private PricedButton OfferTalk(Player player)
+    {
+        var (behaviour, personality) = PlayerBoosts.GetEffectOfTalk(player);
+        return new PricedButton(Phrase.Plain($"+{Math.Max(behaviour, personality)}"), StoreManager.GetBasePrice(PlayerPsycologyBoost),
+            Buy(StoreManager.PurchasePlayerPsycologyBoost)).Tip(Texts.Get(behaviour > personality ? "UI_Behaviour" : "UI_Personality"));
     }
 
     private static IEnumerable<Element?> Remarks(Player player)
