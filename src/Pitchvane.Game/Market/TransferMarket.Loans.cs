@@ -74,7 +74,8 @@ public static partial class TransferMarket
             && x.GetRoundedOverallRating() > level && x.GetRoundedOverallRating() < level + 5
             && x._preferredPlaystyle == manager._preferredPlaystyle && x._currentClub is { } owner && owner != club
             && owner._countryID == club._countryID && !x.IsTransferListed() && !x.IsOnLoan() && !x.IsInjured()
-            && prospectsWageShare * x._wage < room && x.GetAge() <= 21 && owner.GetTier(true) <= tier);
+            && prospectsWageShare * x._wage < room && x.GetAge() <= 21 && owner.GetTier(true) <= tier
+            && club.CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction);
         if (prospects.Count == 0) return;
         var prospect = prospects[Rng.Next(0, prospects.Count)];
         var lender = prospect._currentClub!;
