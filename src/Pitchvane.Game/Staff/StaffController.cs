@@ -41,12 +41,12 @@ public sealed partial class StaffController
             if (user._currentClubRecords is { } spell) you._contractStart = spell._startDate;
         }
 
+        foreach (var staff in _allStaff) staff?.SetClub(parentClub); // an assistant at his post is the measure of every caretaker
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {
             if (_allStaff[(int)role] == null && ShouldHireCaretaker(role)
                 && !(Staff.IsAssistantRole(role) && GetAssistantManager() != null))
                 _allStaff[(int)role] = CreateCaretaker(role);
-            _allStaff[(int)role]?.SetClub(parentClub);
             _allStaff[(int)role]?.InitialiseContract();
         }
     }
