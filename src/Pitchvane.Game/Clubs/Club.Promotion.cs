@@ -81,7 +81,7 @@ public sealed partial class Club
 
     private static void RecordPromotion(PVXUser user)
     {
-        if (!user.HasLedHisClub) return;
+        if (user.HasComeTooLate) return;
         if (user._currentClubRecords is { } own) own.promotions++;
         if (user._currentManagerRecords is { } managers) managers.promotions++;
         user.AdjustReputation(6, true);
@@ -96,7 +96,7 @@ public sealed partial class Club
 
     private static void RecordRelegation(PVXUser user)
     {
-        if (!user.HasLedHisClub) return;
+        if (user.HasComeTooLate) return;
         if (user._currentClubRecords is { } own) own.relegations++;
         if (user._currentManagerRecords is { } managers) managers.relegations++;
         user.AdjustReputation(-6, true);

@@ -102,7 +102,7 @@ public static partial class CompetitionManager
         var year = DateManager.gameDate.Year;
         if (!HasTrophy(year))
         {
-            if (user._currentClubRecords is not { _leaguePlayed: > 0 }) return; // others had won it before he came
+            if (user.HasComeTooLate) return; // others had won it
             user.IncreaseLeagueTitles(league._compID!, year); // earlier games waited for today, and one of them has saved this career
         }
         var fans = 100_000;

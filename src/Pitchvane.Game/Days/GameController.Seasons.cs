@@ -172,7 +172,7 @@ public sealed partial class GameController
 
     private static void KeepSeasonRecords(Club club)
     {
-        if (DataManager.CurrentUser is not { HasLedHisClub: true } user) return;
+        if (DataManager.CurrentUser is not { HasComeTooLate: false } user) return;
         club.GetGoalsScoredAndConceededThisSeason(out var scored, out var conceded);
         KeepGoals(user._currentClubRecords, scored, conceded);
         KeepGoals(user._currentManagerRecords, scored, conceded);

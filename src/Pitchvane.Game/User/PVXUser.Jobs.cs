@@ -87,8 +87,9 @@ public sealed partial class PVXUser
             && TryReadDate(x._endDate, out var end) && (gameDate - end).Days < 365);
     }
 
-    /// <summary>In a match, or in another job there; whoever comes after a season's last match has no part in how it has ended.</summary>
-    public bool HasLedHisClub => _currentClubRecords is { _played: > 0 } || _playerClubRecords.LastOrDefault()?._clubID == _club;
+    /// <summary>Whoever comes after a season's last match has no part in how it has ended, unless he had another job there.</summary>
+    public bool HasComeTooLate => _currentClubRecords is { _played: 0 } spell && _playerClubRecords.LastOrDefault()?._clubID != _club
+        && TryReadDate(spell._startDate, out var start) && FixtureManager.GetResults(_club).FirstOrDefault()?._matchDate.Date <= start;
 
     /// <summary>In days.</summary>
     public int GetTimeInCurrentJob() => _currentClubRecords is { } spell && TryReadDate(spell._startDate, out var start)
