@@ -64,7 +64,7 @@ public static partial class TransferMarket
     private static void RecordSale(PVXUser.ClubRecord? record, Player player, int fee)
     {
         if (record == null) return;
-        record.transfersOutValue += (uint)fee;
+        record.transfersOutValue += fee;
         if (record.recordSaleFee >= fee) return;
         record.recordSaleFee = fee;
         record.recordSaleAvatar = player._avatarID;
@@ -74,7 +74,7 @@ public static partial class TransferMarket
     private static void RecordSigning(PVXUser.ClubRecord? record, Player player, int fee)
     {
         if (record == null) return;
-        record.transfersInValue += (uint)fee;
+        record.transfersInValue += fee;
         if (record.recordSigningFee >= fee) return;
         record.recordSigningFee = fee;
         record.recordSigningAvatar = player._avatarID;

@@ -74,8 +74,6 @@ public sealed partial class RecordPass
 
     public void Int32(ref int field) => Number(ref field);
 
-    public void UInt32(ref uint field) => Number(ref field);
-
     public void Float(ref float field) => Number(ref field);
 
     /// <summary>For a field that nobody may change behind its owner's back: gives what it is from now on.</summary>

@@ -20,8 +20,8 @@ public sealed partial class PVXUser
         public int cupWins;
         public int promotions;
         public int relegations;
-        public uint transfersInValue;
-        public uint transfersOutValue;
+        public int transfersInValue;
+        public int transfersOutValue;
         public int highestAttendanceAmount;
         public int highestAttendanceSeason;
         public int highestAttendanceOpponent;

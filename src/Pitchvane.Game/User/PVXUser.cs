@@ -69,8 +69,8 @@ public sealed partial class PVXUser
 
     public int managerialRating;
     public int businessRating;
-    public uint playerSales;
-    public uint playerPurchases;
+    public int playerSales;
+    public int playerPurchases;
     public float dirChairReputation;
     public float managerReputation;
     public float jobStartReputation;

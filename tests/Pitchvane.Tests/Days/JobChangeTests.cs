@@ -146,7 +146,7 @@ public sealed class JobChangeTests : IDisposable
         for (var year = 0; year < 10; year++)
             TransferMarket.AddToTransferHistory(Club._squadController._allPlayers[0], DateManager.gameDate, null, Club, 300_000_000);
         world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, Director);
-        Assert.Equal("£3,000,000,000", Utils.GetFormattedCurrency(CareerRecords.GetTotal(User).transfersInValue));
+        Assert.Equal("£3,000,000,000", Utils.GetFormattedCurrency((uint)CareerRecords.GetTotal(User).transfersInValue));
     }
 
     /// <summary>How many goals it has brought is known after its last match.</summary>

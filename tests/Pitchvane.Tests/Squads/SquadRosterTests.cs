@@ -22,7 +22,7 @@ public sealed class SquadRosterTests : IDisposable
         SquadWorld.AssertInStep();
         Assert.Equal((1, 2, 12_000, true), (player._clubID, player._lastClubID, player._wage, player.IsTransferLocked()));
         Assert.Equal(new DateTime(2027, 6, 30), player._contractEndDate);
-        Assert.Equal(31_000_000u, DataManager.CurrentUser!.playerPurchases);
+        Assert.Equal(31_000_000, DataManager.CurrentUser!.playerPurchases);
         Assert.InRange(player._shirtNumber, 1, 40);
         Assert.Equal(21, theirs._squadController.GetPlayerCount());
     }

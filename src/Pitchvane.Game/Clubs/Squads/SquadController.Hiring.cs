@@ -61,7 +61,7 @@ public partial class SquadController
 
     private static void RecordSale(Player player, int fee)
     {
-        if (DataManager.CurrentUser is { } user) user.playerSales += (uint)fee;
+        if (DataManager.CurrentUser is { } user) user.playerSales += fee;
         if (player._squadStatus == SquadStatus.FirstString && fee >= (int)(player.GetGenericPlayerValuation() * 1.2f))
             MatchDayPrePressConference.SetPendingPreMatchQuestion(
                 MatchDayPrePressConference.PreConferenceType.SoldFirstStringPlayer, player._pID);

@@ -33,7 +33,7 @@ public partial class SquadController
     {
         if (DataManager.CurrentUser is not { } user) return;
         user.PlayersSigned++;
-        user.playerPurchases += (uint)fee;
+        user.playerPurchases += fee;
         if (user.PlayersSigned >= 50) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Sign50Players);
         if (user.PlayersSigned >= 100) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Sign100Players);
         if (fee >= 1_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SignPlayer1Mil);

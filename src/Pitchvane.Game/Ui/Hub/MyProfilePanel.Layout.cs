@@ -100,6 +100,7 @@ public sealed partial class MyProfilePanel
     private Column Contract()
     {
         var hasClub = MyClub is not null;
+        var (bought, sold) = ((uint)User.playerPurchases, (uint)User.playerSales);
         var styles = new DropDown(Enumerable.Range(1, 4).Select(x => Utils.GetPlayingStyleString(x)), OnChangePhilosophy,
             User.PreferredPlaystyle - 1)
         { Height = 32 };
@@ -130,10 +131,8 @@ public sealed partial class MyProfilePanel
                 new Label("UI_YourFootball").Soft().Grow(), hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150)
                     : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15),
             },
-            Facts.Line("UI_PlayersSold", Money(User.playerSales)),
-            Facts.Line("UI_PlayersBought", Money(User.playerPurchases)),
-            Facts.Line("UI_LeftOver", Money((long)User.playerSales - User.playerPurchases),
-                User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good));
+            Facts.Line("UI_PlayersSold", Money(sold)), Facts.Line("UI_PlayersBought", Money(bought)),
+            Facts.Line("UI_LeftOver", Money((long)sold - bought), sold < bought ? Palette.Bad : Palette.Good));
     }
 
     /// <summary>Words cost directors' points: beside them stands how many the user has.</summary>
