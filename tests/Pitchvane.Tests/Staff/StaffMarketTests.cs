@@ -171,8 +171,8 @@ public class StaffMarketTests : IDisposable
         Assert.Empty(StaffTransferMarket.openPlayerBids);
     }
 
-    [Theory, InlineData(null, Mail.MailType.YourTransferFailed), InlineData(9_000, Mail.MailType.ContractRejectedOutBid)]
-    public void Nobody_is_said_to_have_signed_elsewhere_who_has_not(int? rivalsWage, Mail.MailType news)
+    [Theory, InlineData(null, "E_NewContractOfferRejected"), InlineData(9_000, "E_ContractRejectedOutBid")]
+    public void Nobody_is_said_to_have_signed_elsewhere_who_has_not(int? rivalsWage, string news)
     {
         Club mine = StaffWorld.AddClub(1), rival = StaffWorld.AddClub(2);
         var manager = StaffWorld.AddStaff(StaffType.Manager);
@@ -180,7 +180,7 @@ public class StaffMarketTests : IDisposable
         StaffTransferMarket.FileClubOffer(manager, mine, request: null, StaffType.Manager, 1, 0);
         if (rivalsWage is { } wage) Offer(manager, rival, wage);
         StaffTransferMarket.ProcessOffers();
-        Assert.Equal([news], StaffWorld.Mails());
+        Assert.Equal(Texts.Get(news), Letter.Of(Assert.Single(MailManager.GetMail(false))).Text);
     }
 
     [Fact]

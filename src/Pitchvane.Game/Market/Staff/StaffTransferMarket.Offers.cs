@@ -54,8 +54,7 @@ public static partial class StaffTransferMarket
         }
         else if (anyBidsFromOurClub)
         {
-            if (joingingClub is not null) AgentWrites(MailType.ContractRejectedOutBid, staff, 7, WantsAttention);
-            else MailManager.AddMail(MailType.YourTransferFailed, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention, staff: staff);
+            AgentWrites(MailType.ContractRejectedOutBid, staff, 7, WantsAttention);
             ClearPlayerBid(staff);
         }
     }

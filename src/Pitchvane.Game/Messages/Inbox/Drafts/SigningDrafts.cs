@@ -74,7 +74,13 @@ internal static class SigningDrafts
         new(ContractOfferAccepted) { Header = "EH_{0}ContractProposalAccepted", ShowsPerson = true },
         new(NewContractOfferConfirmed) { Header = "EH_{0}ContractProposalAccepted", Says = m => [m.Subject], ShowsPerson = true },
         new(NewContractOfferRejected) { Header = "EH_{0}ContractProposalRejected" },
-        new(ContractRejectedOutBid) { Header = "EH_{0}ContractProposalRejected", ShowsPerson = true },
+        new(ContractRejectedOutBid)
+        {
+            Header = "EH_{0}ContractProposalRejected",
+            Text = Phrase.Plain("{0}"),
+            Says = m => [Texts.Get(IsStillThere(m) ? "E_NewContractOfferRejected" : "E_ContractRejectedOutBid")],
+            ShowsPerson = true,
+        },
 
         new(TransferWindowOpenSummer) { Header = "EH_TransferWindowOpen", Says = _ => [LastDay(month: 8)] },
         new(TransferWindowOpenWinter) { Header = "EH_TransferWindowOpen", Says = _ => [LastDay(month: 1)] },
@@ -88,6 +94,10 @@ internal static class SigningDrafts
             ? Texts.Get("E_TargetsWatched")
             : Texts.Get(InDugout ? "E_KeyTargetsScout" : "E_TransferTargets",
                 Locale.ListWithinSentence(positions.Select(Player.GetExactRoleString)));
+
+    /// <summary>One of the staff has turned an offer down, but nobody else has signed him.</summary>
+    private static bool IsStillThere(Mail mail) => mail.GetStaff() is { } member
+        && (member._currentClub is null || member._contractStartDate.Date < mail._appearDate.Date);
 
     private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
 
