@@ -95,6 +95,7 @@ public sealed class JobChangeTests : IDisposable
     public void Whoever_comes_in_June_is_asked_for_nothing_of_last_season(int day, bool isDrawnUp, bool hearsOfTargets)
     {
         DateManager.SetDate(new DateTime(2025, 6, day));
+        Club._leagueInfo.played = isDrawnUp ? 0 : 46;
         Take(Director);
         Assert.Equal(isDrawnUp, User.targets.GetTarget(0) != TargetsController.TargetType.None);
         Assert.Equal(isDrawnUp, MailManager.DoesMailExist(Mail.MailType.TVMoney));

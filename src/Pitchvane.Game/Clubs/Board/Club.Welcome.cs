@@ -82,9 +82,9 @@ public sealed partial class Club
         if (GetFirstJobGift(user) is > 0 and var coins) Tell(0, TickerTapePanelType.CoinRewardSup, new Amount(coins));
     }
 
-    /// <summary>From March until the next one is drawn up.</summary>
-    private static bool IsSeasonEnding =>
-        DateManager.gameDate is { Month: >= 3 } today && DateManager.GetEndOfSeasonDate().Year == today.Year;
+    /// <summary>From March until the next one is drawn up, which empties the table.</summary>
+    private bool IsSeasonEnding => DateManager.gameDate.Month is >= 3 and < DateManager.startMonth
+        || (DateManager.gameDate.Month == DateManager.startMonth && _leagueInfo.played > 0);
 
     /// <summary>Nobody sets targets for the last weeks of a season, and none were set for a club that is only founded.</summary>
     private void AgreeTargets(PVXUser user, bool isChairman)
