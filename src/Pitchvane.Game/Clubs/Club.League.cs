@@ -67,7 +67,7 @@ public sealed partial class Club
         && (IsCustomClub() || DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman });
 
     /// <summary>No match can save it any more, and nobody needs to be hired for what is left.</summary>
-    public bool IsOutOfLeagues => _currentLeague is { } league
+    public bool IsOutOfLeagues => _currentLeague is { } league && _leagueInfo.played > 0
         && FixtureManager.GetNextFixtureForClubInCompetition(this, league._compID) is null && IsDroppedFromLeagues;
 
     /// <summary>At half-time of the season a director or chairman hears that the target stands seven points away.</summary>
