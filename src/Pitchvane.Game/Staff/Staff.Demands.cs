@@ -31,7 +31,7 @@ public sealed partial class Staff
     {
         var contracted = !IsFreeAgent && _currentClub != null;
         var renewing = contracted && biddingClub == _currentClub;
-        baseRatingModifier = !contracted ? 1.35f : renewing ? RenewalModifier : ContractedModifier;
+        if (contracted) baseRatingModifier = renewing ? RenewalModifier : ContractedModifier;
         var basis = contracted ? _wage : Math.Max(GetMinimumWage() * ((_rating - 40) / -50f + 2.1f), minStaffWage);
 
         var step = Math.Clamp((_rating - biddingClub.GetClubRating()) * 0.05f, -0.4f, 0.35f);

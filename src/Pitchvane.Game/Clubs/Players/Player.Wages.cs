@@ -54,11 +54,8 @@ public partial class Player
             baseRatingModifier = 1;
             basis = GetWageEstimateForClub(MyClub ?? biddingClub, false);
         }
-        else if (_currentClub == null)
-        {
-            baseRatingModifier = 1.3f;
+        else if (_currentClub == null) // he keeps the modifier of his last talks
             basis = Math.Max(GetMinimumWage() * ((GetRoundedOverallRating() - 40) / -55f + 2), minPlayerWage);
-        }
         else baseRatingModifier = 1.2f;
 
         var lead = Math.Clamp((GetRoundedOverallRating() - biddingClub.GetClubRating()) * 0.07f, -0.4f, 0.5f);
