@@ -75,11 +75,14 @@ public sealed partial class GameController
         if (change.Leaving) MoraleManager.ResetAllPlayersMorale(club);
         if (change.Leaving) RewardsList.SettleLastJob();
         if (change.Leaving) user.diary.CancelTrips();
-        if (change.Leaving && club._leagueInfo.played > 0) user.LastSeasonTargetRankDiff = club.GetLeadOverExpectation();
-        if (change.Leaving && club._currentLeague?.AllPlayed() == true)
+        if (change.Leaving && club._leagueInfo.played > 0)
         {
-            KeepSeasonRecords(club);
-            club.SettleSeason(user);
+            user.LastSeasonTargetRankDiff = club.GetLeadOverExpectation();
+            if (club._currentLeague?.AllPlayed() == true)
+            {
+                KeepSeasonRecords(club);
+                club.SettleSeason(user);
+            }
         }
         if (!change.Leaving && !change.SameClub) return;
         var manager = club.GetStaffMember(StaffType.Manager);

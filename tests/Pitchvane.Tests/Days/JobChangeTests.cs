@@ -130,7 +130,7 @@ public sealed class JobChangeTests : IDisposable
     public void Whoever_leaves_in_May_is_paid_what_the_offer_said()
     {
         Take(Manager);
-        (Club._leagueRank, Club._currentLeague!.matchesRemaining, User.reputation) = (1, 0, 65);
+        (Club._leagueRank, Club._leagueInfo.played, Club._currentLeague!.matchesRemaining, User.reputation) = (1, 46, 0, 65);
         User.AddResultToRecords(1, true, 4, 0);
         var told = DataManager.Clubs.ToDictionary(x => x, x => x.GetMonthlyWageCalc());
         User.reputation = 69;
@@ -158,7 +158,7 @@ public sealed class JobChangeTests : IDisposable
         var match = FixtureManager.GetAllFixturesForClub(Club)!.Find(x => x._fixtureType == FixtureType.League && x._homeTeam == Club)!;
         (match._played, match._homeScore) = (true, 4);
         User.AddResultToRecords(1, true, 4, 0);
-        Club._currentLeague!.matchesRemaining = matchesLeft;
+        (Club._leagueInfo.played, Club._currentLeague!.matchesRemaining) = (46 - matchesLeft, matchesLeft);
         world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, Director);
         Assert.Equal(goals, User._playerClubRecords[^1].mostGoalsScoredAmount);
     }
