@@ -94,12 +94,14 @@ public sealed partial class MatchDayPrePressConference
             MoraleManager.UpdateFansConfidenceInYou(answer == Tone.Positive ? Rng.Next(1, 10) : Rng.Next(3, 6));
     }
 
-    /// <summary>Whom an answer lifts or hurts, and by how much. What a new manager does to the fans nobody knows before.</summary>
+    /// <summary>
+    /// Whom an answer lifts or hurts, and by how much; never the user himself. What a new manager does to the fans nobody knows before.
+    /// </summary>
     public static IEnumerable<(Listener Who, float By)> Foresee(PreConferenceType question, Tone answer)
     {
         var (manager, staff, players, board, fans, subject) = effects.GetValueOrDefault(question)?[(int)answer] ?? nothing;
         var isOwnBoard = DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
-        (Listener Who, float By)[] all = [(Listener.Manager, manager), (Listener.Staff, staff), (Listener.Players, players),
+        (Listener Who, float By)[] all = [(Listener.Manager, InDugout ? 0 : manager), (Listener.Staff, staff), (Listener.Players, players),
             (Listener.Board, isOwnBoard ? 0 : board), (Listener.Fans, fans), (Listener.Subject, Subject is null ? 0 : subject)];
         return all.Where(x => x.By != 0);
     }

@@ -172,6 +172,13 @@ public sealed class PressQuestionTests : IDisposable
             Assert.NotEqual(Foresee(question, Tone.Positive), Foresee(question, Tone.Negative));
     }
 
+    [Theory, InlineData(PVXUser.UserRole.Director, 2), InlineData(PVXUser.UserRole.Coach, 1)]
+    public void Nobody_hurts_himself_with_what_he_says(PVXUser.UserRole role, int listeners)
+    {
+        DataManager.CurrentUser!.userRole = role;
+        Assert.Equal(listeners, Foresee(PreConferenceType.General3, Tone.Negative).Count());
+    }
+
     [Fact]
     public void Every_question_has_its_words_and_two_answers()
     {
