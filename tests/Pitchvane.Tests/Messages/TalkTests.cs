@@ -77,6 +77,14 @@ public sealed class TalkTests : IDisposable
         Assert.Equal(3, said.Count);
     }
 
+    [Fact]
+    public void Players_who_each_want_an_answer_do_not_ask_in_the_same_words()
+    {
+        foreach (var player in ours._squadController._allPlayers.Take(3))
+            PanelManager.ShowTickerTapeMessage(player, PlayerUnhappy, "Refuse", "AGREE", 1);
+        Assert.Equal(3, TickerTapeList.Messages.Select(x => x.GetMessage()).Distinct().Count());
+    }
+
     [Theory, InlineData(1, false, "EndSeasonReviewTarget2"), InlineData(3, false, "EndSeasonReviewTarget2")]
     [InlineData(3, true, "EndSeasonReviewRelegated")]
     public void A_board_can_count_and_does_not_call_a_relegation_a_few_places(int places, bool isRelegated, string words)

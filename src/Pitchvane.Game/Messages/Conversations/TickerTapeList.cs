@@ -75,10 +75,14 @@ public static partial class TickerTapeList
     public static bool IsStaffTrainingInProgress(Staff member) => tickerMessages.Exists(x =>
         x.panelType == TickerTapeEntry.TickerTapePanelType.StaffTrainingComplete && x.staffID == member._staffID);
 
-    /// <summary>Of several players who come with the same matter one speaks for all, so together they use up one wording.</summary>
+    /// <summary>
+    /// Of several players who only tell the same one speaks for all, so together they use up one wording. Who wants an answer comes
+    /// himself.
+    /// </summary>
     private static int FindWording(Voice speaker, TickerTapeEntry.TickerTapePanelType kind, int delay) =>
         speaker.Player is not null
         && tickerMessages.Find(x => x.panelType == kind && x.delay == delay && x.Voice.Player is not null) is { } first
+        && Conversation.Of(first) is not { OnlyTells: false }
             ? first.wording
             : Talk.ChooseWording(kind);
 
