@@ -116,7 +116,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         orderby said.IsOfToday descending
         let speaker = said.Speaker!.Value
         select new Visitor(speaker.Who, Utils.NameWithTitle(speaker.Name, speaker.Title),
-            talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said))
+            talk.Matter, said.Text, () => Hear(said))
         {
             ShortName = speaker.Name,
             Said = [said],

@@ -85,6 +85,13 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_says_the_same_of_somebody_else()
+    {
+        for (var i = 0; i < 2; i++) Tell(PLIambetter, Players[i], Players[i + 2]);
+        Assert.Equal(2, Visitor.FindAll().Select(x => x.Words.Replace(Players[2]._playerName, Players[3]._playerName)).Distinct().Count());
+    }
+
+    [Fact]
     public void Nobody_speaks_of_an_empty_post_after_it_was_filled()
     {
         var staff = world.Club._staffController._allStaff;

@@ -29,10 +29,10 @@ public static partial class TickerTapeList
             advanceBtnText = advanceBtnText,
             delay = delay,
             stringParam = stringParam,
-            wording = FindWording(speaker, panelType, delay),
             Voice = speaker,
         };
         carries?.WriteTo(entry);
+        entry.wording = FindWording(entry);
         if (delay == -1) tickerMessages.Insert(0, entry);
         else tickerMessages.Add(entry);
         NewMessageGeneric(delay);
@@ -79,12 +79,11 @@ public static partial class TickerTapeList
     /// Of several players who only tell the same one speaks for all, so together they use up one wording. Who wants an answer comes
     /// himself.
     /// </summary>
-    private static int FindWording(Voice speaker, TickerTapeEntry.TickerTapePanelType kind, int delay) =>
-        speaker.Player is not null
-        && tickerMessages.Find(x => x.panelType == kind && x.delay == delay && x.Voice.Player is not null) is { } first
+    private static int FindWording(TickerTapeEntry entry) =>
+        entry.Matter.Length > 0 && tickerMessages.Find(x => x.Matter == entry.Matter && x.delay == entry.delay) is { } first
         && Conversation.Of(first) is not { OnlyTells: false }
             ? first.wording
-            : Talk.ChooseWording(kind);
+            : Talk.ChooseWording(entry.panelType);
 
     public static void HardReset() => (tickerMessages, Unanswered) = ([], []);
 }
