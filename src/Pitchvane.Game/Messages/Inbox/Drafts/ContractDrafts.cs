@@ -64,7 +64,7 @@ internal static class ContractDrafts
             Beside = EndingContracts,
         },
         new(ContractsExpiringEndSeason) { Header = "EH_ContractExpiring", Beside = PlayerList },
-        new(PersonRetiring) { Header = "EH_Retires", ShowsPerson = true },
+        new(PersonRetiring) { Header = "EH_Retires", OtherWords = 2, ShowsPerson = true },
 
         new(TerminateContractBoardRefusal1) { Header = "EH_ContractTermination-{0}", Says = m => [m.Subject] },
         new(TerminateContractBoardRefusal2, TerminateContractBoardRefusal3) { Header = "EH_ContractTermination-{0}" },
