@@ -84,13 +84,21 @@ public sealed partial class FinanceController
     public bool WillDiscussBudgets() =>
         !BudgetsAreClosed && DataManager.UserMsgData() is not { BudgetChangedRequested: >= 1 } && CanIncreaseBudgets();
 
-    public bool CanIncreaseBudgets() => _financialHealth is >= 1 and <= 4 && !IsMostExpected;
+    public bool CanIncreaseBudgets() => _financialHealth is >= 1 and <= 4 && !IsMostExpected && HasMoreToGive();
+
+    /// <summary>A rich club's budgets may already hold all that they ever can.</summary>
+    public bool HasMoreToGive()
+    {
+        GetNewBudgetsIfIncreaseAccepted(out var wages, out var transfers);
+        return wages > _wageBudget || transfers > _transferBudget;
+    }
 
     public void GetNewBudgetsIfIncreaseAccepted(out int newWageBudget, out int newTransferBudget)
     {
         var now = ExpectationsNow;
         newWageBudget = WholeWeeks(GetWageBudget(now + 0.05f)) - WholeWeeks(GetWageBudget(now)) + _wageBudget;
-        newTransferBudget = Rounded(GetTransferBudget(now + 0.05f) + _transferBudget - GetTransferBudget(now));
+        var more = GetTransferBudget(now + 0.05f) - GetTransferBudget(now);
+        newTransferBudget = Math.Max(Rounded(_transferBudget + more), _transferBudget + Rounded(more)); // rounding takes nothing away
     }
 
     public void AcceptAllBudgetIncreaseRequest()

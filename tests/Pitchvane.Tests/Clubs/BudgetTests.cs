@@ -84,6 +84,7 @@ public sealed class BudgetTests : IDisposable
         var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);
         club._expectedRank = 12;
         money.CalculateBudgets(false, false);
+        money._transferBudget = 102_400_000; // no round sum any more, once players were sold or builders paid
         var (wages, transfers) = (money._wageBudget, money._transferBudget);
         money.RequestAllBudgetsIncrease();
         money.AcceptAllBudgetIncreaseRequest();
