@@ -49,8 +49,8 @@ public sealed partial class FinanceController
         var amount = Rounded(Math.Min(extra, most * weekly) * weeks);
         var raised = WholeWeeks(GetTotalWageBudget() + amount);
         if (raised <= GetTotalWageBudget()) return false; // so little that rounding leaves nothing of it
+        newTransferBudget -= raised - newWageBudget;
         newWageBudget = raised;
-        newTransferBudget = _transferBudget - amount;
         return true;
     }
 

@@ -48,15 +48,15 @@ public sealed class BudgetTests : IDisposable
     public void Three_wage_increases_a_season_and_none_in_spring()
     {
         var money = MoneyWorld.Money;
-        (money._wageBudget, money._transferBudget) = (52_000_000, 40_000_000);
+        (money._wageBudget, money._transferBudget) = (156_000_000, 120_000_000);
         for (var i = 0; i < 3; i++)
         {
             money.RequestWageBudgetIncrease();
-            var offer = MoneyWorld.LastMail(Mail.MailType.WageBudgetIncreaseRequest);
-            var before = money.GetTotalWageBudget() + money._transferBudget;
+            var offer = WageBudgetOffer.Of(MoneyWorld.LastMail(Mail.MailType.WageBudgetIncreaseRequest));
+            var (wages, transfers) = (money.GetTotalWageBudget(), money._transferBudget);
             money.AcceptWageBudgetIncreaseRequest();
-            Assert.Equal((WageBudgetOffer.Of(offer).AWeek, before),
-                (money.GetWeeklyWageBudget(), money.GetTotalWageBudget() + money._transferBudget));
+            Assert.Equal((offer.AWeek, transfers - offer.FromTransfers, wages + offer.FromTransfers),
+                (money.GetWeeklyWageBudget(), money._transferBudget, money.GetTotalWageBudget()));
         }
         Assert.False(money.CanAffordWageBudgetIncrease());
 
