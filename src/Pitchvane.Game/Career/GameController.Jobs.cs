@@ -9,9 +9,12 @@ public sealed partial class GameController
     public static event Action? ClubChanged;
 
     /// <summary>What a change of job looks back on.</summary>
-    private sealed record JobChange(
-        Club? OldClub, Club? NewClub, UserRole Role, bool AnyClubMode, bool SameClub, bool Leaving, int DaysInLastJob, float Reputation)
+    private sealed record JobChange(Club? OldClub, Club? NewClub, UserRole OldRole, UserRole Role, bool AnyClubMode, bool SameClub,
+        bool Leaving, int DaysInLastJob, float Reputation)
     {
+        /// <summary>By when everybody in a boardroom has introduced himself.</summary>
+        private const int fortnight = 14;
+
         /// <summary>As it was promised: once his predecessor has left, the job counts as a harder one.</summary>
         public int TargetBonus { get; } = NewClub?.GetHitTargetBonusCalc(AnyClubMode && Role != UserRole.Chairman) ?? 0;
 
@@ -19,6 +22,9 @@ public sealed partial class GameController
         public bool PaysNoWage => AnyClubMode && Role != UserRole.Chairman;
 
         public bool InDugout => Role >= UserRole.Manager;
+
+        /// <summary>A director who buys his club has worked with its people before.</summary>
+        public bool IsKnown => SameClub && OldRole < UserRole.Manager && DaysInLastJob > fortnight;
     }
 
     /// <summary>A club that no league wants costs the user his job.</summary>
@@ -35,7 +41,7 @@ public sealed partial class GameController
     {
         if (DataManager.CurrentUser is not { } user) return;
         pauseMessagesWhileNewClubSetUp = true;
-        var change = new JobChange(_myClub, club, userRole, anyClubMode,
+        var change = new JobChange(_myClub, club, user.userRole, userRole, anyClubMode,
             SameClub: club != null && club == _myClub && userRole != user.userRole,
             Leaving: _myClub != null && _myClub != club,
             DaysInLastJob: _myClub == null ? 0 : user.GetTimeInCurrentJob(),
@@ -148,7 +154,7 @@ public sealed partial class GameController
 
     private static void WelcomeTo(PVXUser user, Club club, int term, JobChange change, bool overdraftGranted)
     {
-        club.SetupNewClubMessage(change.Leaving, term, change.SameClub);
+        club.SetupNewClubMessage(change.Leaving, term, change.SameClub, change.IsKnown);
         if (overdraftGranted)
             PanelManager.ShowTickerTapeMessage(Utils.BankManager, TickerTapeEntry.TickerTapePanelType.BankIntro, null, "ButtonOkay", 5,
                 new Amount(user._overdraftLimit));

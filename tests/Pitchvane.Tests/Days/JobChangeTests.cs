@@ -193,6 +193,15 @@ public sealed class JobChangeTests : IDisposable
         Assert.Equal(lends, TickerTapeList.IsTickerTapePending(TickerTapePanelType.BankIntro));
     }
 
+    [Theory, InlineData(20, false), InlineData(5, true)]
+    public void Nobody_introduces_himself_twice_to_a_director_who_buys_the_club(int days, bool isNew)
+    {
+        Take(Director);
+        DateManager.SetDate(DateManager.gameDate.AddDays(days));
+        world.Game.SetClub(Club, -1, customClub: false, anyClubMode: false, Chairman);
+        Assert.Equal(isNew, TickerTapeList.Messages.Any(x => x.panelType == TickerTapePanelType.ComManagerIntroduction));
+    }
+
     [Fact]
     public void A_side_plays_on_as_it_did_under_the_man_before_the_user()
     {

@@ -14,13 +14,14 @@ public sealed partial class Club
         [(44_000, 10_000, 25_000, 15_000), (55_000, 8_000, 12_000, 10_000)];
 
     /// <param name="wasHere">He has only taken on another role.</param>
-    public void SetupNewClubMessage(bool switchedFromAnotherClub, int term, bool wasHere = false)
+    /// <param name="isKnown">He has sat in this boardroom for a while, in another chair.</param>
+    public void SetupNewClubMessage(bool switchedFromAnotherClub, int term, bool wasHere = false, bool isKnown = false)
     {
         if (DataManager.CurrentUser is not { } user) return;
         Utils.ResetAllAgentsConfidenceInYou();
         if (switchedFromAnotherClub) ReportMove(user);
         else ReportAppointment(user, term);
-        IntroduceStaff(user);
+        IntroduceStaff(user, isKnown);
         WelcomeByBoard(user);
         ShowNewSeasonMessagesFromMisc(0);
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
@@ -43,22 +44,22 @@ public sealed partial class Club
         user.AdjustReputation(-1, useModifiers: true);
     }
 
-    private void IntroduceStaff(PVXUser user)
+    private void IntroduceStaff(PVXUser user, bool isKnown)
     {
         var rating = user.GetRating() + farBelow;
         if (user.userRole == UserRole.Chairman) Tell(0, TickerTapePanelType.AdvisorIntroduction);
         if (user.InBoardroom)
         {
-            if (GetStaffMember(StaffType.CommercialManager) is { } seller)
+            if (!isKnown && GetStaffMember(StaffType.CommercialManager) is { } seller)
                 Introduce(seller, TickerTapePanelType.ComManagerIntroduction, "CommercialProfile", 14);
-            if (GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager))
+            if (GetStaffMember(StaffType.Manager) is not { } manager || !Staff.IsReal(manager))
+                Tell(3, TickerTapePanelType.NoManagerIntroduction);
+            else if (!isKnown)
             {
                 var doubts = rating < manager.GetRating();
                 Introduce(manager, doubts ? TickerTapePanelType.ManagerQuestionsYourAbility : TickerTapePanelType.ManagerIntroduction,
                     "ManagerProfile", 3);
             }
-            else
-                Tell(3, TickerTapePanelType.NoManagerIntroduction);
         }
         if (user.userRole != UserRole.Chairman && rating < GetClubRating())
             PanelManager.ShowTickerTapeMessage(GetAssistantManager(),
