@@ -47,9 +47,11 @@ public sealed class ApproachReplyTests : ReplyWorld
     public void The_director_bids_for_the_user()
     {
         var player = Stranger;
+        MailManager.AddMail(Mail.MailType.ContractOfferInterested, "his agent", player: player);
         Answer(Talk(DirectorBidMade, Ours, new DirectorsBid(player, new Bid(3_000_000, Wage: 12_000))));
         Assert.True(TransferMarket.IsPlayerBidOpen(player, out var state));
         Assert.Equal((3_000_000, PlayerBidState.wagesProposed), (TransferMarket.GetLastPlayerBidAmount(player), state));
         Assert.Equal(12_000, TransferMarket.s_activeOffers[player._pID].offers[0]._wageAmount);
+        Assert.False(MailManager.DoesMailExist(Mail.MailType.ContractOfferInterested)); // it's too late to pull out
     }
 }

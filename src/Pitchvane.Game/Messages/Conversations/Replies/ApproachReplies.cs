@@ -117,6 +117,7 @@ internal static class ApproachReplies
             _clubID = club._clubID,
             _wageAmount = bid.Wage,
         });
+        MailManager.ClearMailForPlayer(Mail.MailType.ContractOfferInterested, player);
         TransferMarket.PlayerWagesProposed(player, rejectedOutright: false);
         TransferMarket.PlayerOrStaffOfferMade();
         TickerTapePopUp.PlayerChanged();
