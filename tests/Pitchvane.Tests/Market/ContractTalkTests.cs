@@ -154,6 +154,16 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
+    public void No_fee_is_paid_with_money_that_has_gone_on_somebody_else()
+    {
+        TransferMarket.PlayerTransferBidMade(Wanted, 1_000_000, accepted: true, newBid: true);
+        var talks = Sit(new PlayerClient(Wanted, Ours));
+        Assert.True(talks.IsAffordable);
+        Ours._financeController._twTransferCosts = Ours._financeController._transferBudget - 900_000;
+        Assert.False(talks.IsAffordable);
+    }
+
+    [Fact]
     public void A_renewal_goes_on_from_the_old_contract_and_must_be_affordable()
     {
         var player = Ours._squadController._allPlayers[3];

@@ -59,7 +59,11 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
     }
 
     public override FreeAgentBidResponse GetObstacle(int wageOffer) =>
-        (IsOurs ? CanKeep(wageOffer) : CanAfford(wageOffer)) ? None : BoardBlockOffer;
+        (IsOurs ? CanKeep(wageOffer) : CanAfford(wageOffer) && HasFee) ? None : BoardBlockOffer;
+
+    /// <summary>Since it was agreed it may have gone on somebody else.</summary>
+    private bool HasFee => IsChairman || !IsAtOtherClub
+        || Fee <= Math.Max(Club._financeController.GetRemainingTransferBudget(excludeWitheld: true), 0);
 
     public override void NoteFirstOffer(FreeAgentBidResponse answer)
     {
