@@ -53,4 +53,17 @@ public class ContractInvitationTests : MarketWorld
         Assert.Equal(reason.Length == 0, PlayerApproach.IsWelcome(free));
         Assert.Equal(reason.Length == 0 ? [] : [Texts.Get(reason)], TickerTapeList.Messages.Select(x => x.stringParam));
     }
+
+    [Theory, InlineData(30, false), InlineData(31, true)]
+    public void Nobody_is_told_to_come_back_when_the_window_has_shut(int day, bool isWelcome)
+    {
+        Utils.ResetAllAgentsConfidenceInYou();
+        Ours._squadController._allPlayers.RemoveRange(0, 8);
+        var player = Seller._squadController._allPlayers.First(
+            x => x.GetApproachResponsForRole(Ours) == Player.ClubApproachResponse.Interested);
+        DateManager.SetDate(new DateTime(2024, 8, day));
+        TransferMarket.PlayerTransferBidMade(player, 500_000, accepted: true, newBid: true);
+        User.userMessageData.TransferOffersMadeToday = 3;
+        Assert.Equal(isWelcome, PlayerApproach.IsWelcome(player));
+    }
 }

@@ -102,8 +102,12 @@ public static class PlayerApproach
         return false;
     }
 
-    private static string? GetClubsObjection(Player player, Club club) =>
-        BoardVeto.OfSigning(player, club) ?? (TransferMarket.HasReachedMaxDailyOffers() ? Texts.Get("NoMoreOffersToday") : null);
+    private static string? GetClubsObjection(Player player, Club club) => BoardVeto.OfSigning(player, club)
+        ?? (TransferMarket.HasReachedMaxDailyOffers() && !IsNowOrNever(player) ? Texts.Get("NoMoreOffersToday") : null);
+
+    /// <summary>His club has agreed, and tomorrow the window is shut.</summary>
+    private static bool IsNowOrNever(Player player) => player._currentClub is not null && TransferMarket.HasHadBidAccepted(player)
+        && TransferMarket.IsOpen() && TransferMarket.GetDaysLeftOfTransferWindow() == 0;
 
     private static Phrase? GetAgentsObjection(Player player, PVXUser user)
     {
