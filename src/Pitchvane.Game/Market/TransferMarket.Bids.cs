@@ -6,7 +6,7 @@ public static partial class TransferMarket
     /// <summary>After so many a club, or a free player, has heard enough.</summary>
     internal const int MostBids = 3;
 
-    private const int DaysToAnswer = 3;
+    internal const int DaysToAnswer = 3;
 
     /// <summary>A raised bid of the same talks is no new one.</summary>
     public static void PlayerTransferBidMade(Player player, int fee, bool accepted, bool newBid)

@@ -102,6 +102,15 @@ public class ContractTalkTests : MarketWorld
         Assert.Equal(["filed 9500"], client.Events);
     }
 
+    [Theory, InlineData(10, 13), InlineData(30, 31)]
+    public void An_agent_names_the_last_day_on_which_there_is_something_to_sign(int day, int last)
+    {
+        DateManager.SetDate(new DateTime(2024, 8, day));
+        TransferTalks.SendAcceptableOffer(Wanted, 1_000_000, firstBid: true);
+        Assert.Contains(Locale.Date(new DateTime(2024, 8, last)),
+            Letter.Of(MailManager.GetMail(Mail.MailType.ContractOfferInterested)!).Text);
+    }
+
     [Fact]
     public void Whoever_has_made_his_offer_is_not_asked_for_it_again()
     {

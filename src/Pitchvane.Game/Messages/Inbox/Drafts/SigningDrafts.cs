@@ -69,7 +69,7 @@ internal static class SigningDrafts
         new(BoardBlocksContractBudget) { Header = "EH_Re-{0}", Text = "DirectorBidBreaksBudget", ShowsPerson = true },
         new(BoardBlocksContractSquadToBig) { Header = "EH_Re-{0}" },
 
-        new(ContractOfferInterested) { Header = "EH_{0}ContractOffer", ShowsPerson = true },
+        new(ContractOfferInterested) { Header = "EH_{0}ContractOffer", Says = m => [LastDayToOffer(m)], ShowsPerson = true },
         new(ContractOfferConsider, ContractOfferConsiderButOtherBids) { Header = "EH_{0}ContractOffer" },
         new(ContractOfferAccepted) { Header = "EH_{0}ContractProposalAccepted", ShowsPerson = true },
         new(NewContractOfferConfirmed) { Header = "EH_{0}ContractProposalAccepted", Says = m => [m.Subject], ShowsPerson = true },
@@ -98,6 +98,14 @@ internal static class SigningDrafts
     /// <summary>One of the staff has turned an offer down, but nobody else has signed him.</summary>
     private static bool IsStillThere(Mail mail) => mail.GetStaff() is { } member
         && (member._currentClub is null || member._contractStartDate.Date < mail._appearDate.Date);
+
+    /// <summary>No player leaves his club once the window has shut.</summary>
+    private static string LastDayToOffer(Mail mail)
+    {
+        var last = mail._appearDate.Date.AddDays(TransferMarket.DaysToAnswer);
+        var shuts = DateManager.gameDate.Date.AddDays(TransferMarket.GetDaysLeftOfTransferWindow());
+        return Locale.Date(mail.GetPlayer() is not null && TransferMarket.IsOpen() && shuts < last ? shuts : last);
+    }
 
     private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
 
