@@ -54,6 +54,10 @@ public static partial class TransferMarket
 
     public static bool HasHadBidAccepted(Player player) => IsPlayerBidOpen(player, out _);
 
+    /// <summary>What the club owes if all who think about its offers say yes.</summary>
+    internal static int GetFeesOffered(Player? besides = null) => openPlayerBids.Sum(x => x.Value.state == PlayerBidState.wagesProposed
+        && x.Key != besides?._pID && DataManager.GetPlayer(x.Key) is { _currentClub: { } club } && club != MyClub ? x.Value.fee : 0);
+
     public static int GetLastPlayerBidAmount(Player player) => openPlayerBids.GetValueOrDefault(player._pID)?.fee ?? 0;
 
     public static bool IsPlayerBidOpen(Player player, out PlayerBidState bidState)

@@ -54,6 +54,21 @@ public class PlayerBidTests : MarketWorld
         Assert.False(TransferMarket.HasHadBidAccepted(player));
     }
 
+    [Fact]
+    public void No_money_is_offered_twice()
+    {
+        User.userRole = PVXUser.UserRole.Coach;
+        var means = new Purse(Ours)[Pocket.Fees];
+        Assert.Null(BoardVeto.OfFee(means, Ours));
+        var (player, other) = (Wanted, Seller._squadController._allPlayers[7]);
+        TransferMarket.PlayerTransferBidMade(player, means / 2, accepted: true, newBid: true);
+        TransferMarket.PlayerWagesProposed(player, rejectedOutright: false);
+        Assert.NotNull(BoardVeto.OfFee(means, Ours));
+        TransferMarket.PlayerTransferBidMade(other, means, accepted: true, newBid: true);
+        Assert.Equal((true, false), (new PlayerClient(player, Ours).GetObstacle(0) == FreeAgentBidResponse.None,
+            new PlayerClient(other, Ours).GetObstacle(0) == FreeAgentBidResponse.None));
+    }
+
     /// <summary>What his club would take at least is its secret.</summary>
     [Fact]
     public void Whoever_has_what_a_player_is_worth_can_ask_for_him()

@@ -15,11 +15,14 @@ public static class BoardVeto
             : null;
     }
 
+    /// <summary>No money is offered twice.</summary>
+    public static int GetMeans(Club club) => new Purse(club)[Pocket.Fees] - TransferMarket.GetFeesOffered();
+
     /// <summary>A fee that the club has not got, or that its bank would not see paid.</summary>
     public static string? OfFee(int fee, Club club)
     {
         if (DataManager.CurrentUser is not { } user) return null;
-        var isBeyondMeans = user.userRole != PVXUser.UserRole.Chairman && new Purse(club)[Pocket.Fees] < fee;
+        var isBeyondMeans = user.userRole != PVXUser.UserRole.Chairman && GetMeans(club) < fee;
         return isBeyondMeans || !UserMessageData.WillBankSanctionSpendingOnPlayers(fee) ? Texts.Get("ClubDoesNotHaveFunds") : null;
     }
 

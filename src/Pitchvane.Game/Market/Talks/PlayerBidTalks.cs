@@ -81,7 +81,7 @@ public sealed class PlayerBidTalks : IFeeTalks
 
     private static bool IsChairman => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
 
-    private int Means => new Purse(buyer)[Pocket.Fees];
+    private int Means => BoardVeto.GetMeans(buyer);
 
     private string Money => Money(Fee);
 

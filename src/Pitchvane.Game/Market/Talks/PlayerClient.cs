@@ -61,9 +61,9 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
     public override FreeAgentBidResponse GetObstacle(int wageOffer) =>
         (IsOurs ? CanKeep(wageOffer) : CanAfford(wageOffer) && HasFee) ? None : BoardBlockOffer;
 
-    /// <summary>Since it was agreed it may have gone on somebody else.</summary>
-    private bool HasFee => IsChairman || !IsAtOtherClub
-        || Fee <= Math.Max(Club._financeController.GetRemainingTransferBudget(excludeWitheld: true), 0);
+    /// <summary>Since it was agreed it may have gone on somebody else, or been offered for him.</summary>
+    private bool HasFee => IsChairman || !IsAtOtherClub || Fee <= Math.Max(
+        Club._financeController.GetRemainingTransferBudget(excludeWitheld: true) - TransferMarket.GetFeesOffered(besides: player), 0);
 
     public override void NoteFirstOffer(FreeAgentBidResponse answer)
     {
