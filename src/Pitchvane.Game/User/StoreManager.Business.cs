@@ -4,7 +4,10 @@ namespace Pitchvane.Game;
 public static partial class StoreManager
 {
     // The advertising screen and its mails make the deals themselves.
-    public static bool PurchaseAdvertisingPush() => Pay(GetBasePrice(PurchaseID.StadiumAdvertisingPush));
+    public static bool PurchaseAdvertisingPush() => PurchaseAdvertisingPush(GetBasePrice(PurchaseID.StadiumAdvertisingPush));
+
+    /// <param name="price">As a letter has named it, whatever the user has come to since.</param>
+    public static bool PurchaseAdvertisingPush(int price) => Pay(price);
 
     public static bool PurchaseDigitalPartner() => Pay(GetBasePrice(PurchaseID.DigitalPartner));
 

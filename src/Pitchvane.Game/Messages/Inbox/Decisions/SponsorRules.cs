@@ -42,7 +42,7 @@ internal static class SponsorRules
     /// <summary>For coins the commercial manager finds new names to ring.</summary>
     public static Outcome BuyPush(Mail mail)
     {
-        if (!StoreManager.PurchaseAdvertisingPush()) return Replies.NotEnoughCoins;
+        if (!StoreManager.PurchaseAdvertisingPush(Amount.Of(mail))) return Replies.NotEnoughCoins;
         if (mail.GetClub() is { } club)
         {
             club._financeController.RecalculateRemainingAdvertisingOffers(renewal: true);
