@@ -34,7 +34,7 @@ internal static class Timetable
         On(7, June).LaterYears.Run("new season", x => x.BeginNewSeason()),
         On(8, June).ForMyClub("last call for player contracts", x => x._squadController.RemindOfEndingContracts()),
         On(9, June).InBoardroom.ForMyClub("season ticket price", MyClubDays.AskForSeasonTicketPrice),
-        On(9, June).WhileEmployed.ForClubs("staff contracts",
+        On(9, June).ForClubs("staff contracts",
             x => x._staffController.RenegotiateContractsAndDetermineRetirees(IsFirstYear)),
         On(15, June).ForMyClub("youth intake", _ => MyClubDays.TakeInYouth()),
         On(15, June).ForClubs("season ticket sales", FinaliseSeasonTicketSales),
