@@ -24,8 +24,13 @@ internal static class SigningDrafts
             Says = m => [m.PlayerName],
             Beside = Comparison,
         },
-        new(U23ManagerSigningReq) { Header = "EH_WorthSigning", Says = m => [m.PlayerName], ShowsPerson = true },
-        new(U23ManagerSigningReqSS) { Header = "EH_WorthSigning", OtherWords = 3, Says = m => [m.PlayerName], ShowsPerson = true },
+        new(U23ManagerSigningReq, U23ManagerSigningReqSS)
+        {
+            Header = "EH_WorthSigning",
+            OtherWords = 3,
+            Says = m => [m.PlayerName],
+            ShowsPerson = true,
+        },
         new(DirectorSigningRequest, DirectorSigningReq1stUpgrade, DirectorSigningReqReserve, DirectorSigningReqReserveUpgrade)
         {
             Header = "EH_GoingFor",
