@@ -26,6 +26,7 @@ internal sealed class Askers : Row
                         new Text(player.GetSurname(), Font.Bold17) { IsName = true, Grow = 1 },
                         new RatingColour(player.GetRoundedOverallRating()),
                     },
+                    PriceOf(asker.Talk) is > 0 and var price ? new Text(Money(price), Font.Text14).Soft() : null,
                     offer(asker),
                 }.Corner(4),
             }.With(x => x.Basis = 0));
@@ -34,6 +35,10 @@ internal sealed class Askers : Row
 
     /// <summary>Who comes with a question, or whom it is about.</summary>
     public static Player? PlayerIn(TickerTapeEntry talk) => talk.Voice.Player ?? talk.AboutPlayer;
+
+    /// <summary>What it costs the club to let him go: who speaks for them names only the first one's price.</summary>
+    private static int PriceOf(TickerTapeEntry talk) =>
+        talk.panelType == TickerTapeEntry.TickerTapePanelType.ManagerPlayerTerminateRequest ? PlayerPrice.Of(talk)?.Price ?? 0 : 0;
 
     private static StandingFigure Figure(Player player)
     {
