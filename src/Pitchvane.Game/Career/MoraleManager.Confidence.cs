@@ -56,7 +56,9 @@ public static partial class MoraleManager
         trust.AdjustBoardConfidenceInYou(GetAdjustedMoraleChange(before, confidenceChange));
         var patience = user.userRole switch { PVXUser.UserRole.Manager => 6, PVXUser.UserRole.Coach => 4, _ => 12 };
         var threshold = 2 * club._boardStyle - patience + 20;
-        var mayGo = trust.boardConfidenceInYou < threshold && !club.IsCustomClub() && DateManager.gameDate.Month is >= 11 or <= 5
+        // What pleases a board costs nobody his job, least of all its own word for him.
+        var mayGo = confidenceChange < 0 && trust.boardConfidenceInYou < threshold && !club.IsCustomClub()
+            && DateManager.gameDate.Month is >= 11 or <= 5
             && user.GetTimeInCurrentJob() > (club.IsInTrouble ? daysOfGrace : daysOfGraceNearTarget);
         if (mayGo && HasHadHisChance(club, user.userMessageData))
             PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);

@@ -177,7 +177,9 @@ public sealed class MoraleTests : IDisposable
         match.SetClubs(ours, theirs);
         FixtureManager.AddFixture(match, duringSeason: true);
         DateManager.SetDate(match._matchDate);
-        MoraleManager.UpdateBoardConfidenceInYou(-1);
+        MoraleManager.UpdateBoardConfidenceInYou(1);   // whatever pleased it
+        Assert.False(PhoneCallPopUp.IsPendingPhoneCall());
+        MoraleManager.UpdateBoardConfidenceInYou(-80);
         Assert.Equal(isSacked, PhoneCallPopUp.IsPendingPhoneCall());
     }
 
