@@ -95,6 +95,7 @@ public sealed class TargetTests : IDisposable
     public static TheoryData<TargetType, int, Action<Club>> Deeds => new()
     {
         { FinancialHealth, 1, x => x._financeController._financialHealth = 1 },
+        { FinancialHealth, 1, x => x._financeController._balance = 4 * x._financeController.GetThreshold() },
         { TransferFees, 100, x => x._financeController._twTransferCosts = 0 },
         { Profit, 100, x => x._financeController._netTVIncome = 1_000_000_000 },
         { TransferProfit, 100, x => x._financeController._netTransferFeesIncome = 1_000_000 },

@@ -51,11 +51,13 @@ public sealed partial class TargetsController
     private static Progress Judge(TargetType target, int value, Club club)
     {
         var finance = club._financeController;
+        // The grade itself only changes after the review: what has been done for it this season shows in the bank.
+        var health = Math.Min(finance._financialHealth, finance.GetCurrentFinancialHealth());
         return target switch
         {
             FinancialHealth => new(Texts.Get("Financial Health"),
                 Texts.Get("ImproveHealth", FinanceController.GetFinancialHealthString(value)),
-                FinanceController.GetFinancialHealthString(finance._financialHealth) ?? "", value >= finance._financialHealth),
+                FinanceController.GetFinancialHealthString(health) ?? "", value >= health),
             WageBill => new(Texts.Get("Financial Fair Play"), Texts.Get("ReduceWageTargetText", value),
                 Locale.PerCent(finance.GetFinancialFairPlay()), value >= finance.GetFinancialFairPlay()),
             TransferFees => new(Texts.Get("ReduceSpending"), Texts.Get("TransferFeeTargeText", Money(value)),
