@@ -80,8 +80,9 @@ internal sealed partial class ClubDay
 
     private void UrgeImprovements()
     {
-        if (User.userRole == PVXUser.UserRole.Director && Club.CanAffordUpgrade() && !IsBuildingAnything && !IsDebtAhead)
-            Ask(Club, Boardurgesimprovements, "ButtonOkay", "SeeFacilities", new Amount(new Purse(Club)[Pocket.Fees]));
+        if (User.userRole == PVXUser.UserRole.Director && Club.CanAffordUpgrade() && !IsBuildingAnything && !IsDebtAhead
+            && new Purse(Club)[Pocket.Fees] is > 0 and var left)
+            Ask(Club, Boardurgesimprovements, "ButtonOkay", "SeeFacilities", new Amount(left));
     }
 
     private void SuggestLowerPrices()
