@@ -3,7 +3,9 @@ using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Game;
 
-/// <summary>Twice a season the manager thinks his tactics over and tells a user in the boardroom.</summary>
+/// <summary>
+/// Twice a season the manager thinks his tactics over and tells a user in the boardroom. While he plays as the user wants, he waits.
+/// </summary>
 public sealed partial class Club
 {
     private const int daysToSettle = 30, wellBelow = -5, farBehind = 8;
@@ -43,7 +45,8 @@ public sealed partial class Club
     /// <summary>After the season's end he looks back, and after a promotion ahead.</summary>
     public void CheckManagersTacticsStartOfSeason()
     {
-        if (GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager || manager.GetTimeInJob() < daysToSettle) return;
+        if (GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager || manager.GetTimeInJob() < daysToSettle
+            || ForcedTactics.IsRunning) return;
         var user = DataManager.CurrentUser!;
         if (manager._personality <= Staff.Flexible) Tell(ManagerSameTactics, "ButtonOkay", "ManagerProfile");
         else if (_tier < _lastTier) PrepareForHigherLeague(manager);
@@ -57,7 +60,8 @@ public sealed partial class Club
     /// <summary>Far behind at the turn of the year, few of them change anything.</summary>
     public void CheckManagersTacticsMidSeason()
     {
-        if (GetStaffMember(StaffType.Manager) is not { } manager || _leagueRank <= GetExpectedFinishLowerBound() + farBehind) return;
+        if (GetStaffMember(StaffType.Manager) is not { } manager || _leagueRank <= GetExpectedFinishLowerBound() + farBehind
+            || ForcedTactics.IsRunning) return;
         if (manager._personality < Staff.Flexible || !FindWayOut(manager, chance: 20, ManagerNewTacticsBehindTarget, default, "ButtonOkay"))
             Tell(ManagerNoNewTacticsBehindTarget, default);
     }
