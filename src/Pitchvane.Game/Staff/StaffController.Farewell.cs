@@ -44,6 +44,7 @@ public sealed partial class StaffController
         if (DataManager.CurrentUser is { } user)
         {
             GiveBackTactics(firee, user);
+            user.ResetManagerHireConditionsOnHire(); // what he was promised was promised to nobody else
             user.CheckManagersCareerForRecords(firee);
             MoraleManager.UpdateMoraleAfterSackingManager(departure.FiredByBoard, departure.Rating, departure.Severance);
             user.ClearCurrentManagerRecords();
@@ -95,7 +96,6 @@ public sealed partial class StaffController
     {
         var story = user.userMessageData;
         if (story.MatchesRemainingForManagersForcedChange <= 0) return;
-        user.ResetManagerHireConditionsOnHire();
         manager._mentality = (Mentality)story.ManagerMentalityBeforeForceChange;
         manager._tactic = (DefensiveTactic)story.ManagerTacticBeforeForceChange;
         manager._shootingTactic = (ShootingTactic)story.ManagerShootingTacticBeforeForceChange;

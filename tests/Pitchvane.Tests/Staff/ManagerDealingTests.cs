@@ -60,12 +60,14 @@ public sealed class ManagerDealingTests : IDisposable
     }
 
     [Fact]
-    public void The_next_manager_does_not_answer_for_targets_and_warnings_of_the_last_one()
+    public void The_next_manager_has_neither_targets_and_warnings_nor_powers_of_the_last_one()
     {
         (VoiceWorld.Story.MatchesRemainingForSetTarget, VoiceWorld.Story.ConfidenceInManagerQuestioned) = (2, 2);
+        User._managerHireConditions = PVXUser.ManagerControl.TeamSelection;
         VoiceWorld.Ours._staffController.Fire(VoiceWorld.Ours.GetStaffMember(StaffType.Manager),
             severance: false, retiring: false, firedByBoard: false);
         Assert.Equal((0, 0), (VoiceWorld.Story.MatchesRemainingForSetTarget, VoiceWorld.Story.ConfidenceInManagerQuestioned));
+        Assert.Equal(PVXUser.ManagerControl.None, User._managerHireConditions);
     }
 
     [Theory]
