@@ -39,9 +39,11 @@ internal static class BoardReplies
             { Accept = _ => MyClub is { } club ? ForPoints(GetBackManagerCost(club), BackManagerInCrisis) : Outcome.Settled },
     ];
 
+    /// <summary>It leaves him in peace: what it has warned him of is forgotten.</summary>
     private static void BackManager()
     {
         Talk.User.userMessageData.TalkToBoardManagerBacked = true;
+        Talk.User.userMessageData.ConfidenceInManagerQuestioned = 0;
         UpdateBoardConfidenceInManager(10);
         Say(MyClub, MTB_BackManager);
     }
