@@ -32,7 +32,7 @@ internal static class ManagerReplies
                 Ends("Nothing", () => Say(talk.Voice, ManagerNothing)),
             ],
         },
-        new(ManagerRequestsSupport) { Does = _ => MoraleManager.UpdateBoardConfidenceInManager(5), IsNews = true },
+        new(ManagerRequestsSupport) { Does = _ => MoraleManager.UpdateBoardConfidenceInManager(5) },
         new(ManagerRequestsBonus)
         {
             Answers = _ =>
