@@ -56,9 +56,15 @@ public sealed partial class FinanceController
 
     public bool CanAffordWageBudgetIncrease() => GetNewBudgetsIfWageIncreaseRequestAccepted(out _, out _);
 
-    public void AcceptWageBudgetIncreaseRequest()
+    /// <param name="promised">
+    /// What the board has written, a week: its word holds while there is money for it. Of two letters that say the same one is enough.
+    /// </param>
+    public void AcceptWageBudgetIncreaseRequest(int promised = 0)
     {
+        var rise = promised * weeksInYear - GetTotalWageBudget();
+        if (promised > 0 && rise <= 0) return;
         GetNewBudgetsIfWageIncreaseRequestAccepted(out var newWageBudget, out _);
+        if (rise > 0 && rise <= RemainingTransferMoney) newWageBudget = promised * weeksInYear;
         var changes = newWageBudget - _wageBudget;
         _transferBudget += _netWageChanges - changes;
         _netWageChanges = changes;

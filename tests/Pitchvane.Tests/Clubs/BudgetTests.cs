@@ -67,6 +67,19 @@ public sealed class BudgetTests : IDisposable
     }
 
     [Fact]
+    public void What_a_letter_says_of_the_budgets_still_holds_on_its_last_day()
+    {
+        var money = MoneyWorld.Money;
+        (money._wageBudget, money._transferBudget) = (78_000_000, 69_000_000);
+        for (var i = 0; i < 2; i++) money.RequestWageBudgetIncrease();
+        List<Mail> letters = [.. MailManager.GetMail(false)];
+        var (aWeek, fees, _) = WageBudgetOffer.Of(letters[0]);
+        DateManager.SetDate(DateManager.gameDate.AddDays(70));
+        foreach (var letter in letters) Letter.Of(letter).Answers[1].Give();
+        Assert.Equal((aWeek, 69_000_000 - fees), (money.GetWeeklyWageBudget(), money._transferBudget));
+    }
+
+    [Fact]
     public void Whoever_has_spent_the_money_meanwhile_hears_that_there_are_no_wages_for_it()
     {
         var money = MoneyWorld.Money;
