@@ -135,12 +135,16 @@ public sealed partial class FinanceController
         _parentClub._expectedRank = _parentClub.GetLowerTarget();
     }
 
-    /// <summary>For a ground that is too small by half.</summary>
+    /// <summary>For a ground that is too small by half, once a season.</summary>
     public void RequestBudgetIncreaseForSeating()
     {
+        var (paid, matter) = (DataManager.CurrentUser!.worriesHeard, $"{Mail.MailType.FundsIncreaseCapacity}{_parentClub._clubID}");
+        var lastSeason = DateOnly.FromDateTime(DateManager.GetEndOfSeasonDate().AddYears(-1)).DayNumber;
         if (_parentClub.GetTicketDemand() > 1.5f * _parentClub.GetCapacity(false) && _balance > 0
-            && _parentClub.CanUpgradeSeating(out _, out var cost))
+            && paid.GetValueOrDefault(matter) < lastSeason && _parentClub.CanUpgradeSeating(out _, out _))
         {
+            var cost = _parentClub.GetSeatingUpgradeCost(_parentClub.GetSeatingTier() + 1);
+            paid[matter] = DateOnly.FromDateTime(DateManager.gameDate).DayNumber;
             _transferBudget += cost;
             Tell(Mail.MailType.FundsIncreaseCapacity, 7, Mail.WantsAttention, new Amount(cost));
             return;

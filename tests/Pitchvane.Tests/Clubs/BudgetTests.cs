@@ -92,6 +92,18 @@ public sealed class BudgetTests : IDisposable
     }
 
     [Fact]
+    public void Seats_are_paid_for_once_a_season()
+    {
+        var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);
+        (club._stadiumLevel, club._fanbase, money._balance, money._transferBudget) = (1, 2_000_000, 1_000_000, 0);
+        for (var i = 0; i < 2; i++)
+        {
+            money.RequestBudgetIncreaseForSeating();
+            Assert.Equal(club.GetSeatingUpgradeCost(2), money._transferBudget);
+        }
+    }
+
+    [Fact]
     public void More_of_everything_costs_higher_sights_once_a_season()
     {
         var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);
