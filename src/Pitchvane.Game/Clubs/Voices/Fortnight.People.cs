@@ -134,9 +134,10 @@ internal sealed partial class Fortnight
         return false;
     }
 
+    /// <summary>Above an owner there is nobody who could want his head.</summary>
     private bool ManagerIsUnhappyWithUser()
     {
-        if (!InBoardroom || Today.Month > April || Trust.boardConfidenceInManager >= 40
+        if (!InBoardroom || IsChairman || Today.Month > April || Trust.boardConfidenceInManager >= 40
             || Manager is not { IsCaretaker: false, morale: < 50 } manager || Rank <= Club.GetExpectedFinishLowerBound() + 4
             || !IsTimeFor(ref Story.ManagerUnhappyAtYouMsgShown, 4)) return false;
         Tell(manager, ManagerUnhappyAtYou);
