@@ -57,10 +57,10 @@ public sealed partial class FinanceController
         _transferBudget += transferBudgetIncrease;
     }
 
-    /// <summary>The new owners take a quarter of the transfer budget back.</summary>
+    /// <summary>The new owners take a quarter of the transfer budget back, but nothing that has been spent.</summary>
     public int NewBoardInvestmentReduction()
     {
-        var quarter = _transferBudget / 4;
+        var quarter = Math.Clamp(_transferBudget / 4, 0, Math.Max(GetRemainingTransferBudget(excludeWitheld: true), 0));
         SpendDevFunds(quarter);
         return quarter;
     }

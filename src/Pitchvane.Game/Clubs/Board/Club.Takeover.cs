@@ -55,15 +55,15 @@ public sealed partial class Club
             Tell(1, TickerTapePanelType.NewBoardInvestment, new Amount(amount));
             _boardType = (sbyte)Rng.Next(3, 6);
         }
-        else if (draw <= 8)
+        else if (draw > 8 && _financeController.NewBoardInvestmentReduction() is > 0 and var taken)
         {
-            Tell(1, TickerTapePanelType.NewBoardNoInvestment);
-            _boardType = (sbyte)Rng.Next(1, 4);
+            Tell(1, TickerTapePanelType.NewBoardReducedInvestment, new Amount(taken));
+            _boardType = (sbyte)Rng.Next(1, 3);
         }
         else
         {
-            Tell(1, TickerTapePanelType.NewBoardReducedInvestment, new Amount(_financeController.NewBoardInvestmentReduction()));
-            _boardType = (sbyte)Rng.Next(1, 3);
+            Tell(1, TickerTapePanelType.NewBoardNoInvestment);
+            _boardType = (sbyte)Rng.Next(1, 4);
         }
     }
 }
