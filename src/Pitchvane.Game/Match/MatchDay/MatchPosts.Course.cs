@@ -55,13 +55,23 @@ public static partial class MatchPosts
         ["SM_Player_Draw9"] = x => x.Scored == 1,
     };
 
+    /// <summary>What names the score or the win of the day: nobody writes it when the other leg has decided otherwise.</summary>
+    private static readonly HashSet<Phrase> ofTheNight =
+    [
+        "SM_Press_Lose2", "SM_Press_Lose3", "SM_Press_Lose5", "SM_Fan_Loss6", "SM_Player_Loss_Notpicked5",
+        "SM_Press_Win1", "SM_Press_Win3", "SM_Press_Win8", "SM_Press_Win9", "SM_Fan_Win1", "SM_Fan_Win4", "SM_Fan_Win5", "SM_Fan_Win9",
+        "SM_Fan_Win12", "SM_Player_Win3",
+    ];
+
     /// <summary>How a match went for one side.</summary>
     /// <param name="Shots">On target.</param>
     /// <param name="Fouls">Of both sides.</param>
     /// <param name="WereOutplayed">The others had more of the ball, and more shots on target.</param>
     /// <param name="IsDrought">They had won none of the last matches before it.</param>
     /// <param name="GoesOn">There is another match this season.</param>
-    private readonly record struct Course(int Scored, int Conceded, int Shots, int Fouls, bool WereOutplayed, bool IsDrought, bool GoesOn)
+    /// <param name="IsTurned">Whoever won the second leg is out, or who didn't win it is through.</param>
+    private readonly record struct Course(
+        int Scored, int Conceded, int Shots, int Fouls, bool WereOutplayed, bool IsDrought, bool GoesOn, bool IsTurned)
     {
         /// <summary>Also where penalties or another leg decided.</summary>
         public int Lead => Scored - Conceded;
@@ -75,7 +85,8 @@ public static partial class MatchPosts
                 theirs._possession > ours._possession && theirs._shotsOnTarget > ours._shotsOnTarget,
                 FixtureManager.GetLastXFixturesForClub(club._clubID, drought + 1).Where(x => x != fixture).Take(drought)
                     .All(x => x.GetWinner() != club),
-                FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID));
+                FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID),
+                fixture.IsSecondLegMatch() && (GetResult(fixture, club) > 0 ? fixture.GetWinner() : fixture.GetLoser()) != club);
         }
     }
 }

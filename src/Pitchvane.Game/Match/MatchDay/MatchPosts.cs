@@ -68,17 +68,26 @@ public static partial class MatchPosts
         List<(Phrase Text, bool IsAboutManager)> lines =
             [.. voice.Always.Where(x => onlyAfter.GetValueOrDefault(x)?.Invoke(course) != false).Select(x => (x, false))];
         var manager = DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } ? club.GetStaffMember(StaffType.Manager) : null;
-        if (course.IsDrought && club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= poorForm)
-            lines.AddRange(voice.InBadForm.Select(x => (x, false)));
-        if (manager is { IsCaretaker: false } && manager.morale < unhappy) lines.AddRange(voice.AboutManager);
-        if (club._squadController.GetSquadMorale() < low) lines.AddRange(voice.AboutMood.Select(x => (x, false)));
-        if (club._squadController.GetSquadFitness() < low) lines.AddRange(voice.AboutFitness.Select(x => (x, false)));
+        if (course.IsTurned) lines.RemoveAll(x => ofTheNight.Contains(x.Text));
+        else lines.AddRange(FindTroubles(voice, club, course, manager));
         var fresh = lines.FindAll(x => DataManager.Wordings.IsForgotten(x.Text.Key!));
         if (fresh.Count == 0 && !hasToWrite) return null;
         var (text, isAboutManager) = DataManager.Wordings.Pick(fresh.Count > 0 ? fresh : lines, x => x.Text.Key);
         return isAboutManager
             ? Texts.Get(text, manager!._name, club._clubName)
             : Texts.Get(text, club._clubName, manager?._name);
+    }
+
+    /// <summary>What the club suffers from; all of it is told of a win or of a defeat.</summary>
+    private static IEnumerable<(Phrase Text, bool IsAboutManager)> FindTroubles(Voice voice, Club club, Course course, Staff? manager)
+    {
+        List<Phrase> troubles = [];
+        if (course.IsDrought && club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= poorForm)
+            troubles.AddRange(voice.InBadForm);
+        if (club._squadController.GetSquadMorale() < low) troubles.AddRange(voice.AboutMood);
+        if (club._squadController.GetSquadFitness() < low) troubles.AddRange(voice.AboutFitness);
+        var aboutManager = manager is { IsCaretaker: false } && manager.morale < unhappy ? voice.AboutManager : [];
+        return [.. troubles.Select(x => (x, false)), .. aboutManager];
     }
 
     private static int Readers(Club club) => Math.Max(1, club._fanbase / fansPerReader);

@@ -15,7 +15,11 @@ internal static class PagesOfMatches
         result = InPlayoffs(AndKicks(Say("NewsSubTextResult", HomeClub, HomeGoals, AwayGoals, AwayClub))),
         quietDressingRoom = Vary("NewsQuoteTeamLosesInSemiFinalOfAnyCup", OurManager),
         happyPlayer = Vary("NewsQuoteWin", waysAfterDecision, Interviewed),
-        sadPlayer = Vary("NewsQuoteLose", waysAfterDecision, Interviewed);
+        sadPlayer = Vary("NewsQuoteLose", waysAfterDecision, Interviewed),
+        relievedPlayer = OneOf(
+            Say("NewsQuoteWin", Interviewed), Say("NewsQuoteWin3", Interviewed), Say("NewsQuoteWin4", Interviewed),
+            Say("NewsQuoteWin5", Interviewed), Say("NewsQuoteWin7", Interviewed), Say("NewsQuoteWin8", Interviewed),
+            Say("NewsQuoteWin10", Interviewed));
 
     private static readonly Wording[]
         wins =
@@ -49,9 +53,9 @@ internal static class PagesOfMatches
             score, InPlayoffs(Vary("NewsSubTextScoreWin", Hero, Winner, Loser)), Vary("NewsQuoteScoreWin", Hero, WinnersManager)),
         [NewsHeadlineScoreLose] = new(
             score, InPlayoffs(Vary("NewsSubTextScoreLose", Loser, Winner, Hero)), Vary("NewsQuoteScoreLose", LosersManager, Hero, Loser)),
-        [Win] = Report(OneOf(wins), happyPlayer),
-        [Draw] = Report(OneOf(draws), Vary("NewsQuoteDraw", waysAfterDraw, Interviewed)),
-        [Loss] = Report(OneOf(losses), sadPlayer),
+        [Win] = Report(OneOf(wins), happyPlayer, happyPlayer),
+        [Draw] = Report(OneOf(draws), Vary("NewsQuoteDraw", waysAfterDraw, Interviewed), relievedPlayer),
+        [Loss] = Report(OneOf(losses), sadPlayer, relievedPlayer),
 
         [ExceptionalResult] = new(
             Vary("NewsHeadlineExceptionalResult", OurClub), Vary("NewsSubTextExceptionalResult", OurClub, TheClub),
@@ -95,9 +99,10 @@ internal static class PagesOfMatches
             Vary("NewsQuoteTournamentWin", ThePlayer)),
     };
 
-    private static FrontPage Report(Wording headline, Wording quote) => new(
+    /// <param name="through">What is said by somebody who goes on: not every such evening was won.</param>
+    private static FrontPage Report(Wording headline, Wording quote, Wording through) => new(
         ByTie(headline, Vary("NewsHeadlineThrough", OurClub), Vary("NewsHeadlineOut", OurClub)), result,
-        ByTie(quote, happyPlayer, sadPlayer));
+        ByTie(quote, through, sadPlayer));
 
     /// <summary>After a second leg it counts who goes on, not who won that evening.</summary>
     private static Wording ByTie(Wording usual, Wording through, Wording isOver) => new(page =>
