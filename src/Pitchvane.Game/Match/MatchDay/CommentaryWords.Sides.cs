@@ -61,7 +61,7 @@ public sealed partial class CommentaryWords
         if (fitting.Count == 0)
         {
             fitting.AddRange([.. StyleOf(home, first), .. StyleOf(away, second)]);
-            fitting.AddRange(OnScore(home._stats, away._stats, first, second));
+            fitting.AddRange(OnScore(home._stats, away._stats, first, second, fixture.IsOnNeutralGround));
         }
         var fresh = fitting.FindAll(x => !said.Contains(x.Phrase));
         if (fresh.Count == 0) return ("", null);
@@ -82,11 +82,12 @@ public sealed partial class CommentaryWords
         _ => [],
     };
 
-    private static IEnumerable<(Phrase, Club?)> OnScore(MatchStats home, MatchStats away, Club first, Club second)
+    /// <summary>On neutral ground nobody is at home and nobody visits.</summary>
+    private static IEnumerable<(Phrase, Club?)> OnScore(MatchStats home, MatchStats away, Club first, Club second, bool isNeutral)
     {
         if (home._goals != away._goals) yield return ("SC_L_1", home._goals > away._goals ? second : first);
-        if (home._goals > away._goals) yield return ("SC_HW_1", first);
-        if (home._goals < away._goals) yield return ("SC_AW_1", second);
+        if (!isNeutral && home._goals > away._goals) yield return ("SC_HW_1", first);
+        if (!isNeutral && home._goals < away._goals) yield return ("SC_AW_1", second);
         if (home._shotsOnTarget == 0) yield return ("SH_Low_1", first);
         if (away._shotsOnTarget == 0) yield return ("SH_Low_1", second);
         if (home._shotsOnTarget + home._shotsOffTarget + away._shotsOnTarget + away._shotsOffTarget <= 7) yield return ("SH_Low_2", null);
