@@ -57,6 +57,9 @@ public sealed partial class PostMatchPress
     /// <summary>What speaks of the next match, or of the end of the season: nobody says it when there is no other match before.</summary>
     private static readonly Phrase[] ahead = [defeats[31], .. new[] { 30, 38, 40, 48, 55 }.Select(x => remarks[x])];
 
+    /// <summary>How it looks in the dressing room: after a draw, a win, a defeat.</summary>
+    private static readonly Phrase[] moods = [remarks[33], remarks[44], remarks[58]];
+
     /// <summary>By goals alone, as an index: a draw, a win, a defeat.</summary>
     private int Outcome => ours._goals == theirs._goals ? 0 : ours._goals > theirs._goals ? 1 : 2;
 
@@ -138,6 +141,7 @@ public sealed partial class PostMatchPress
         // "Ask me at the end of the season what this one was worth": only a table could tell.
         for (var i = 0; i < 10; i++) Add(i != 8 || Outcome > 0 || fixture._fixtureType == FixtureType.League, 30 + i, 40 + i, 50 + i);
         if (IsLastOfSeason) found.RemoveAll(x => ahead.Contains(x.Words));
+        if (fixture._fixtureType == FixtureType.League && club.IsOutweighed(Result)) found.RemoveAll(x => moods.Contains(x.Words));
         return found;
 
         void Add(bool isTrue, int draw, int win, int defeat)

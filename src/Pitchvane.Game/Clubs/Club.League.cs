@@ -62,6 +62,11 @@ public sealed partial class Club
         && (_leagueRank > league.GetTeamCount() - league.GetRelegationCount(true)
             || (league.RelegationPlayoffLoser() == this && !IsKeptInLeagues) || league.HasLostThreeClubPlayoff(this));
 
+    /// <summary>The league's last day says more than its match: whoever goes up mourns no point, whoever goes down cheers none.</summary>
+    /// <param name="result">1 won, 0 drawn, -1 lost.</param>
+    public bool IsOutweighed(int result) => _currentLeague?.AllPlayed() == true
+        && (result <= 0 && (HasWonLeague() || CheckForPromotion()) || result >= 0 && CheckForRelegation() && !IsKeptInLeagues);
+
     /// <summary>A founder's and an owner's club cannot leave the leagues: those just above it lose points instead.</summary>
     public bool IsKeptInLeagues => CompetitionManager.IsInBottomTier(this) && IsMyClub
         && (IsCustomClub() || DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman });

@@ -41,11 +41,11 @@ public sealed class AfterMatchTests : IDisposable
         }
     }
 
-    [Theory, InlineData(0, 1, 1, 0), InlineData(1, 1, 1, 0), InlineData(0, 1, 2, 1), InlineData(1, 0, 1, 1)]
-    public void Nobody_minds_what_champions_lose_on_the_last_day(byte ours, byte theirs, sbyte place, int least)
+    [Theory, InlineData(0, 1, 1, 0), InlineData(1, 1, 1, 0), InlineData(0, 1, 2, 1), InlineData(1, 0, 1, 1), InlineData(1, 1, 2, 0, 2)]
+    public void Nobody_minds_what_those_who_go_up_lose_on_the_last_day(byte ours, byte theirs, sbyte place, int least, int promoted = 0)
     {
         Play(ours, theirs);
-        var league = new League(new("E_1", "First", "First", Country.England, 1, 2, 0, 0)) { matchesRemaining = 0 };
+        var league = new League(new("E_1", "First", "First", Country.England, 1, 2, 0, promoted)) { matchesRemaining = 0 };
         (world.Home._currentLeague, world.Home._leagueRank, fixture._fixtureType) = (league, place, FixtureType.League);
         Assert.Equal(least, Math.Min(1, MatchPosts.Of(fixture, world.Home).Count));
     }

@@ -6,15 +6,15 @@ public static partial class MatchPosts
     private const int fansPerReader = 20_000, poorForm = 5, unhappy = 45, low = 50;
 
     /// <summary>
-    /// Up to three, in the order in which they appear; none about friendlies and the under-23s, nor about points that champions
-    /// lose on the last day. The press always writes. A fan or a player who would only say again what can still be remembered
+    /// Up to three, in the order in which they appear; none about friendlies and the under-23s, nor about a last match that
+    /// says less than the table. The press always writes. A fan or a player who would only say again what can still be remembered
     /// keeps quiet.
     /// </summary>
     public static List<MatchPost> Of(Fixture fixture, Club club)
     {
         if (fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) return [];
         var (result, course) = (GetResult(fixture, club), Course.Of(fixture, club));
-        if (result <= 0 && fixture._fixtureType == FixtureType.League && club.HasWonLeague()) return [];
+        if (fixture._fixtureType == FixtureType.League && club.IsOutweighed(result)) return [];
         return [.. new[] { OfPress(club, result, course), OfFan(club, result, course), OfPlayer(fixture, club, result, course) }
             .OfType<MatchPost>()];
     }
