@@ -37,7 +37,17 @@ public sealed class ManagerMatchAdviceManager
 
     private MatchSquad Them => matchEngine.GetTeam(1 - ourTeamIdx);
 
-    private int Lead => Us._stats._goals - Them._stats._goals;
+    private int LeadToday => Us._stats._goals - Them._stats._goals;
+
+    /// <summary>Over both legs, where there are two: what is enough today may not be enough.</summary>
+    private int Lead
+    {
+        get
+        {
+            activeFixture.GetAggregateScore(0, 0, out var home, out var away);
+            return LeadToday + (ourTeamIdx == 0 ? home - away : away - home);
+        }
+    }
 
     public bool IsAdviceAvailable() => assistant is not null && IsHeard;
 
@@ -79,7 +89,7 @@ public sealed class ManagerMatchAdviceManager
     public void HandleGamePlanSuggestions(int minutesPassed, int minutesRemaining, int teamRating, int oppTeamRating)
     {
         if (!IsAdviceAvailable() || minutesPassed <= 0) return;
-        var plan = Us.GetSuggestedGamePlan(teamRating, oppTeamRating, ourTeamIdx == 0, Us._stats._goals, Them._stats._goals,
+        var plan = Us.GetSuggestedGamePlan(teamRating, oppTeamRating, ourTeamIdx == 0, ourGoals: Lead, oppGoals: 0,
             minutesPassed, minutesRemaining);
         if (plan == Us.GetGamePlan() || !said.Add($"{plan} at {Lead}")) return;
         Say(Texts.Get(plan switch
@@ -95,7 +105,7 @@ public sealed class ManagerMatchAdviceManager
     /// <summary>Two behind before half-time is too much.</summary>
     public void HandleGoalScored(int scoringTeam)
     {
-        if (!IsAdviceAvailable() || scoringTeam == ourTeamIdx || matchEngine._stateIndex != 1 || Lead > -2) return;
+        if (!IsAdviceAvailable() || scoringTeam == ourTeamIdx || matchEngine._stateIndex != 1 || LeadToday > -2) return;
         if (said.Add("AssAdvBeBetter"))
             upcomingAdvice.Add(new UpcomingAdvice { Text = Texts.Get("AssAdvBeBetter"), Type = MatchAdviceType.general, Delay = 0.5f });
     }
