@@ -68,7 +68,13 @@ internal static class PagesOfMatches
             Vary("NewsHeadlineunbeatenrun", OurClub), Vary("NewsSubunbeatonrun", OurClub, Number),
             Vary("NewsQuoteunbeatenrun", OurManager)),
         [WinStreak] = new(
-            Vary("NewsHeadlineWinstreak", OurClub), Vary("NewsSubWinstreak", OurClub), Vary("NewsQuoteWinstreak", OurManager)),
+            Vary("NewsHeadlineWinstreak", OurClub),
+            OneOf(
+                Say("NewsSubWinstreak", OurClub), Say("NewsSubWinstreak2", OurClub), Say("NewsSubWinstreak3", OurClub),
+                Only(_ => DateManager.gameDate.Month != Timetable.May, Say("NewsSubWinstreak4", OurClub))),
+            OneOf(
+                Say("NewsQuoteWinstreak", OurManager), Only(_ => HasWonNothing, Say("NewsQuoteWinstreak2", OurManager)),
+                Say("NewsQuoteWinstreak3", OurManager), Say("NewsQuoteWinstreak4", OurManager))),
 
         [TeamWinsCups] = new(
             Vary("NewsHeadlineTeamWinsCups", TheClub, Cup), Vary("NewsSubTextTeamWinsCups", TheClub, Cup),
@@ -108,6 +114,10 @@ internal static class PagesOfMatches
     private static Wording ByTie(Wording usual, Wording through, Wording isOver) => new(page =>
         (page.Topic.Match is not { } match || !match.IsSecondLegMatch() || FixtureManager.GetLinked(match) is not { } first ? usual
             : ContinentalCompetition.GetTieWinner(first, match) == MyClub ? through : isOver).Write(page));
+
+    /// <summary>No title and no cup, this season.</summary>
+    private static bool HasWonNothing =>
+        MyClub is { } club && !club.HasWonLeague() && !club.HasWonDomesticCup() && !club.HasWonInternationalCup();
 
     private static int LosersGoals(Newspaper page) => page.Topic.Match is { } match ? Math.Min(match.HomeGoals, match.AwayGoals) : -1;
 
