@@ -15,7 +15,9 @@ internal sealed class SocialMediaItem : Card
             new Column(grow: 1)
             {
                 new Text(club._clubName, Font.Bold15) { IsName = true },
-                new Text(Texts.Get("UI_PlaceAndPoints", club.GetCurrentPositionString(), club._leagueInfo.points), Font.Text14).Soft(),
+                new Text(club._leagueInfo.played == 0
+                    ? CompetitionManager.GetCompetitionName(club._currentLeague?._compID) // nobody has a place in it yet
+                    : Texts.Get("UI_PlaceAndPoints", club.GetCurrentPositionString(), club._leagueInfo.points), Font.Text14).Soft(),
             },
         });
         Add(new Text(news.GetNews()!, Font.Text17, lines: 0));

@@ -52,7 +52,8 @@ public sealed partial class ClubOverviewEditorPanel
         page.Band.Title = Phrase.Plain(club._clubName);
         page.Band.Wear(club);
         page.Band.Note.Value = club._currentLeague is { } league
-            ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}"
+            ? CompetitionManager.GetCompetitionName(league._compID)
+                + (club._leagueInfo.played == 0 ? "" : $" · {club.GetCurrentPositionString()}")
             : "";
         identity.Replace([new Card(padding: 0, gap: 0, grow: 1)
         {
