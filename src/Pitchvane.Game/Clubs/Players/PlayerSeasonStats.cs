@@ -33,6 +33,9 @@ public sealed class PlayerSeasonStats : IRecord
 
     public bool HasHardlyPlayed => _matchesPlayed < 0.5f * _matchesAvailableForSelection;
 
+    /// <summary>Among the scorers of his new league he begins with none.</summary>
+    public void ChangeLeague() => (_nlGoals, _leagueGoals) = ((ushort)(_nlGoals + _leagueGoals), 0);
+
     /// <summary>Passes that arrived, in whole per cent; nothing before the first pass.</summary>
     public int? GetPassSuccess() =>
         _successfulPasses + _failedPasses is > 0 and var passes ? (int)Math.Round(100.0 * _successfulPasses / passes) : null;

@@ -131,6 +131,7 @@ public partial class SquadController
     {
         if (player._currentClub is { } borrower) borrower._squadController.ReturnLoanee(player);
         else Log.Error("loanee is not at a club");
+        if (player._currentClub?._currentLeague != _parentClub._currentLeague) player._seasonStats.ChangeLeague();
         player.SetClub(_parentClub);
         if (IsOurs) DataManager.CurrentUser?.RecallLoanedPlayer(player);
         player._wage = player.ContractWage;
