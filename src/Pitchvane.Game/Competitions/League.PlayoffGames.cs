@@ -13,10 +13,7 @@ public sealed partial class League
     /// </summary>
     private void FillPlayoffs(DateTime lastMatch)
     {
-        // Some leagues need every Saturday they have and end after their playoffs were to begin.
-        while (PlayoffGames.Exists(x => x._matchDate <= lastMatch))
-            foreach (var game in PlayoffGames) game._matchDate = game._matchDate.AddDays(7);
-
+        PutBehind(lastMatch, PlayoffGames);
         var a = _automaticPromotion;
         switch (_playoffs)
         {
@@ -53,6 +50,13 @@ public sealed partial class League
                 FillThreeClubs();
                 break;
         }
+    }
+
+    /// <summary>Some leagues need every Saturday they have and end after their playoffs were to begin.</summary>
+    internal static void PutBehind(DateTime lastMatch, List<Fixture> playoff)
+    {
+        while (playoff.Exists(x => x._matchDate <= lastMatch))
+            foreach (var game in playoff) game._matchDate = game._matchDate.AddDays(7);
     }
 
     /// <summary>The best of the league below that did not go up, or a club from outside, against the last safe club.</summary>

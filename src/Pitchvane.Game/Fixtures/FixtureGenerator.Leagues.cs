@@ -10,9 +10,10 @@ public sealed partial class FixtureGenerator
     {
         var fixtures = new List<Fixture>();
         AddLeagueGames(league, fixtures);
-        foreach (var date in league.GetPlayoffDates() ?? [])
-            fixtures.Add(MakeOpen(FixtureType.Playoffs, league._playoffID, GetGameDateFromTargetDate(date), date.round));
-        return fixtures;
+        var playoff = (league.GetPlayoffDates() ?? []).Select(x =>
+            MakeOpen(FixtureType.Playoffs, league._playoffID, GetGameDateFromTargetDate(x), x.round)).ToList();
+        League.PutBehind(fixtures.Select(x => x._matchDate).DefaultIfEmpty().Max(), playoff);
+        return [.. fixtures, .. playoff];
     }
 
     /// <summary>
