@@ -51,8 +51,11 @@ public static partial class CompetitionManager
         var seasonWeek = DateManager.GetWeek();
         if (seasonWeek == 3 && today.Year > DateManager.startYear)
         {
-            if (yearOfCycle == 0) EndTournament(InternationalType.CopaAmerica);
-            EndTournament(GetMainTournament(yearOfCycle));
+            // The papers tell of one of them: first comes that of the user's part of the world.
+            var main = GetMainTournament(yearOfCycle);
+            InternationalType[] over = yearOfCycle == 0 ? [InternationalType.CopaAmerica, main] : [main];
+            var home = GameController.Instance?.AwardsCountry ?? Country.England;
+            foreach (var type in over.OrderByDescending(x => IsInRegion(x, home))) EndTournament(type);
         }
         else if (seasonWeek == 5)
         {
