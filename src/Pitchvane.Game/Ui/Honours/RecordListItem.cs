@@ -60,7 +60,8 @@ internal static class RecordListItem
         RecordType.RecordWin when x.recordWinOpponent != -1 =>
             (null, OursFirst(x.recordWinHomeScore, x.recordWinAwayScore, isWon: true), Against(x.recordWinSeason, x.recordWinOpponent)),
         RecordType.RecordLoss when x.recordLossOpponent != -1 =>
-            (null, OursFirst(x.recordLossHomeScore, x.recordLossAwayScore, isWon: false), Against(x.recordLossSeason, x.recordLossOpponent)),
+            (null, OursFirst(x.recordLossHomeScore, x.recordLossAwayScore, isWon: false),
+                Against(x.recordLossSeason, x.recordLossOpponent)),
         RecordType.LeadingScorer when x.leadingScorerSeason != -1 =>
             (x.leadingScorerAvatar, $"{x.leadingScorerGoals}", x.leadingScorerName),
         RecordType.HighestGoalsScored when x.mostGoalsScoredSeason != -1 =>
