@@ -58,7 +58,7 @@ public static partial class MoraleManager
 
     private static bool HasRoomTomorrow(DiaryEvent trip) => DataManager.CurrentUser!.diary.HasRoomTomorrow(trip);
 
-    /// <summary>A borrowed player is not his to sell whom he would ask for it.</summary>
+    /// <summary>Whoever is only borrowed has another club to ask.</summary>
     public static void SeasonPlayerMoraleChecks()
     {
         foreach (var player in MyClub?._squadController._allPlayers ?? [])

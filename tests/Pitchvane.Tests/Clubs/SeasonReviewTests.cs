@@ -221,7 +221,7 @@ public sealed class SeasonReviewTests : IDisposable
         User.targets.SetNewTarget(TargetsController.TargetType.LeagueTarget, expected);
         Club.FinalWeeklyUpdate();
         DateManager.SetDate(new DateTime(2025, 6, 7));
-        Assert.Equal(hit, User.targets.HasHitTarget(0, out _, out var asked, out _));
+        Assert.Equal((hit, !hit), (User.targets.HasHitTarget(0, out _, out var asked, out _), User.targets.IsMissed(0)));
         Assert.Equal(Utils.GetExpectedFinishAsString(Club.GetExpectedFinish(expected, 1, Club._countryID), Club._countryID), asked);
     }
 

@@ -12,8 +12,9 @@ public sealed partial class TargetsController
     public void GetTargetInfo(int slot, out string title, out string expectation, out string? current, out bool complete) =>
         complete = HasHitTarget(slot, out title, out expectation, out current);
 
-    /// <summary>What has been spent beyond a limit doesn't come back before the season is over.</summary>
-    public bool IsMissed(int slot) => GetTarget(slot) == TransferFees && !HasHitTarget(slot);
+    /// <summary>What has been spent beyond a limit doesn't come back before the season is over, and on its last day nothing does.</summary>
+    public bool IsMissed(int slot) =>
+        (GetTarget(slot) == TransferFees || DateManager.GetDaysUntilEndOfSeason() == 0) && !HasHitTarget(slot);
 
     public bool HasHitTarget(int slot) => HasHitTarget(slot, out _, out _, out _);
 

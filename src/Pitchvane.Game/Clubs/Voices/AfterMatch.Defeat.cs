@@ -93,15 +93,15 @@ internal sealed partial class AfterMatch
     }
 
     /// <summary>
-    /// An erratic board does not ask its director, but gives whoever came in mid-season his time; nobody goes behind an owner's back.
-    /// And a manager may have had enough himself.
+    /// An erratic board does not ask its director, but gives whoever came in mid-season his time, and leaves him in peace whom it has
+    /// promised that; nobody goes behind an owner's back. And a manager may have had enough himself.
     /// </summary>
     private void DecideAboutManager()
     {
         if (!InBoardroom || Manager is not { IsCaretaker: false } manager) return;
         if (!IsChairman && Today.Month is 12 or <= 4 && Trust.boardConfidenceInManager < 40 && Club._boardStyle == 5
-            && !Story.ManagerHiredMidSeason && Rank > Club.GetExpectedFinishLowerBound() + 5 && match.Margin >= 2
-            && Rng.Next(0, 100) <= 29)
+            && !Story.ManagerHiredMidSeason && !Story.TalkToBoardManagerBacked
+            && Rank > Club.GetExpectedFinishLowerBound() + 5 && match.Margin >= 2 && Rng.Next(0, 100) <= 29)
         {
             Club._staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true);
             Tell(Club, BoardSacksManagerWithoutTelling, manager);

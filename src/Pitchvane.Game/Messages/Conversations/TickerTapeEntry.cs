@@ -85,8 +85,11 @@ public sealed partial class TickerTapeEntry
 
     [JsonIgnore] public Club? AboutClub => GetClub(param1);
 
+    /// <summary>Whoever it is, two who speak of the same one have the same number.</summary>
+    private int AboutWhom => param1;
+
     /// <summary>Players who speak of the same, and of the same person or club, can speak for each other. Nobody else does.</summary>
-    internal string Matter => Voice.Player is null ? "" : $"{panelType} {param1}";
+    internal string Matter => Voice.Player is null ? "" : $"{panelType} {AboutWhom}";
 
     /// <summary>The ids that the file keeps, from the speakers as they are now.</summary>
     internal void RefreshIds()

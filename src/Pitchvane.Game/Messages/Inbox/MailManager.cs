@@ -100,6 +100,7 @@ public static partial class MailManager
 
     private static void Deliver(Mail mail)
     {
+        // From the day on which it arrives the price stands.
         if (mail._mailType == Mail.MailType.LoanToBuy && mail.GetPlayer() is { _currentClub: { } owner } player && owner == mail.GetClub())
             new Bid(SigningDecisions.GetPriceAfterLoan(mail, player)).WriteTo(mail);
         _mailBox.Add(mail);
