@@ -109,7 +109,6 @@ public sealed partial class GameController
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerResigns, new(manager, club));
         }
         club._staffController.SetPlayerAsManager(term, GetWageAsManager(club));
-        MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.PressConfYouAppointMan, -1);
     }
 
     /// <summary>Signs the contract; true when the bank lends a new chairman money.</summary>
@@ -215,6 +214,8 @@ public sealed partial class GameController
 
     private static void EnterOffice(PVXUser user, Club club, JobChange change)
     {
+        if (change.InDugout)
+            MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.PressConfYouAppointMan, -1);
         if (!change.SameClub)
         {
             var coach = club.GetStaffMember(StaffType.AcademyManager) is { IsCaretaker: false } academyManager

@@ -1,3 +1,4 @@
+using static Pitchvane.Game.MatchDayPrePressConference;
 using static Pitchvane.Game.PVXUser;
 
 namespace Pitchvane.Tests.Career;
@@ -69,6 +70,13 @@ public sealed class CareerChoiceTests : IDisposable
         advised.Choose();
         Assert.DoesNotContain(TickerTapeList.Messages,
             x => x.panelType == TickerTapeEntry.TickerTapePanelType.BoardPhilosopyResponse2);
+    }
+
+    [Fact]
+    public void Before_his_first_match_a_new_manager_is_asked_what_he_promises()
+    {
+        world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, UserRole.Manager);
+        Assert.Equal(PreConferenceType.PressConfYouAppointMan, (PreConferenceType)DataManager.UserMsgData()!.PendingPreMatchQuestion);
     }
 
     [Fact]
