@@ -12,9 +12,8 @@ internal sealed class MatchDays : Row
 
     public MatchDays(IEnumerable<Fixture> matches) : base(gap: 8, align: Align.Stretch, grow: 1)
     {
-        days = [.. matches.GroupBy(x => (x._compID, x._round, x._fixtureType == FixtureType.Friendly ? x._matchDate : default)).Select(x =>
-            x.OrderBy(y => y._matchDate).ToList())
-            .OrderBy(x => x[0]._matchDate)];
+        days = [.. matches.GroupBy(x => (x._compID, x._round, x._fixtureType == FixtureType.Friendly ? x._matchDate : default))
+            .SelectMany(ByWeek).OrderBy(x => x[0]._matchDate)];
         Add(earlier = new Button("", () => Leaf(-Shown), ButtonStyle.Quiet, "back") { AlignSelf = Align.Centre });
         Add(columns);
         Add(later = new Button("", () => Leaf(Shown), ButtonStyle.Quiet, "chevron-right") { AlignSelf = Align.Centre });
@@ -24,6 +23,13 @@ internal sealed class MatchDays : Row
     }
 
     private static int Shown => Math.Max(1, (int)((Ui.Size.X - 140) / narrowest));
+
+    /// <summary>The legs of a tie lie weeks apart, and so do the matches of a group.</summary>
+    private static IEnumerable<List<Fixture>> ByWeek(IEnumerable<Fixture> round)
+    {
+        var first = round.Min(x => x._matchDate.Date);
+        return round.OrderBy(x => x._matchDate).GroupBy(x => (x._matchDate.Date - first).Days / 7).Select(x => x.ToList());
+    }
 
     private void Leaf(int by)
     {
