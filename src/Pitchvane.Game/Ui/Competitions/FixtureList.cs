@@ -28,8 +28,7 @@ public static class FixtureList
             if (isCup && fixture._round != round)
             {
                 round = fixture._round;
-                lines.Add(new Line(null, CompetitionManager.GetRoundName(leagueID, round) is { Length: > 0 } name ? name
-                    : Texts.Get("UI_RoundNumber", round)));
+                lines.Add(new Line(null, MatchDays.RoundOf(fixture)));
             }
             lines.Add(new Line(fixture));
         }

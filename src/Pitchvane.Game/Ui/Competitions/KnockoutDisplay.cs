@@ -66,7 +66,7 @@ public sealed class KnockoutDisplay : Element
     private Column Round(int round, int count)
     {
         var games = ties[round];
-        var column = new Column(grow: 1) { new Text(NameOf(round), Font.Head17).Height(34) };
+        var column = new Column(grow: 1) { new Text(MatchDays.RoundOf(compID, round), Font.Head17).Height(34) };
         var places = new Column(grow: 1);
         for (var i = 0; i < count; i++)
             places.Add(new Column(justify: Justify.Centre, grow: 1)
@@ -77,14 +77,6 @@ public sealed class KnockoutDisplay : Element
         column.Add(places);
         return column;
     }
-
-    private string NameOf(int round) =>
-        CompetitionManager.GetRoundName(compID, round) is { Length: > 0 } name ? name : Texts.Get((rounds - round) switch
-        {
-            1 => "UI_SemiFinals",
-            2 => "UI_QuarterFinals",
-            _ => "UI_LastSixteen",
-        });
 
     /// <summary>Two ties lead to one; the way of the user's club stands out.</summary>
     private static Drawing Links(int count, int ourWin) => new((canvas, box) =>

@@ -38,11 +38,22 @@ internal sealed class MatchDays : Row
         columns.Replace(days.Skip(first).Take(Shown).Select(Column));
     }
 
+    public static string RoundOf(Fixture match) => RoundOf(match._compID, match._round);
+
     /// <summary>By its name, where it has one.</summary>
-    public static string RoundOf(Fixture match) =>
-        CompetitionManager.GetRoundName(match._compID, match._round) is { Length: > 0 } name
-            ? name
-            : Texts.Get("UI_RoundNumber", match._round);
+    public static string RoundOf(string? competition, int round)
+    {
+        if (CompetitionManager.GetRoundName(competition, round) is { Length: > 0 } name) return name;
+        if (CompetitionManager.FindContinental(competition) is not { } cup) return Texts.Get("UI_RoundNumber", round);
+        return round == cup.GroupRound ? Texts.Get("GroupStage") : (cup.FinalRound - round) switch
+        {
+            0 => Texts.Get("Final"),
+            1 => Texts.Get("UI_SemiFinals"),
+            2 => Texts.Get("UI_QuarterFinals"),
+            3 => Texts.Get("UI_LastSixteen"),
+            _ => Texts.Get("UI_RoundNumber", round),
+        };
+    }
 
     private static Card Column(List<Fixture> day)
     {
