@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// <summary>Transfer windows open and close.</summary>
 public sealed partial class GameController
 {
-    private const int BusyDays = 7, DaysOfWarning = 2;
+    private const int DaysOfWarning = 2;
 
     /// <summary>The market's day. It is busiest in a window's first week.</summary>
     public IEnumerator ProcessTransferWindow(DateTime today)
@@ -20,7 +20,7 @@ public sealed partial class GameController
         if (closes) yield return CloseTransferWindow();
         else if (TransferMarket.IsOpen())
         {
-            for (var steps = TransferMarket.DaysIntoWindow() < BusyDays ? 3 : 1; steps > 0; steps--)
+            for (var steps = TransferMarket.GetSteps(today); steps > 0; steps--)
                 yield return TransferMarket.UpdateWindow();
             if (TransferMarket.GetDaysLeftOfTransferWindow() == DaysOfWarning) WarnAboutClosingTransferWindow();
         }

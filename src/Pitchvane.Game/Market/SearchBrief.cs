@@ -34,7 +34,7 @@ public sealed class SearchBrief
     ];
 
     /// <summary>When he would be home again if he left today.</summary>
-    public static DateTime Return => DateManager.gameDate.AddDays(TransferMarket.GetSearchDuration());
+    public DateTime Return => DateManager.gameDate.AddDays(TransferMarket.GetDaysAway(Request).All);
 
     public UserPlayerSearchRequest Request { get; }
 

@@ -33,6 +33,15 @@ public static partial class TransferMarket
 
     public static int GetSearchDuration() => searchDays;
 
+    /// <summary>How many days he has been away, and how many it will be in all; fewer when the market is busy.</summary>
+    public static (int Gone, int All) GetDaysAway(UserPlayerSearchRequest search)
+    {
+        int gone = 0, left = 0;
+        for (var done = search._searchDuration; done > 0; gone++) done -= GetSteps(DateManager.gameDate.AddDays(-gone - 1));
+        for (var open = searchDays - search._searchDuration; open > 0; left++) open -= GetSteps(DateManager.gameDate.AddDays(left));
+        return (gone, gone + left);
+    }
+
     /// <summary>On the last day he comes home anyway, and with whom he has found.</summary>
     public static bool CanHurry(UserPlayerSearchRequest search) => !search.expedited && search._searchDuration < searchDays - 1;
 

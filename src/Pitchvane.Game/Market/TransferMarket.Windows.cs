@@ -21,6 +21,14 @@ public static partial class TransferMarket
         : IsWinterWindow() ? (GetWinterWindowEndDate() - DateManager.gameDate.Date).Days
         : 0;
 
+    /// <summary>How far the market gets on a day: furthest in a window's first week, nowhere on its eve.</summary>
+    internal static int GetSteps(DateTime day) => day switch
+    {
+        { Month: 1 or 7, Day: <= 7 } => 3,
+        { Month: 6, Day: 30 } or { Month: 12, Day: 31 } => 0,
+        _ => 1,
+    };
+
     public static int DaysIntoWindow() =>
         IsSummerWindow() ? (DateManager.gameDate.Date - GetSummerWindowStartDate()).Days
         : IsWinterWindow() ? (DateManager.gameDate.Date - GetWinterWindowStartDate()).Days

@@ -117,6 +117,22 @@ public sealed class DayTests
         Assert.Equal(new DateTime(2024, 6, day), DateManager.gameDate);
     }
 
+    /// <summary>The market gets on faster in a window's first week, and not at all on its eve.</summary>
+    [Fact]
+    public void A_scout_is_back_on_the_day_that_he_named()
+    {
+        using var world = new CareerWorld("Holmesea");
+        world.PlayUntil(new DateTime(2023, 6, 28));
+        var club = world.Game._myClub!;
+        var brief = new SearchBrief(club.GetStaffMember(StaffType.HeadScout)!, club);
+        var day = brief.Return;
+        Assert.True(brief.Send());
+        world.PlayUntil(day.AddDays(-1));
+        Assert.NotNull(TransferMarket.headScoutSearch);
+        world.PlayUntil(day);
+        Assert.Null(TransferMarket.headScoutSearch);
+    }
+
     /// <summary>Frames, waits and interruptions change nothing of what happens.</summary>
     [Fact]
     public void A_window_changes_nothing() => CompareWithWindow(new DateTime(2023, 7, 3));

@@ -68,7 +68,7 @@ public sealed partial class ScoutSearch_Panel
         answers.Replace([Answers(now, wish)]);
         search.Enabled = now.IsReady;
         bag.Say(!now.IsReady ? Texts.Get("UI_ScoutAsks")
-            : now.CountFindable() is > 0 and var count ? Texts.Get("UI_ScoutKnowsSome", count, Locale.Date(SearchBrief.Return))
+            : now.CountFindable() is > 0 and var count ? Texts.Get("UI_ScoutKnowsSome", count, Locale.Date(now.Return))
             : Texts.Get("UI_ScoutKnowsNobody"));
     }
 

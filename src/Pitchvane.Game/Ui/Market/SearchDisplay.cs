@@ -64,8 +64,7 @@ public sealed class SearchDisplay : Card
                 {
                     new Text(Utils.GetRoleString(role), Font.Caption, pale, lines: 2),
                     new Text(scout?._name ?? Texts.Get("UI_Nobody"), IsSearching ? Font.Head28 : Font.Head22),
-                    search is null ? null : new Text(
-                        Texts.Get("UI_OnTheRoad", search._searchDuration, TransferMarket.GetSearchDuration()), Font.Text14, pale),
+                    search is null ? null : new Text(SearchSentence.SayDays(search), Font.Text14, pale),
                 },
                 search is null ? null
                     : new Label("UI_PlayersFound", Font.Text14, lines: 2) { Color = pale, TextAlign = TextAlign.Right }.Most(72),

@@ -22,6 +22,13 @@ internal static class SearchSentence
         Element Mark(string words) => new Row(padding: (2, 7), fill: marker) { new Text(words, font.Bold) }.Corner(2);
     }
 
+    /// <summary>"Day 3 of 15 on the road".</summary>
+    public static string SayDays(UserPlayerSearchRequest search)
+    {
+        var (gone, all) = TransferMarket.GetDaysAway(search);
+        return Texts.Get("UI_OnTheRoad", gone, all);
+    }
+
     /// <summary>"a left back or a left wing-back", each as a word of its own.</summary>
     public static IReadOnlyList<Element> Positions(UserPlayerSearchRequest search, Func<string, Element> word, Font font)
     {

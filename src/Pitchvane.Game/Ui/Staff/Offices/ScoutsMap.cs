@@ -33,7 +33,7 @@ internal sealed class ScoutsMap : Layers
         Add(brief = new Column(gap: 8, padding: (12, 16), fill: Palette.Sheet)
         {
             SearchSentence.Of(search, Font.Text15),
-            new Text(Texts.Get("UI_OnTheRoad", search._searchDuration, TransferMarket.GetSearchDuration()), Font.Text14).Soft(),
+            new Text(SearchSentence.SayDays(search), Font.Text14).Soft(),
         }.In(Theme.Paper).Corner(3).At(left: 2 * frame, right: 2 * frame, bottom: 2 * frame));
     }
 
