@@ -25,9 +25,15 @@ public sealed partial class GameController
         Try(() => DataManager.CurrentUser?.campaignController.EndOfSeason());
         yield return null;
         yield return ForEach(DataManager.Clubs, CloseSeason);
-        MailManager.HoldMail(DateManager.GetDaysUntilEndOfSeason());
+        var holiday = DateManager.GetDaysUntilEndOfSeason();
+        MailManager.HoldMail(holiday);
         do yield return AdvanceDate();
         while (DateManager.gameDate.Day < DateManager.startDay);
+        for (; holiday > 0; holiday--)
+        {
+            Try(TransferMarket.UpdateScoutSearches);
+            Try(TransferMarket.UpdateScoutReports);
+        }
         hasSeasonEnded = true;
     }
 
