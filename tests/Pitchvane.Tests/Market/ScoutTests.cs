@@ -121,6 +121,15 @@ public class ScoutTests : MarketWorld
         Assert.Equal([compatriot], TransferMarket.GetAvailablePlayers(willing)!);
     }
 
+    [Fact]
+    public void Nobody_would_come_back_whom_the_user_has_just_sold()
+    {
+        var player = Ours._squadController._allPlayers
+            .Find(x => x.GetApproachResponsForRole(Ours) == Player.ClubApproachResponse.Interested)!;
+        Buyer._squadController.Hire(player, 5000, 1_000_000, 3, -1);
+        Assert.DoesNotContain(player, TransferMarket.GetAvailablePlayers(new PlayerFilter())!);
+    }
+
     /// <summary>Italy has no rule for foreigners, and Brazil's places are taken.</summary>
     [Theory, InlineData(Country.Italy, true), InlineData(Country.Brazil, false)]
     public void A_scout_abroad_finds_only_whom_the_league_lets_in(Country country, bool finds)

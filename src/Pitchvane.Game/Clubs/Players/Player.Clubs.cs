@@ -84,6 +84,7 @@ public partial class Player
         if (interestedClub == null || DataManager.CurrentUser is not { } user) return ClubApproachResponse.NotInterested;
         var returning = _lastClubID == interestedClub._clubID;
         if (IsRetired || IsTransferLocked() || (IsFreeAgent && returning && !_optionToBuy)) return ClubApproachResponse.NotInterested;
+        if (interestedClub == MyClub && TransferMarket.HasPlayerBeenSoldByUsThisSeason(this)) return ClubApproachResponse.NotInterested;
         float attractiveness = GetAttractiveness(interestedClub), wanted = GetRoundedOverllRatingWithPotential();
         if (attractiveness >= wanted || (returning && _optionToBuy)) return ClubApproachResponse.Interested;
         if (interestedClub == MyClub && user.HasPaidToApproachPlayerStaff(_pID))
