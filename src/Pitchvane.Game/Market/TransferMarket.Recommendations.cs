@@ -17,6 +17,7 @@ public static partial class TransferMarket
             && x.IsPoachable() && x.AskingPrice < budget && !PlaysAtHome(x, club)
             && x._currentClub is { } seller && seller != club && x._lastClubID != club._clubID
             && seller._squadController.CanSpareSomebody
+            && x.GetApproachResponsForRole(club) != ClubApproachResponse.NotInterested
             && club.CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction);
         if (players.Count == 0) return;
         Recommend(players[Rng.Next(0, players.Count)], Mail.MailType.ScoutPlayerRecommend, scout,
