@@ -51,7 +51,7 @@ internal sealed class ManagersTargets
 
     private List<Player> Find(PlayingPosition position, int most)
     {
-        var players = DataManager.Players.FindAll(x => x._position == position && x._currentClub != club && !x.IsScholar
+        var players = DataManager.Players.FindAll(x => x._position == position && x._currentClub != club && !x.IsScholar && !x.IsOnLoan()
             && club.CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction);
         var stocked = shelves.ConvertAll(x => new Queue<Player>(Stock(x, players)));
         List<Player> found = [];
