@@ -72,10 +72,10 @@ internal static class MyClubDays
     public static void SendYearsAccounts() =>
         MailManager.AddMail(Mail.MailType.EndOfYearFinance, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention);
 
-    /// <summary>A good coach of the second team finds somebody more often.</summary>
+    /// <summary>A good coach of the second team finds somebody more often; in June nobody can sign.</summary>
     public static void HearU23Manager(Club club)
     {
-        if (DataManager.CurrentUser is not { recievePlayerRecommendations: true }) return;
+        if (DataManager.CurrentUser is not { recievePlayerRecommendations: true } || DateManager.gameDate.Month == 6) return;
         if (club.GetStaffMember(StaffType.U23Manager) is not { } coach) return;
         if (DateManager.dayIndex % Math.Max(8, club.GetClubRating() - coach.GetRating() + 14) == 0)
             TransferMarket.FindU23PlayerToRecommend(TransferMarket.IsOpen());
