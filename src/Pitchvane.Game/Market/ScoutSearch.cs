@@ -65,12 +65,12 @@ internal sealed class ScoutSearch
 
     private bool IsOfAge(int age) => AgesOf(search) is var (from, to) && age >= from && age <= to;
 
-    /// <summary>How many he could bring home, wonders apart.</summary>
+    /// <summary>How many he could still bring home, wonders apart.</summary>
     public static int Count(UserPlayerSearchRequest search, StaffType scoutRole, Club club)
     {
         var scouting = new ScoutSearch(search, club);
         var (least, most) = scouting.GetLevels(scoutRole);
-        return DataManager.Players.Count(x => x.IsSuitableForRoles(search._positions)
+        return DataManager.Players.Count(x => x.IsSuitableForRoles(search._positions) && !search.playersFound.Contains(x._pID)
             && scouting.LevelOf(x) is var level && level >= least && level <= most && scouting.IsWorthATrip(x)
             && (search._transferNotLoan || !TransferMarket.HasOfferBeenMadeForPlayer(x)));
     }

@@ -28,7 +28,8 @@ public sealed class SearchDisplay : Card
             Add(Ui.IsUpright ? sentence.With(x => x.Padding = (20, 28))
                 : new ScrollArea(padding: (20, 28)) { sentence }.Least(height: twoLines));
             foot.Add(new Button("UI_CancelSearch", CancelSearch));
-            if (TransferMarket.CanHurry(search)) foot.Add(new Button("UI_SpeedUp", () => ScoutSpeedupPurchase_Popup.Ask(role, changed)));
+            if (TransferMarket.CanHurry(search) && IsAnybodyLeft)
+                foot.Add(new Button("UI_SpeedUp", () => ScoutSpeedupPurchase_Popup.Ask(role, changed)));
             foot.Add(new Button("UI_SeeShortlist", SearchPressed, ButtonStyle.Strong));
         }
         else
@@ -49,6 +50,10 @@ public sealed class SearchDisplay : Card
     private static bool IsLow => Ui.IsLow && !Ui.IsUpright;
 
     public bool IsSearching => search is not null;
+
+    /// <summary>Whom he has found already he doesn't find sooner. Among the young a wonder may still turn up.</summary>
+    private bool IsAnybodyLeft => search is { _age: ScoutSearch.Young, _transferNotLoan: true }
+        || ScoutSearch.Count(search!, role, MyClub!) > 0;
 
     private Layers Head()
     {
