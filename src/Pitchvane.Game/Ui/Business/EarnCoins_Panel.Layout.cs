@@ -69,7 +69,9 @@ public sealed partial class EarnCoins_Panel
     {
         if (DailyVisits.GetNext(User) is > 0 and var bonus) yield return Coins(Texts.Get("UI_LookInTomorrow"), bonus);
         if (MyClub is not { } club) yield break;
-        if (User.GetWinBonus() > 0 && FixtureManager.GetNextFixtureForClub(club) is { } next)
+        // Friendlies bring nothing.
+        if (User.GetWinBonus() > 0 && FixtureManager.GetFixturesForClubFromDate(club._clubID, DateManager.gameDate.Date, played: false)
+            .Where(x => !CompetitionManager.IsFriendly(x._compID)).MinBy(x => x._matchDate) is { } next)
             yield return Coins(Texts.Get("UI_AWinOn", Locale.ShortDate(next._matchDate)), User.GetWinBonus());
         var today = DateManager.gameDate;
         var payday = new DateTime(today.Year, today.Month, DateTime.DaysInMonth(today.Year, today.Month));
