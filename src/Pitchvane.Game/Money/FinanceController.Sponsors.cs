@@ -19,9 +19,7 @@ public sealed partial class FinanceController
     /// <summary>A sponsor of -1 empties the slot.</summary>
     public void UpdateSponsorship(SponsorshipType type, int sponsor, int expiryYear, int revenue)
     {
-        _sponsorshipIds[(int)type] = sponsor;
-        _sponsorshipExpiryYears[(int)type] = expiryYear;
-        _sponsorshipRevenueWeekly[(int)type] = revenue;
+        SetSponsorship(type, sponsor, expiryYear, revenue);
         if (sponsor == -1) return;
         if (_parentClub == MyClub) MailManager.ClearSponsorFarewells(type);
         var yearly = revenue;
@@ -41,7 +39,7 @@ public sealed partial class FinanceController
         if (totalRevenue > 99_999_999) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Sign100MillSponsorshipDeal);
     }
 
-    /// <summary>The user finds five sponsors at his new club, whose deals end in different years.</summary>
+    /// <summary>The user finds five sponsors at his new club, whose deals end in different years. He has signed none of them.</summary>
     public void SetSponsorsForNewManager()
     {
         var today = DateManager.gameDate;
@@ -53,9 +51,16 @@ public sealed partial class FinanceController
         for (var type = SponsorshipType.Kit; type <= SponsorshipType.Partner3; type++)
         {
             var drawn = Rng.Next(0, expiries.Count);
-            UpdateSponsorship(type, SponsorshipManager.GenerateRandomSponsor(_parentClub), expiries[drawn],
+            SetSponsorship(type, SponsorshipManager.GenerateRandomSponsor(_parentClub), expiries[drawn],
                 GetBaseSponsorshipAmount(type, false));
             expiries.RemoveAt(drawn);
         }
+    }
+
+    private void SetSponsorship(SponsorshipType type, int sponsor, int expiryYear, int revenue)
+    {
+        _sponsorshipIds[(int)type] = sponsor;
+        _sponsorshipExpiryYears[(int)type] = expiryYear;
+        _sponsorshipRevenueWeekly[(int)type] = revenue;
     }
 }
