@@ -16,8 +16,8 @@ public sealed partial class GameController
     public IEnumerator EndOfSeason()
     {
         var seasons = DateManager.gameDate.Year - DateManager.startYear;
-        if (seasons == 10) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play10Seasons);
-        if (seasons == 20) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play20Seasons);
+        if (seasons >= 10) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play10Seasons);
+        if (seasons >= 20) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play20Seasons);
         Try(CompetitionManager.UpdateClubRanks);
         if (_myClub is { } club) Try(() => KeepSeasonRecords(club));
         Try(StaffTransferMarket.ProcessOffers);
