@@ -161,7 +161,9 @@ public sealed class AchievementPanel : BasePanel
         packet.Replace(
         [
             new Text(fresh.Count == 0 ? Texts.Get("UI_AllStuckIn") : Texts.Get("UI_NewStickersIn", fresh.Count), Font.Head34, lines: 2),
-            fresh.Count == 0 ? new Label("UI_NoNewStickers", Font.Text17, lines: 0) : null, new Packet(fresh, Claim).Grow(),
+            fresh.Count > 0 ? null
+                : new Label(User.playingAnyClubMode ? "UI_NoStickersUnpaid" : "UI_NoNewStickers", Font.Text17, lines: 0),
+            new Packet(fresh, Claim).Grow(),
         ]);
         packet.Theme = Theme.On(wood);
     }
