@@ -8,6 +8,9 @@ public static class PlayerBoosts
 
     private static bool IsJune => DateManager.gameDate.Month == 6;
 
+    /// <summary>After its last match nobody takes his form into the next season.</summary>
+    internal static bool IsSeasonOn => MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
+
     public static bool CanBeCaptain(Player player) =>
         IsOurs(player) && MyClub!._squadController.GetCaptain() is { } captain && captain != player;
 
@@ -15,10 +18,10 @@ public static class PlayerBoosts
         IsOurs(player) && MyClub!._squadController.GetPenaltyTaker() is { } taker && taker != player;
 
     public static bool CanGetFitter(Player player) =>
-        CanWorkWith(player) && !player.IsInjured() && player._fitness < StoreManager.fitnessRequiredForBoost;
+        CanWorkWith(player) && IsSeasonOn && !player.IsInjured() && player._fitness < StoreManager.fitnessRequiredForBoost;
 
     public static bool CanGetSharper(Player player) =>
-        CanWorkWith(player) && !player.IsInjured() && player._matchSharpness < StoreManager.sharpnessRequiredForBoost;
+        CanWorkWith(player) && IsSeasonOn && !player.IsInjured() && player._matchSharpness < StoreManager.sharpnessRequiredForBoost;
 
     public static bool CanBeCheeredUp(Player player) => IsOurs(player) && NeedsCheering(player._morale);
 
