@@ -28,6 +28,9 @@ internal sealed class CoinKiosk : Column
         Eyes = 3,
     };
 
+    /// <summary>He goes to the bank instead of to investors.</summary>
+    private static bool IsOwner => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
+
     public CoinKiosk() : base(grow: 1)
     {
         var isLow = !Ui.IsUpright && Ui.IsLow;
@@ -49,7 +52,7 @@ internal sealed class CoinKiosk : Column
         if (ClubInvestments.AreOpen) open.Add(LocalInvestment);
         return new Column(padding: (isLow ? 2 : 10, 14), grow: 1, fill: board)
         {
-            boosts.Select(x => Line(x, open.Contains(x), isLow)),
+            boosts.Where(x => x != LocalInvestment || !IsOwner).Select(x => Line(x, open.Contains(x), isLow)),
         }.Frame(Color.Hex(0x7A5233), isLow ? 4 : 8);
     }
 
@@ -125,7 +128,7 @@ internal sealed class CoinKiosk : Column
         Bill("UI_ForTheGround", Destination.Sponsors, ("UI_BoardsPush", StoreManager.GetBasePrice(StadiumAdvertisingPush)),
             ("UI_TheScoreboard", StoreManager.GetBasePrice(ScoreboardPartner)),
             ("UI_GroundsName", StoreManager.GetBasePrice(NamingRights))),
-        Bill("UI_ForTheCoffers", Destination.RaiseFinance, ("UI_AnOverdraft", StoreManager.GetOverdraftCost()),
+        Bill("UI_ForTheCoffers", Destination.RaiseFinance, ("UI_AnOverdraft", IsOwner ? StoreManager.GetOverdraftCost() : 0),
             ("UI_ARichInvestor", StoreManager.GetBasePrice(BillionaireInvestment))),
     ];
 
