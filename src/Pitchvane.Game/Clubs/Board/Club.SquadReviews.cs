@@ -78,7 +78,7 @@ public sealed partial class Club
         if (tip is not { } found || SquadAdvice.GetTransferTargets(this) is not { Count: > 0 } needs) return;
         var level = GetClubRating();
         var players = DataManager.Players.FindAll(x => needs.Contains(x._position) && x._currentClub != this && !x.IsScholar
-            && x.GetRoundedOverallRating() > level - 4 && (_tier == 1 || x._countryID == _countryID) && found.Suits(x)
+            && !x.IsOnLoan() && x.GetRoundedOverallRating() > level - 4 && (_tier == 1 || x._countryID == _countryID) && found.Suits(x)
             && x.GetApproachResponsForRole(this) == ClubApproachResponse.Interested
             && CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction);
         if (players.Count == 0) return;
