@@ -32,7 +32,7 @@ public sealed partial class StaffController
         {
             if (staff._position >= StaffType.Max) continue;
             ref var slot = ref _allStaff[(int)staff._position];
-            if (slot == null) (slot = staff).SetClub(parentClub); // whoever stands in goes by how good the assistant is at his post
+            if (slot == null) slot = staff;
             else staff.Retire();
         }
         if (InManagerMode && DataManager.CurrentUser is { } user && user._club == parentClub._clubID)
