@@ -25,10 +25,6 @@ public static class ClubBoosts
             if (open.Contains(day) && (DateManager.gameDate.Month != 6 || boost == PurchaseID.ManagerAwayTrip)) yield return boost;
         if (club._squadController.GetAverageDaysUntilInjuriesRecovered() > longRecovery) yield return PurchaseID.SquadRehabilitation;
         if (story.clubRepBoostDaysRemaining == 0) yield return PurchaseID.ClubRepBoost;
-        if (story.ticketDemandBoostDaysRemaining == 0 && AreTicketsLeft(club)) yield return PurchaseID.TicketSalesBoost;
+        if (story.ticketDemandBoostDaysRemaining == 0) yield return PurchaseID.TicketSalesBoost;
     }
-
-    /// <summary>Where every match is sold out more demand sells nothing but season tickets, in the middle of June.</summary>
-    private static bool AreTicketsLeft(Club club) => club.GetTicketDemand() < club.GetCapacity(usableToday: true)
-        || DateManager.gameDate is { Month: 4, Day: > 6 } or { Month: 5 } or { Month: 6, Day: <= 15 };
 }

@@ -91,7 +91,7 @@ internal sealed class CoinKiosk : Column
     {
         _ when MyClub is null => Texts.Get("UI_NeedsAClub"),
         (ClubRepBoost, { clubRepBoostDaysRemaining: var days }) => Texts.Get("UI_SoManyDaysLeft", days),
-        (TicketSalesBoost, { ticketDemandBoostDaysRemaining: > 0 and var days }) => Texts.Get("UI_SoManyDaysLeft", days),
+        (TicketSalesBoost, { ticketDemandBoostDaysRemaining: var days }) => Texts.Get("UI_SoManyDaysLeft", days),
         (SquadRehabilitation, _) => Texts.Get("UI_NobodyOutForLong"),
         _ => Texts.Get("UI_NotToday"),
     };
