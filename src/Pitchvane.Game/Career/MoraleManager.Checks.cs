@@ -58,7 +58,7 @@ public static partial class MoraleManager
 
     private static bool HasRoomTomorrow(DiaryEvent trip) => DataManager.CurrentUser!.diary.HasRoomTomorrow(trip);
 
-    /// <summary>Whoever is only borrowed has another club to ask.</summary>
+    /// <summary>Whoever wants to leave asks to be put up for sale, unless he is already, or the club can't sell him.</summary>
     public static void SeasonPlayerMoraleChecks()
     {
         foreach (var player in MyClub?._squadController._allPlayers ?? [])

@@ -70,7 +70,7 @@ public static partial class CompetitionManager
         return IsWeekInternationalBreak(week - 1) || checkDate.DayOfWeek == DayOfWeek.Monday && IsWeekInternationalBreak(week);
     }
 
-    /// <summary>Whether those who are away today are back with their clubs on that day.</summary>
+    /// <summary>Whether those who are away today are back by then: breaks last a week, tournaments until the end of June.</summary>
     public static bool IsEverybodyBack(DateTime onDay)
     {
         var today = DateManager.gameDate;

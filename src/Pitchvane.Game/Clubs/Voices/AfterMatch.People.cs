@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Fines, what was agreed with the manager, and whoever feels passed over.</summary>
 internal sealed partial class AfterMatch
 {
-    /// <summary>Weaker opponents have been met with half a side.</summary>
+    /// <summary>Kept among what the user has heard while the regulars rest for one match alone.</summary>
     internal const string Rest = "SideIsRested";
 
     private const int longBan = 3, mostMeddling = 16, calmAfterMatch = 12;
