@@ -42,8 +42,7 @@ public static partial class CompetitionManager
             InternationalType.CopaAmerica => Mail.MailType.CopaAmerica,
             _ => Mail.MailType.InternationalCallups,
         });
-        Send(away.FindAll(x => x._squadStatus == SquadStatus.Prospects), club.GetStaffMember(StaffType.U23Manager) is null
-            ? Mail.MailType.InternationalCallups : Mail.MailType.InternationalCallupsU21); // no team of theirs has to do without them
+        Send(away.FindAll(x => x._squadStatus == SquadStatus.Prospects), Mail.MailType.InternationalCallupsU21);
 
         void Send(List<Player> players, Mail.MailType kind)
         {

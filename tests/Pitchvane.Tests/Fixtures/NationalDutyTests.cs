@@ -19,4 +19,12 @@ public sealed class NationalDutyTests : IDisposable
         Assert.False(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.InjuredOnDuty));
         Assert.DoesNotContain(MailManager.GetMail(unreadOnly: false), x => x._mailType == Mail.MailType.InternationalCallups);
     }
+
+    [Fact]
+    public void Only_an_under_23_side_that_exists_has_to_do_without_its_internationals()
+    {
+        world.Game._myClub!._staffController._allStaff[(int)StaffType.U23Manager] = null;
+        MailManager.AddMail(Mail.MailType.InternationalCallupsU21, "The Board", 14, 0, Mail.WantsAttention, fixedString: "A");
+        Assert.Equal(Texts.Get("E_InternationalCallups", "A"), Letter.Of(MailManager.GetMail(unreadOnly: false)[^1]).Text);
+    }
 }

@@ -51,11 +51,16 @@ internal static class Drafts
     private static Phrase? FindOtherWords(Mail mail, Kind kind, int count) =>
         mail._wording > 0 && mail._wording <= count ? textsAgain[$"{kind}Again{mail._wording}"] : default(Phrase?);
 
-    /// <summary>Whose loan has ended, and whom the user may buy after it, may have lost his club meanwhile.</summary>
+    /// <summary>
+    /// Whose loan has ended, and whom the user may buy after it, may have lost his club meanwhile. Youngsters who are called up are only
+    /// missed by an under-23 side where there is one.
+    /// </summary>
     public static Kind KindOf(Mail mail) => mail._mailType switch
     {
         Kind.LoanToBuy when mail.GetPlayer() is { _currentClub: null } => Kind.LoanToBuyOutOfContract,
         Kind.LoanExpired when mail.GetPlayer() is { IsFreeAgent: true } => Kind.ShortlistPlayerFree,
+        Kind.InternationalCallupsU21 when MyClub is { } club && club.GetStaffMember(StaffType.U23Manager) is null
+            => Kind.InternationalCallups,
         var kind => kind,
     };
 }
