@@ -154,6 +154,7 @@ public sealed partial class GameController
         var before = money._wageBudget + (long)money._initialTransferBudget;
         club.ResetSeasonStats();
         money.CalculateBudgets(resetSeasonValues: true, simulateAnyClubMode: false);
+        money.ClearAllAdvertiseringSlots(); // also where the user has left boards behind, and may come back to
         if (club == MyClub && money._wageBudget + (long)money._initialTransferBudget >= before)
             TickerTapeList.RemoveEntriesOfType(TickerTapePanelType.ManagerUnhappyAtBudgetCut);
     }

@@ -23,6 +23,5 @@ public sealed partial class FinanceController
             _netAwayGateReceiptsCollected = _netNeutralGateReceiptsCollected = 0;
         _seasonTotalTicketPrice = _netSeasonTotalTicketPrice = 0;
         _witheldTransfer = _netWageChanges = _outsideLedger = 0;
-        ClearAllAdvertiseringSlots(); // also at clubs that the user has left, and may come back to
     }
 }
