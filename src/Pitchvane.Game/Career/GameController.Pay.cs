@@ -7,12 +7,12 @@ public sealed partial class GameController
     private static readonly (int DaysInJob, float Share)[] lostReputation =
         [(100, 1.15f), (300, 0.9f), (500, 0.75f), (700, 0.6f), (900, 0.4f), (int.MaxValue, 0.25f)];
 
-    /// <summary>Leaving another club may change his name, but nothing of what he has read in the offer.</summary>
+    /// <summary>Leaving another club may change his reputation, but nothing of what he has read in the offer.</summary>
     private static (int Wage, int SigningOnBonus) GetPromisedPay(PVXUser user, JobChange change)
     {
         if (change.NewClub is not { } club) return default;
         var role = user.userRole;
-        user.userRole = change.Role; // each kind of job has a name of its own
+        user.userRole = change.Role; // in the dugout he has another reputation than in a boardroom
         var pay = (club.GetMonthlyWageCalc(), club.GetSigningOnBonusCalc(change.OldClub, club, change.DaysInLastJob));
         user.userRole = role;
         return pay;

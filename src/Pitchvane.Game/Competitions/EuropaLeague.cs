@@ -38,7 +38,7 @@ public sealed partial class EuropaLeague() : ContinentalCompetition(Catalogue.Eu
 
     protected override void SetHolder(PVXUser user, int clubID) => user.uefaWinner = clubID;
 
-    /// <summary>Of its matches the papers don't tell as of the other two cups', but a title belongs on the front page.</summary>
+    /// <summary>The papers make less of its matches than of the other two cups', but a title belongs on the front page.</summary>
     protected override void Celebrate(PVXUser user, Club club)
     {
         base.Celebrate(user, club);

@@ -144,11 +144,17 @@ public sealed partial class Club
     }
 
     /// <summary>A single step can end in the band in which it began: that would be the same target for other money.</summary>
+    /// <param name="way">1 towards the foot of the table, -1 towards its top.</param>
     private sbyte FindOtherTarget(Func<int, Country, int, sbyte> step, int way)
     {
-        for (sbyte rank = _expectedRank, next; Math.Sign((next = step(rank, _countryID, _tier)) - rank) == way; rank = next)
+        var rank = _expectedRank;
+        while (true)
+        {
+            var next = step(rank, _countryID, _tier);
+            if (Math.Sign(next - rank) != way) return _expectedRank; // there is no other
             if (GetExpectedFinish(next, _tier, _countryID) != GetExpectedFinish()) return next;
-        return _expectedRank;
+            rank = next;
+        }
     }
 
     private static bool HasTier(Country country, int tier) => CompetitionManager.GetLeagueCountForCountry(country) >= tier;

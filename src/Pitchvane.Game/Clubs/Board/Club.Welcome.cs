@@ -122,6 +122,6 @@ public sealed partial class Club
         FixtureManager.SendFixtureEmails();
         SendTVMoneyEmail();
         if (!wasHere) _financeController.StartSeasonSponsorship();
-        else _financeController.RecalculateRemainingAdvertisingOffers(renewal: false); // a letter about them went with his old role
+        else _financeController.RecalculateRemainingAdvertisingOffers(renewal: false); // the letter with the offers has gone
     }
 }
