@@ -25,7 +25,8 @@ public sealed record LoanBid(LoanOffer Offer, Player Player, Club Borrower)
                     || DataManager.GetClub(offer.clubID) is not { } borrower) continue;
                 if (player._currentClub is null || player._currentClub != MyClub || player.IsOnLoan()) continue;
                 if (offer.baseWage == 0)
-                    offer.baseWage = PhoneCallPopUp.GetLoanFeeBaseOffer(player, borrower, out offer.increments, out offer.maxOffer);
+                    offer.baseWage = AgentTerms.Rounded(
+                        PhoneCallPopUp.GetLoanFeeBaseOffer(player, borrower, out offer.increments, out offer.maxOffer));
                 bids.Add(new(offer, player, borrower));
             }
             return bids;

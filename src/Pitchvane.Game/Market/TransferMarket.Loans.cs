@@ -24,7 +24,7 @@ public static partial class TransferMarket
     {
         if (player == null || fromClub == null) return;
         var fee = PhoneCallPopUp.GetLoanFeeBaseOffer(player, fromClub, out var step, out var most);
-        DataManager.CurrentUser?.AddLoanOffer(player, fromClub, GetRandomLoanExpireMonth(), fee, step, most);
+        DataManager.CurrentUser?.AddLoanOffer(player, fromClub, GetRandomLoanExpireMonth(), AgentTerms.Rounded(fee), step, most);
     }
 
     /// <summary>Up to two clubs ask for the player, or the user's staff lends him to the one that pays more.</summary>

@@ -27,7 +27,7 @@ public sealed partial class PVXUser
 
     public void ClearLoanPlayerData() => loanedPlayerData.Clear();
 
-    /// <summary>A club asks only once for a player while its offer stands. It names what it will pay: wages go in round steps.</summary>
+    /// <summary>A club asks only once for a player while its offer stands.</summary>
     public void AddLoanOffer(Player? loanee, Club? offerClub, int expireMonth, int baseWage, int increments, int maxOffer)
     {
         if (loanee is null || offerClub is null || FindLoanOffer(loanee, offerClub) is not null) return;
@@ -38,7 +38,7 @@ public sealed partial class PVXUser
             clubID = offerClub._clubID,
             daysRemaining = LoanOffer.DaysToAnswer,
             expiryMonth = expireMonth,
-            baseWage = AgentTerms.Rounded(baseWage),
+            baseWage = baseWage,
             increments = increments,
             maxOffer = maxOffer,
         });

@@ -78,7 +78,7 @@ public class LoanTalkTests : MarketWorld
     public void Offers_for_players_who_have_gone_are_not_shown()
     {
         var (lent, sold) = (Ours._squadController._allPlayers[8], Ours._squadController._allPlayers[9]);
-        foreach (var player in new[] { lent, sold }) User.AddLoanOffer(player, Buyer, 12, 4_150, 0, 0);
+        foreach (var player in new[] { lent, sold }) User.AddLoanOffer(player, Buyer, 12, 0, 0, 0);
         User.AddLoanOffer(lent, Rival, 12, 0, 0, 0);
         Assert.Equal(3, LoanBid.All.Count);
         Assert.All(LoanBid.All, x => Assert.True(x.Offer.baseWage > 0 && x.Months == 5));
