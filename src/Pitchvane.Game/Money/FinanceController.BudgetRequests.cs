@@ -54,14 +54,14 @@ public sealed partial class FinanceController
         return true;
     }
 
-    public bool CanAffordWageBudgetIncrease() => GetNewBudgetsIfWageIncreaseRequestAccepted(out _, out _);
+    /// <param name="promised">What the board has written, a week. Its word holds while there is money for it.</param>
+    public bool CanAffordWageBudgetIncrease(int promised = 0) => GetNewBudgetsIfWageIncreaseRequestAccepted(out _, out _)
+        || (promised > 0 && GetRiseTo(promised) <= Math.Max(RemainingTransferMoney, 0));
 
-    /// <param name="promised">
-    /// What the board has written, a week: its word holds while there is money for it. Of two letters that say the same one is enough.
-    /// </param>
+    /// <param name="promised">What the board has written, a week. Of two letters that say the same one is enough.</param>
     public void AcceptWageBudgetIncreaseRequest(int promised = 0)
     {
-        var rise = promised * weeksInYear - GetTotalWageBudget();
+        var rise = GetRiseTo(promised);
         if (promised > 0 && rise <= 0) return;
         GetNewBudgetsIfWageIncreaseRequestAccepted(out var newWageBudget, out _);
         if (rise > 0 && rise <= RemainingTransferMoney) newWageBudget = promised * weeksInYear;
@@ -70,6 +70,8 @@ public sealed partial class FinanceController
         _netWageChanges = changes;
         if (DataManager.UserMsgData() is { } story) story.NumberWageBudgetRequests++;
     }
+
+    private int GetRiseTo(int aWeek) => aWeek * weeksInYear - GetTotalWageBudget();
 
     public void AcceptEmergencyWageBudgetIncreaseRequest(float emergencyAmount) => TransferToWageBudget((int)emergencyAmount, true);
 

@@ -66,17 +66,19 @@ public sealed class BudgetTests : IDisposable
         Assert.Equal(Mail.MailType.BudgetIncreaseRequestRefused, MailManager.GetMail(false)[^1]._mailType);
     }
 
-    [Fact]
-    public void What_a_letter_says_of_the_budgets_still_holds_on_its_last_day()
+    [Theory, InlineData(69_000_000, 0), InlineData(8_000_000, 2_700_000)]
+    public void What_a_letter_says_of_the_budgets_still_holds_on_its_last_day(int transfers, int spent)
     {
         var money = MoneyWorld.Money;
-        (money._wageBudget, money._transferBudget) = (78_000_000, 69_000_000);
+        (money._wageBudget, money._transferBudget) = (78_000_000, transfers);
         for (var i = 0; i < 2; i++) money.RequestWageBudgetIncrease();
         List<Mail> letters = [.. MailManager.GetMail(false)];
         var (aWeek, fees, _) = WageBudgetOffer.Of(letters[0]);
+        money._transferBudget -= spent;
         DateManager.SetDate(DateManager.gameDate.AddDays(70));
         foreach (var letter in letters) Letter.Of(letter).Answers[1].Give();
-        Assert.Equal((aWeek, 69_000_000 - fees), (money.GetWeeklyWageBudget(), money._transferBudget));
+        Assert.Equal((aWeek, transfers - spent - fees), (money.GetWeeklyWageBudget(), money._transferBudget));
+        Assert.Empty(MailManager.GetMail(false).Except(letters));
     }
 
     [Fact]

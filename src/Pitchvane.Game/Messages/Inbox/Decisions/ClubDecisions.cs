@@ -27,7 +27,7 @@ internal static class ClubDecisions
         if (mail.GetClub()?._financeController is not { } money) return;
         var offer = WageBudgetOffer.Of(mail);
         if (offer.IsEmergency) money.AcceptEmergencyWageBudgetIncreaseRequest(offer.FromTransfers);
-        else if (money.CanAffordWageBudgetIncrease()) money.AcceptWageBudgetIncreaseRequest(offer.AWeek);
+        else if (money.CanAffordWageBudgetIncrease(offer.AWeek)) money.AcceptWageBudgetIncreaseRequest(offer.AWeek);
         else MailManager.AddMail(BudgetIncreaseRequestRefused, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
             club: mail.GetClub());
     }
