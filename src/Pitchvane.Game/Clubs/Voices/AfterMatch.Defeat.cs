@@ -93,8 +93,8 @@ internal sealed partial class AfterMatch
     }
 
     /// <summary>
-    /// An erratic board does not ask its director, but gives whoever came in mid-season his time, and leaves him in peace whom it has
-    /// promised that; nobody goes behind an owner's back. And a manager may have had enough himself.
+    /// An erratic board does not ask its director, but spares whoever came in mid-season or was promised peace; nobody goes behind an
+    /// owner's back. And a manager may have had enough himself.
     /// </summary>
     private void DecideAboutManager()
     {
