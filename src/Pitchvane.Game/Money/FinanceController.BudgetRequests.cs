@@ -137,10 +137,11 @@ public sealed partial class FinanceController
         _parentClub._expectedRank = _parentClub.GetLowerTarget();
     }
 
-    /// <summary>For a ground that is too small by half, once a season.</summary>
+    /// <summary>For a ground that is too small by half. Until the seats are built, once a season.</summary>
     public void RequestBudgetIncreaseForSeating()
     {
-        var (paid, matter) = (DataManager.CurrentUser!.worriesHeard, $"{Mail.MailType.FundsIncreaseCapacity}{_parentClub._clubID}");
+        var paid = DataManager.CurrentUser!.worriesHeard;
+        var matter = $"{Mail.MailType.FundsIncreaseCapacity}{_parentClub._clubID} {_parentClub._stadiumLevel}";
         var lastSeason = DateOnly.FromDateTime(DateManager.GetEndOfSeasonDate().AddYears(-1)).DayNumber;
         if (_parentClub.GetTicketDemand() > 1.5f * _parentClub.GetCapacity(false) && _balance > 0
             && paid.GetValueOrDefault(matter) < lastSeason && _parentClub.CanUpgradeSeating(out _, out _))

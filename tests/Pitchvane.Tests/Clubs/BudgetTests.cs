@@ -94,14 +94,16 @@ public sealed class BudgetTests : IDisposable
     }
 
     [Fact]
-    public void Seats_are_paid_for_once_a_season()
+    public void Seats_are_paid_for_once_a_season_and_the_next_ones_when_they_are_built()
     {
         var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);
-        (club._stadiumLevel, club._fanbase, money._balance, money._transferBudget) = (1, 2_000_000, 1_000_000, 0);
-        for (var i = 0; i < 2; i++)
+        (club._stadiumLevel, club._fanbase, money._balance) = (1, 2_000_000, 1_000_000);
+        for (var step = 2; step <= 3; step++)
         {
-            money.RequestBudgetIncreaseForSeating();
-            Assert.Equal(club.GetSeatingUpgradeCost(2), money._transferBudget);
+            money._transferBudget = 0;
+            for (var i = 0; i < 2; i++) money.RequestBudgetIncreaseForSeating();
+            Assert.Equal(club.GetSeatingUpgradeCost(step), money._transferBudget);
+            club.SetSeatingTier(step);
         }
     }
 
