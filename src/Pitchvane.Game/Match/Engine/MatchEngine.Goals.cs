@@ -25,7 +25,7 @@ public sealed partial class MatchEngine
         managerMatchAdviceManager?.HandleGoalScored(_teamOnBall);
         var lead = GetUserLead();
         if (lead < 0 || (lead == 0 && _stateIndex > 1)) MarkAsAbandoned();
-        if (_teamOnBall == UserSide && !_isShootOut && lead == 1 && MatchDur - _matchTicks <= lastMinutes)
+        if (_teamOnBall == UserSide && !_isShootOut && lead > 0 && MatchDur - _matchTicks <= lastMinutes)
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.ScoreLastMinuteWinner);
         _kickoff = conceding;
     }
