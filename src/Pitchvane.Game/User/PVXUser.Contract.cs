@@ -28,19 +28,17 @@ public sealed partial class PVXUser
     /// <summary>On the same terms, which a user who chose his club freely gets only now.</summary>
     public void ExtendContract(int numYears, bool moveOutOfAnyClubIfApplicabe)
     {
-        if (moveOutOfAnyClubIfApplicabe && MyClub is { } club)
-        {
-            GetUsualTerms(club);
-            signingOnBonus = 0;
-        }
         Renew(numYears);
+        if (!moveOutOfAnyClubIfApplicabe || MyClub is not { } club) return;
+        GetUsualTerms(club);
+        signingOnBonus = 0;
     }
 
     public void ExtendContract(int numYears, int newMonthlyWage, int newWinBonus, int newHitTargetBonus, int signingOnBonus)
     {
-        if (MyClub is not null) playingAnyClubMode = false;
         Renew(numYears);
         if (MyClub is null) return;
+        playingAnyClubMode = false;
         monthlyWage = newMonthlyWage;
         winBonus = newWinBonus;
         hitTargetBonus = newHitTargetBonus;

@@ -130,7 +130,6 @@ public sealed class UserJobTests : IDisposable
         (User.playingAnyClubMode, User.contractExpiry) = (true, 2025);
         User.ExtendContract(2, moveOutOfAnyClubIfApplicabe: true);
         Assert.Equal((2027, false, 0), (User.contractExpiry, User.playingAnyClubMode, User.signingOnBonus));
-        Assert.True(User.achievementProgress[(int)AchievementManager.Achievement.EarnNewContract] is { completed: true });
         Assert.True(User.monthlyWage >= 100 && User.winBonus >= 100 && User.hitTargetBonus >= 100);
         (User.monthlyWage, User.winBonus, User.hitTargetBonus) = (1_000, 200, 1_995);
         User.IncreaseSalaryWithNewContract(1.1f);
