@@ -27,7 +27,6 @@ public sealed partial class DiaryManager
             managerAwayTrip => DataManager.CurrentUser is { InBoardroom: true }
                 && MyClub?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: true },
             friendly => date.Month == 7 && !boostsOnly,
-            squadRecoveryResort => forwardPlanningOnly || PlayerBoosts.IsSeasonOn,
             _ => true,
         };
     }

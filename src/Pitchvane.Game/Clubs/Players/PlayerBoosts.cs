@@ -9,7 +9,7 @@ public static class PlayerBoosts
     private static bool IsJune => DateManager.gameDate.Month == 6;
 
     /// <summary>After its last match nobody takes his form into the next season.</summary>
-    internal static bool IsSeasonOn => MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
+    private static bool IsSeasonOn => MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
 
     public static bool CanBeCaptain(Player player) =>
         IsOurs(player) && MyClub!._squadController.GetCaptain() is { } captain && captain != player;
