@@ -106,7 +106,8 @@ public sealed partial class FinanceController
         var now = ExpectationsNow;
         newWageBudget = WholeWeeks(GetWageBudget(now + 0.05f)) - WholeWeeks(GetWageBudget(now)) + _wageBudget;
         var more = GetTransferBudget(now + 0.05f) - GetTransferBudget(now);
-        newTransferBudget = Math.Max(Rounded(_transferBudget + more), _transferBudget + Rounded(more)); // rounding takes nothing away
+        newTransferBudget = Rounded(_transferBudget + more);
+        if (newTransferBudget <= _transferBudget) newTransferBudget = _transferBudget + Rounded(more); // rounding has left nothing of it
     }
 
     public void AcceptAllBudgetIncreaseRequest()
