@@ -112,10 +112,11 @@ internal static class TargetReplies
     /// <summary>A poor club has nothing to give, and no board gives more to a team that does worse than it should.</summary>
     private static Kind? AnswerAboutMoney(Club club)
     {
-        if (club._financeController.IsWeak || !club._financeController.HasMoreToGive()) return BoardTargetNotHappyBudget1;
+        if (club._financeController.IsWeak) return BoardTargetNotHappyBudget1;
         if (club._currentLeague is not { } league) return null;
         var place = league.GetLeagueTable().IndexOf(club) + 1;
-        return club._expectedRank + 4 < place || club._boardStyle is 3 or 5 ? BoardTargetNotHappyBudget2 : BoardTargetNotHappyBudget4;
+        return club._expectedRank + 4 < place || club._boardStyle is 3 or 5 || !club._financeController.HasMoreToGive()
+            ? BoardTargetNotHappyBudget2 : BoardTargetNotHappyBudget4;
     }
 
     /// <summary>
