@@ -34,6 +34,18 @@ public class ContractTalkTests : MarketWorld
         Assert.Equal(events, client.Events);
     }
 
+    [Fact]
+    public void What_an_agent_asks_for_can_be_offered_and_is_enough_whatever_his_mood()
+    {
+        var client = new HagglerClient(Ours, boardsWage: 7_000);
+        var talks = Sit(client);
+        client.Least = 20_000;
+        talks.OfferWage(talks.AskedWage);
+        talks.OfferSigningFee(talks.AskedSigningOnFee);
+        talks.Submit();
+        Assert.Equal(["AcceptOffer", "signed 12000 2 120000"], client.Events);
+    }
+
     [Theory, InlineData(40, true), InlineData(60, false)]
     public void No_agent_calls_an_unhappy_client_happy(int morale, bool isUnhappy)
     {

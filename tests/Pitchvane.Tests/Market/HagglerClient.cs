@@ -5,6 +5,8 @@ internal sealed class HagglerClient(Club club, int boardsWage, bool otherOffers 
 {
     public List<string> Events { get; } = [];
 
+    public int Least { get; set; } = 10_000;
+
     public override string Name => "H.Haggler";
 
     public override int Style => 1;
@@ -35,7 +37,7 @@ internal sealed class HagglerClient(Club club, int boardsWage, bool otherOffers 
 
     public override int GetBoardsWage() => boardsWage;
 
-    public override (int Demand, int Least) GetDemands() => (12_000, 10_000);
+    public override (int Demand, int Least) GetDemands() => (12_000, Least);
 
     public override FreeAgentBidResponse GetObstacle(int wageOffer) => FreeAgentBidResponse.None;
 

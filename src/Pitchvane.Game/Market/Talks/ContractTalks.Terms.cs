@@ -66,7 +66,7 @@ public sealed partial class ContractTalks
 
     private int LeastSigningOnFee => AgentTerms.Rounded(0.5f * startingSigningOnFee);
 
-    private int MostSigningOnFee => AgentTerms.Rounded(1.5f * startingSigningOnFee);
+    private int MostSigningOnFee => Math.Max(AgentTerms.Rounded(1.5f * startingSigningOnFee), AskedSigningOnFee);
 
     public void IncreaseWage() => SetWage(Math.Min(wage + Utils.GetSignificantFigureInterval(wage, true), maxWage));
 
@@ -108,10 +108,14 @@ public sealed partial class ContractTalks
     private static int GetUsualSigningOnFee(int wage, int term) =>
         AgentTerms.Rounded(AgentTerms.GetYears(term) * wage * weeksInYear * usualSigningOnFee);
 
-    /// <summary>What the agent wants for a contract of this length, all of it together.</summary>
+    /// <summary>
+    /// What the agent wants for a contract of this length, all of it together. Whatever his mood, what he has asked for is enough; only
+    /// a longer contract may cost more.
+    /// </summary>
     private (int Wage, int SigningOnFee, int Total) GetWantedPackage(int leastWage)
     {
         var wanted = Math.Max(AgentTerms.GetDesiredWage(Client.GetDemands().Least, Term), leastWage);
+        if (Term <= AskedTerm) wanted = Math.Min(wanted, AskedWage);
         var wages = (int)(Weeks * wanted);
         var signingOnFee = AgentTerms.Rounded(usualSigningOnFee * wages);
         return (wanted, signingOnFee, wages + signingOnFee);

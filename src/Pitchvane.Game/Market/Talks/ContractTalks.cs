@@ -26,14 +26,13 @@ public sealed partial class ContractTalks
         Fee = client.CurrentClub is null || IsRenewal ? 0 : client.Fee;
         otherOffersMade = HasOtherOffers;
         desiredTerm = client.DesiredTerm;
-        AskedTerm = Math.Clamp(client.AskedTerm, desiredTerm.Min, desiredTerm.Max);
+        minTerm = client.ShortestTerm;
+        Term = AskedTerm = Math.Max(Math.Clamp(client.AskedTerm, desiredTerm.Min, desiredTerm.Max), minTerm);
         AskedWage = client.GetDemands().Demand;
         var boardsWage = AgentTerms.Rounded(client.GetBoardsWage());
         startingWage = wage = IsRenewal ? client.CurrentWage : Math.Min(boardsWage, AskedWage);
         SuggestedWage = Math.Min(boardsWage, AgentTerms.Rounded(AskedWage));
         maxWage = AgentTerms.Rounded(4f * Math.Max(startingWage, AskedWage));
-        minTerm = client.ShortestTerm;
-        Term = Math.Clamp(AskedTerm, minTerm, maxTerm);
         startingSigningOnFee = SigningOnFee = GetUsualSigningOnFee(wage, Term);
     }
 
