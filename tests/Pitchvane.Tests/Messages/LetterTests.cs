@@ -145,6 +145,10 @@ public sealed class LetterTests : IDisposable
             var letter = Letter.Of(new Mail(kind, "x", 7, Mail.DecideNow));
             Assert.Equal((Texts.Get("E_Settled"), 0), (letter.Text, letter.Answers.Count));
         }
+        var wish = About(ManagerSigningReq1stString);
+        Assert.NotNull(wish.GetBody());
+        wish.GetPlayer()!.BlockTransfers(); // another club was quicker
+        Assert.Null(wish.GetBody());
     }
 
     [Theory]

@@ -13,7 +13,7 @@ internal static class SigningDrafts
         {
             Header = "EH_WorthSigning",
             TextForDugout = "E_ManagerSigningReq1stStringNEW",
-            Says = m => [m.PlayerName],
+            Says = m => [StillToBeHad(m)],
             Beside = Comparison,
         },
         new(ManagerSigningReqReserve, ManagerSigningReqReserveUpgrade)
@@ -21,14 +21,14 @@ internal static class SigningDrafts
             Header = "EH_WorthSigning",
             TextForDugout = "E_ManagerSigningReqReserveNEW",
             OtherWords = 1,
-            Says = m => [m.PlayerName],
+            Says = m => [StillToBeHad(m)],
             Beside = Comparison,
         },
         new(U23ManagerSigningReq, U23ManagerSigningReqSS)
         {
             Header = "EH_WorthSigning",
             OtherWords = 3,
-            Says = m => [m.PlayerName],
+            Says = m => [StillToBeHad(m)],
             ShowsPerson = true,
         },
         new(DirectorSigningRequest, DirectorSigningReq1stUpgrade, DirectorSigningReqReserve, DirectorSigningReqReserveUpgrade)
@@ -99,6 +99,10 @@ internal static class SigningDrafts
             ? Texts.Get("E_TargetsWatched")
             : Texts.Get(InDugout ? "E_KeyTargetsScout" : "E_TransferTargets",
                 Locale.ListWithinSentence(positions.Select(Player.GetExactRoleString)));
+
+    /// <summary>Whoever has just gone to another club goes nowhere else before the next window.</summary>
+    private static string? StillToBeHad(Mail mail) =>
+        mail.GetPlayer() is { } player && !player.IsTransferLocked() && !player.IsOnLoan() ? player._playerName : null;
 
     /// <summary>One of the staff has turned an offer down, but nobody else has signed him.</summary>
     private static bool IsStillThere(Mail mail) => mail.GetStaff() is { } member
