@@ -44,9 +44,9 @@ public static class Workbench
             + "who keeps the first job that newcomers read about, and whether most of them do", CareerCommand.Run),
         ["deal"] = ("deal [--buyer rich|fair|stingy] [--times 20] [--seed N]   "
             + "whole deals from the first bid to the signature, and what they cost", DealCommand.Run),
-        ["play"] = ("play [--years N] [--role director] [--seed N] [--shot FAILED.png]   "
+        ["play"] = ("play [--years N] [--role director] [--country Turkey] [--seed N] [--shot FAILED.png]   "
             + "a career by what is on the screen, from the title on, in windows of all sizes, "
-            + "and once a month through every room", PlayCommand.Run),
+            + "once a month through every room, and every day what must always hold", PlayCommand.Run),
         ["aloud"] = ("aloud [--role director] [--seed N] [--until 2024-07-01] [--watch] [--skip]   "
             + "a season as it is read on the screen, word for word; with --watch the matches minute by minute, "
             + "with --skip only their results", AloudCommand.Run),

@@ -39,8 +39,14 @@ internal sealed class Hand : IDisposable
     /// <summary>What he wants to be.</summary>
     public PVXUser.UserRole Role { get; }
 
+    /// <summary>Where he wants to work.</summary>
+    public Country Country { get; init; } = Country.England;
+
     /// <summary>Of a match he wants no more than the result.</summary>
     public bool SkipsMatches { get; init; }
+
+    /// <summary>Before anybody does anything on the new one.</summary>
+    public Action? DayPassed { get; init; }
 
     /// <summary>Hears of every press.</summary>
     public Action<string>? Told { get; init; }
@@ -109,6 +115,9 @@ internal sealed class Hand : IDisposable
 
     /// <summary>True when there is such a button; one that something lies over is tried again later.</summary>
     public bool Press(Phrase caption) => Press(All<Label>(x => x.Value == caption), $"{caption}");
+
+    /// <summary>One of several things that lie side by side.</summary>
+    public bool Choose(string name) => Press(All<Tile>(x => x.Find<Text>()?.Shown == name), name);
 
     public bool Press(ButtonStyle style)
     {
@@ -191,8 +200,12 @@ internal sealed class Hand : IDisposable
             seat.Pass(0.1f);
             if (errors.Count > 0) throw new PlayFailure(string.Join("\n", errors));
             if (Window.IsClosing) seat.StartAgain();
-            left = DateManager.gameDate == day ? left - 0.1f : Patience;
-            day = DateManager.gameDate;
+            left -= 0.1f;
+            if (DateManager.gameDate != day)
+            {
+                (left, day) = (Patience, DateManager.gameDate);
+                DayPassed?.Invoke();
+            }
             if (left < 0)
                 throw new PlayFailure(Ui.IsLocked
                     ? $"Locked for good by {string.Join(", ", Ui.LockHolders.Select(x => x.Owner.Name))}"

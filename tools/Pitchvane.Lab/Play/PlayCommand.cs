@@ -4,7 +4,7 @@ namespace Pitchvane.Lab;
 
 /// <summary>
 /// Plays as a player does, from the title on and by what is on the screen, through as many summers as there are years. On the
-/// way the board sacks him, he finds another club, leaves the game and comes back.
+/// way the board sacks him, he finds another club, leaves the game and comes back, and every day <see cref="Truths"/> have to hold.
 /// </summary>
 public static class PlayCommand
 {
@@ -17,10 +17,16 @@ public static class PlayCommand
             Console.Error.WriteLine("Nobody has that job; there are directors, chairmen, managers and coaches");
             return 2;
         }
+        if (!Enum.TryParse<Country>(arguments.Get("country") ?? "England", ignoreCase: true, out var country))
+        {
+            Console.Error.WriteLine("There is no such country");
+            return 2;
+        }
         using var data = new OwnData(arguments.Get("data"));
-        Rng.Seed(arguments.GetInt("seed", 1));
+        var seed = arguments.GetInt("seed", 1);
+        Rng.Seed(seed);
         var watch = Stopwatch.StartNew();
-        using var hand = new Hand(role);
+        using var hand = new Hand(role) { Country = country, DayPassed = new Truths().Check };
         var career = new PlayedCareer(hand);
         try
         {
@@ -28,7 +34,7 @@ public static class PlayCommand
         }
         catch (PlayFailure e)
         {
-            Console.Error.WriteLine($"{e.Message}\n{hand.Describe()}");
+            Console.Error.WriteLine($"{e.Message}\n{hand.Describe()}\nIt was --role {role} --country {country} --seed {seed}");
             if (arguments.Get("shot") is { } file) File.WriteAllBytes(file, hand.Picture());
             return 1;
         }

@@ -16,6 +16,7 @@ internal static class WaysOn
     {
         [typeof(NewGame_Panel)] = x =>
             x.Press(x.Role is UserRole.Director or UserRole.Chairman ? "Director of Football" : "Manager")
+            && x.Choose(Utils.GetCountryString(x.Country))
             && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("Continue"),
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub") || (x.SkipsMatches && x.Press("Skip")),
         [typeof(JobsScreen_Panel)] = x => x.Role == UserRole.Coach && MakeName() && x.PressOnceToday("UI_AnyClub"),
