@@ -26,6 +26,17 @@ public sealed partial class AfterMatchTests
     }
 
     [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void A_run_is_the_users_from_his_first_match_on(int played, bool isHis)
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        DataManager.CurrentUser!._currentClubRecords!._played = played;
+        End("WWWWWL");
+        Assert.Equal(isHis, AchievementManager.ClaimReward(AchievementManager.Achievement.Win3GamesInARow));
+    }
+
+    [Theory]
     [InlineData("LDLLDW", 5)]
     [InlineData("LDLLDLW", 0)]
     [InlineData("LDLLDLLLW", 8)]

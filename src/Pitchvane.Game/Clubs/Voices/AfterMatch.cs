@@ -57,8 +57,9 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         if (match.WentToPenalties()) AchievementManager.UnlockAchievement(WinOnPenalties);
 
         var wins = CountRun(HasWon);
-        if (wins == 3) AchievementManager.UnlockAchievement(Win3GamesInARow);
-        if (wins == 10) AchievementManager.UnlockAchievement(Win10GamesInARow);
+        var own = Math.Min(wins, User._currentClubRecords?._played ?? 0); // what the club had won before he came is not his
+        if (own == 3) AchievementManager.UnlockAchievement(Win3GamesInARow);
+        if (own == 10) AchievementManager.UnlockAchievement(Win10GamesInARow);
         if (isSeasonOn && wins >= 4 && wins % 2 == 0) Print(WinStreak, new(wins));
         KeepWinningRun(wins);
         if (Club._seasonStats.won == 1 && Club._seasonStats.played >= matchesToFret) Tell(Club, FirstWin);
