@@ -32,7 +32,7 @@ public sealed class CommentaryTests : IDisposable
     [InlineData(0, 20, "GoalLevel", 4)]
     [InlineData(0, 88, "GoalLateLevel", 2)]
     [InlineData(1, 90, "GoalLateLead", 2)]
-    [InlineData(1, 93, "GoalLead", 4)]
+    [InlineData(1, 91, "GoalLead", 4)]
     [InlineData(4, 90, "GoalFar", 3)]
     [InlineData(3, 21, "GoalRout", 2)]
     [InlineData(-1, 90, "GoalBack", 3)]

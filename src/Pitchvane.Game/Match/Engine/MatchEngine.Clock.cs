@@ -75,6 +75,9 @@ public sealed partial class MatchEngine
     /// <summary>In seconds; it stands still while time is added.</summary>
     public short GetMatchTime() => (short)((_inInjuryTime && PeriodEnd > 0 ? PeriodEnd : _matchTicks) * secondsPerTick);
 
+    /// <summary>The one that runs, from 1; what is added belongs to the last one.</summary>
+    public int Minute => GetMatchTime() / 60 + (_inInjuryTime ? 0 : 1);
+
     public string GetMatchTimeString(bool abbr)
     {
         var minute = _matchTicks / ticksPerMinute;

@@ -30,10 +30,10 @@ public sealed class MatchNotes
         };
         engine.FoulEvent += (_, card, fouler, _) =>
         {
-            if (card > 0) cards.Add(new(Minute, IsOfHome(fouler), fouler, IsRed: card > 1));
+            if (card > 0) cards.Add(new(engine.Minute, IsOfHome(fouler), fouler, IsRed: card > 1));
         };
-        engine.InjuryEvent += player => injuries.Add(new(Minute, IsOfHome(player), player));
-        engine.SubstitutionEvent += (club, on, off) => changes.Add(new(Minute, club == Match._homeTeam, on, off));
+        engine.InjuryEvent += player => injuries.Add(new(engine.Minute, IsOfHome(player), player));
+        engine.SubstitutionEvent += (club, on, off) => changes.Add(new(engine.Minute, club == Match._homeTeam, on, off));
         engine.SkipMatch_Event += () => IsWatched = false;
         engine.MatchUpdated_Event += Feel;
     }
@@ -81,21 +81,18 @@ public sealed class MatchNotes
             $"{x.Key.GetNameAmong(scorers.Select(other => other.Key))} {string.Join(", ", x.Select(goal => goal.Time))}"));
     }
 
-    /// <summary>What is added belongs to the last one.</summary>
-    private int Minute => engine.GetMatchTime() / 60 + (engine._inInjuryTime ? 0 : 1);
-
     /// <summary>The kicks of a shoot-out are a match of their own.</summary>
     private void Note(Player shooter, ShotType kind, ShotEnd end)
     {
         if (engine._isShootOut) return;
-        var (minute, added) = end == ShotEnd.Goal ? FindMinuteOfGoal() : (Minute, engine.AddedMinute);
+        var (minute, added) = end == ShotEnd.Goal ? FindMinuteOfGoal() : (engine.Minute, engine.AddedMinute);
         shots.Add(new(minute, added, engine._teamOnBall == 0, shooter, PlaceOf(kind), end));
     }
 
     /// <summary>The clock stands still while they cheer, but nobody believes in two goals within a minute.</summary>
     private (int Minute, int Added) FindMinuteOfGoal()
     {
-        var now = (Minute, engine.AddedMinute);
+        var now = (engine.Minute, engine.AddedMinute);
         if (shots.FindLast(x => x.End == ShotEnd.Goal) is not { } last || now.CompareTo((last.Minute, last.Added)) > 0) return now;
         return last.Added > 0 ? (last.Minute, last.Added + 1) : (last.Minute + 1, 0);
     }
@@ -117,7 +114,7 @@ public sealed class MatchNotes
 
     private void Feel()
     {
-        var span = (Minute - 1) / Span;
+        var span = (engine.Minute - 1) / Span;
         while (pressure.Count <= span) pressure.Add(0);
         var ahead = Math.Max(0, engine.GetBallPos(teamRelative: true).y - halfway);
         pressure[span] += engine._teamOnBall == 0 ? ahead : -ahead;

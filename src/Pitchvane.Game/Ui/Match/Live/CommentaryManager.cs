@@ -161,7 +161,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         var lead = (engine!.HomeGoals - engine.AwayGoals) * (SideOf(scorer) == 0 ? 1 : -1);
         if (!_shootout && ClubOf(scorer) is { } club)
         {
-            LastGoal = words.Score(club, lead, engine.GetMatchTime() / 60);
+            LastGoal = words.Score(club, lead, engine.Minute);
             goal += " " + LastGoal;
         }
         Say(goal, scorer, shotType is ShotType.Corner or ShotType.Penalty ? 1 : 0.5f, isOutcome: true, CommentaryMark.Goal);
