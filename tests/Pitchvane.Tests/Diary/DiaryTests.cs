@@ -110,7 +110,7 @@ public sealed class DiaryTests : IDisposable
             user.diary.Advance(date.Day, lastDayOfMonth: false);
         }
         Assert.InRange(club._squadController.GetSquadFitness(), 85, 100);
-        var learnt = Enumerable.Range(9, 15).Select(x => user.diary.GetTaticalEffectivnessForEvent((DiarySession)x)).ToList();
+        var learnt = TacticTraining.Lessons.Select(user.diary.GetTaticalEffectivnessForEvent).ToList();
         Assert.All(learnt, x => Assert.InRange(x, DiaryManager.minTacticalEffectiveness, DiaryManager.maxTacticalEffectiveness));
         Assert.Contains(learnt, x => x > 0.93f);
     }

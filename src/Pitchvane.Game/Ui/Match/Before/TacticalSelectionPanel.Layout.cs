@@ -74,12 +74,11 @@ public sealed partial class TacticalSelectionPanel
     private Column Questions() => new(gap: Ui.IsLow ? 6 : 12, padding: (Ui.IsLow ? 8 : 14, 20), justify: Justify.Between)
     {
         Question("UI_Style", style = new TacticChoice(
-            [Way(PlayStyle.Possession, "Passing", "play-short"), Way(PlayStyle.Direct, "Direct", "play-direct"),
-                Way(PlayStyle.LongBall, "Long Ball", "long-ball"), Way(PlayStyle.Counter, "Counter Attack", "counter-attack")],
+            [Plain("Passing", "play-short"), Plain("Direct", "play-direct"), Plain("Long Ball", "long-ball"),
+                Plain("Counter Attack", "counter-attack")],
             x => Choose(() => draft.Style = (PlayStyle)(x + 1)))),
         Question("UI_WhenTheyHaveIt", defending = new TacticChoice(
-            [("Defend Deep", "drop-deep", TacticTraining.Of(DefensiveTactic.DropOff)), Balanced,
-                ("Press High", "press-high", TacticTraining.Of(DefensiveTactic.HighPressing))],
+            [("Defend Deep", "drop-deep", TacticTraining.Of(DefensiveTactic.DropOff)), Balanced, Plain("Press High", "press-high")],
             x => Choose(() => draft.Defending = (DefensiveTactic)x))),
         Question("UI_WithTheBall", inPossession = new TacticChoice(
             [Plain("Cautious", "cautious"), Balanced, Plain("Attacking", "attacking")],
@@ -98,9 +97,6 @@ public sealed partial class TacticalSelectionPanel
     private static (Phrase, IconName, DiarySession) Balanced => Plain("Balanced", "balanced");
 
     private static (Phrase, IconName, DiarySession) Plain(Phrase name, IconName icon) => (name, icon, DiarySession.none);
-
-    private static (Phrase, IconName, DiarySession) Way(PlayStyle style, Phrase name, IconName icon) =>
-        (name, icon, TacticTraining.Of(style));
 
     private static Column Question(Phrase caption, TacticChoice answers) =>
         new(gap: 5) { new Label(caption, Ui.IsLow ? Font.Head17 : Font.Head20), answers.Height(AnswersTall) };
