@@ -47,6 +47,7 @@ public sealed partial class DiaryManager
             if (today.DayOfWeek == DayOfWeek.Sunday) PlanWeekAhead(today);
             if (today.DayOfWeek == DayOfWeek.Monday) ApplyWeeklyTacticalEffectAndPlaystyleFatigue();
         }
+        else if (today.DayOfWeek == DayOfWeek.Sunday && IsTrainingAvailable(today.AddDays(1))) PlanWeekAhead(today); // the holidays end
         if (squadRehabCooldownDaysRemaining > 0) squadRehabCooldownDaysRemaining--;
     }
 

@@ -74,7 +74,7 @@ public sealed partial class DiaryManager
         }
         if (week.Count < 7) return; // a user who has never had a club
         PlanWeekAhead(week);
-        AnnounceWeek(currentDay);
+        if (IsTrainingAvailable(currentDay)) AnnounceWeek(currentDay);
     }
 
     /// <summary>What enough players can do at that time of the day, and don't do at another.</summary>

@@ -76,6 +76,17 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
+    public void The_first_week_back_is_planned_though_the_day_before_it_is_a_holiday()
+    {
+        var holiday = new DateTime(2024, 6, 30);
+        AddMatch((holiday - september).Days + 7);
+        DateManager.SetDate(holiday);
+        user.diary.InitialiseDiary();
+        user.diary.Advance(30, lastDayOfMonth: true);
+        Assert.NotEqual(DiarySession.none, user.diary.thisMonthsDiary[0].todaysSessions[0]);
+    }
+
+    [Fact]
     public void On_a_day_off_nobody_does_what_was_planned_for_it()
     {
         user.diary.InitialiseDiary();
