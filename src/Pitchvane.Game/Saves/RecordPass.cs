@@ -74,6 +74,19 @@ public sealed partial class RecordPass
 
     public void Int32(ref int field) => Number(ref field);
 
+    /// <summary>What a career adds up. Earlier ones kept it in 32 bits without a sign.</summary>
+    public void Sum(ref long field)
+    {
+        if (Version >= 16)
+        {
+            Number(ref field);
+            return;
+        }
+        var sum = 0u;
+        Number(ref sum);
+        field = sum;
+    }
+
     public void Float(ref float field) => Number(ref field);
 
     /// <summary>For a field that nobody may change behind its owner's back: gives what it is from now on.</summary>

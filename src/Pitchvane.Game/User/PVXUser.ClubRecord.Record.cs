@@ -21,8 +21,8 @@ public sealed partial class PVXUser
             pass.Int32(ref cupWins);
             pass.Int32(ref promotions);
             pass.Int32(ref relegations);
-            pass.Int32(ref transfersInValue);
-            pass.Int32(ref transfersOutValue);
+            pass.Sum(ref transfersInValue);
+            pass.Sum(ref transfersOutValue);
             pass.Int32(ref highestAttendanceAmount);
             pass.Int32(ref highestAttendanceSeason);
             pass.Int32(ref highestAttendanceOpponent);

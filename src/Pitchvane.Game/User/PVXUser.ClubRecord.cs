@@ -20,8 +20,8 @@ public sealed partial class PVXUser
         public int cupWins;
         public int promotions;
         public int relegations;
-        public int transfersInValue;
-        public int transfersOutValue;
+        public long transfersInValue;
+        public long transfersOutValue;
         public int highestAttendanceAmount;
         public int highestAttendanceSeason;
         public int highestAttendanceOpponent;

@@ -76,8 +76,8 @@ public sealed partial class PVXUser : IRecord
         pass.Int32(ref experience);
         pass.Int32(ref managerialRating);
         pass.Int32(ref businessRating);
-        pass.Int32(ref playerSales);
-        pass.Int32(ref playerPurchases);
+        pass.Sum(ref playerSales);
+        pass.Sum(ref playerPurchases);
         pass.Float(ref dirChairReputation);
         pass.Float(ref managerReputation);
         pass.Float(ref jobStartReputation);

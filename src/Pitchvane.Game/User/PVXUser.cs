@@ -69,8 +69,8 @@ public sealed partial class PVXUser
 
     public int managerialRating;
     public int businessRating;
-    public int playerSales;
-    public int playerPurchases;
+    public long playerSales;
+    public long playerPurchases;
     public float dirChairReputation;
     public float managerReputation;
     public float jobStartReputation;

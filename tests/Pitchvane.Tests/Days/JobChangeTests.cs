@@ -141,13 +141,13 @@ public sealed class JobChangeTests : IDisposable
     }
 
     [Fact]
-    public void What_ten_rich_seasons_have_cost_can_be_read()
+    public void What_twenty_rich_seasons_have_cost_can_be_read()
     {
         Take(Director);
-        for (var year = 0; year < 10; year++)
+        for (var year = 0; year < 20; year++)
             TransferMarket.AddToTransferHistory(Club._squadController._allPlayers[0], DateManager.gameDate, null, Club, 300_000_000);
         world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, Director);
-        Assert.Equal("£3,000,000,000", Utils.GetFormattedCurrency((uint)CareerRecords.GetTotal(User).transfersInValue));
+        Assert.Equal("£6,000,000,000", Utils.GetFormattedCurrency(CareerRecords.GetTotal(User).transfersInValue));
     }
 
     /// <summary>How many goals it has brought is known after its last match.</summary>

@@ -13,6 +13,14 @@ public sealed class RecordPassTests
     }
 
     [Fact]
+    public void Fees_above_two_billion_of_an_earlier_career_stay_what_they_were()
+    {
+        var fees = 0L;
+        new RecordPass(BitConverter.GetBytes(3_000_000_000u), version: 15).Sum(ref fees);
+        Assert.Equal(3_000_000_000, fees);
+    }
+
+    [Fact]
     public void Name_packs_hold_short_records_one_behind_the_other()
     {
         var club = new Club { _clubID = 36, _clubName = "Näsby", _ground = "Park", _kitStyle = 3, _color1 = "A3161F", _color3 = "000000" };

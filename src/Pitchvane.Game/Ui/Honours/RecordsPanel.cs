@@ -91,10 +91,9 @@ public sealed class RecordsPanel : BasePanel
         }.Margin(new Sides(Top: 8)));
         card.Add(Line("UI_PointsAGame", Locale.Decimal(x.GetPointsAGame(), "0.00")));
         card.Add(Line("UI_GoalBalance", $"{x._goalsFor - x._goalsAgainst:+0;−0;0}"));
-        var (bought, sold) = ((uint)x.transfersInValue, (uint)x.transfersOutValue); // after many rich seasons they need every bit
-        card.Add(Line("UI_PlayersBought", Money(bought)));
-        card.Add(Line("UI_PlayersSold", Money(sold)));
-        card.Add(Line("UI_LeftOver", Money((long)sold - bought)));
+        card.Add(Line("UI_PlayersBought", Money(x.transfersInValue)));
+        card.Add(Line("UI_PlayersSold", Money(x.transfersOutValue)));
+        card.Add(Line("UI_LeftOver", Money(x.transfersOutValue - x.transfersInValue)));
         return card;
     }
 

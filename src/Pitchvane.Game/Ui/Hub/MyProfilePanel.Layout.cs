@@ -100,7 +100,7 @@ public sealed partial class MyProfilePanel
     private Column Contract()
     {
         var hasClub = MyClub is not null;
-        var (bought, sold) = ((uint)User.playerPurchases, (uint)User.playerSales);
+        var (bought, sold) = (User.playerPurchases, User.playerSales);
         var styles = new DropDown(Enumerable.Range(1, 4).Select(x => Utils.GetPlayingStyleString(x)), OnChangePhilosophy,
             User.PreferredPlaystyle - 1)
         { Height = 32 };
@@ -132,7 +132,7 @@ public sealed partial class MyProfilePanel
                     : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15),
             },
             Facts.Line("UI_PlayersSold", Money(sold)), Facts.Line("UI_PlayersBought", Money(bought)),
-            Facts.Line("UI_LeftOver", Money((long)sold - bought), sold < bought ? Palette.Bad : Palette.Good));
+            Facts.Line("UI_LeftOver", Money(sold - bought), sold < bought ? Palette.Bad : Palette.Good));
     }
 
     /// <summary>Words cost directors' points: beside them stands how many the user has.</summary>
