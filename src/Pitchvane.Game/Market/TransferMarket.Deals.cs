@@ -69,7 +69,7 @@ public static partial class TransferMarket
         var ours = offers.Find(x => x._club != null && x._club == MyClub);
         if (winner != null)
         {
-            winner._club!._squadController.Hire(player, winner._wageAmount, fee, -1, -1);
+            winner._club!._squadController.Hire(player, winner._wageAmount, fee, winner.GetTerm() ?? -1, winner._signingOnFee);
             if (winner._linkedRequest is { } search && IsOpen(search)) RemoveSearchRequest(search);
         }
         if (winner != null || contracted || ours != null) InformMyClubIfNeeded(seller, winner?._club, player, ours, winner);

@@ -10,6 +10,15 @@ public abstract class TransferOffer<TSearch> where TSearch : class
     public int _clubID;
     [JsonIgnore] public Club? _club;
     public int _wageAmount;
+
+    /// <summary>The year in which the contract would end; 0 when nobody has talked about it.</summary>
+    public int _contractEnd;
+
+    /// <summary>0 for the usual one.</summary>
+    public int _signingOnFee;
+
+    /// <summary>In years from now, as contracts are signed.</summary>
+    internal int? GetTerm() => _contractEnd == 0 ? null : _contractEnd - DateManager.gameDate.Year;
 }
 
 /// <summary>All offers for one person, in the order they came.</summary>

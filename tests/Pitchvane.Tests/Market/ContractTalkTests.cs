@@ -111,7 +111,7 @@ public class ContractTalkTests : MarketWorld
         talks.Submit();
         talks.Decline();
         Assert.Equal(consideringBids, talks.State);
-        Assert.Equal(["filed 9500"], client.Events);
+        Assert.Equal(["filed 9500 2 100000"], client.Events);
     }
 
     [Theory, InlineData(10, 13), InlineData(30, 31)]
@@ -128,7 +128,7 @@ public class ContractTalkTests : MarketWorld
     {
         TransferTalks.SendAcceptableOffer(Wanted, 1_000_000, firstBid: true);
         Assert.Contains(Mail.MailType.ContractOfferInterested, Mails());
-        new PlayerClient(Wanted, Ours).FileOffer(5000);
+        new PlayerClient(Wanted, Ours).FileOffer(5000, term: 2, signingOnFee: 0);
         Assert.True(TransferMarket.HasOfferBeenMadeForPlayer(Wanted));
         Assert.DoesNotContain(Mail.MailType.ContractOfferInterested, Mails());
     }

@@ -45,7 +45,7 @@ internal sealed class HagglerClient(Club club, int boardsWage, bool otherOffers 
 
     public override void NoteNoDeal() => Events.Add("no deal");
 
-    public override void FileOffer(int wage) => Events.Add($"filed {wage}");
+    public override void FileOffer(int wage, int term, int signingOnFee) => Events.Add($"filed {wage} {term} {signingOnFee}");
 
     public override void Sign(int wage, int term, int signingOnFee) => Events.Add($"signed {wage} {term} {signingOnFee}");
 

@@ -46,14 +46,16 @@ public sealed class ManagersPeopleTests : IDisposable
         club._staffController.Fire(club.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: false);
         DataManager.CurrentUser!.managerInterviewConditions = promised;
         var manager = DataManager.Staffs.First(x => x.IsFreeAgent && x.GetStaffType() == StaffType.Manager);
-        new StaffClient(manager, StaffType.Manager, club).FileOffer(500_000);
+        new StaffClient(manager, StaffType.Manager, club).FileOffer(500_000, term: 5, signingOnFee: 0);
         DataManager.SaveGame();
         world.Reload();
 
+        var id = manager._staffID;
         club = GameController.Instance!._myClub!;
         var coach = club.GetStaffMember(StaffType.HeadCoach);
         StaffTransferMarket.ProcessOffers();
-        Assert.Equal(manager._staffID, club.GetStaffMember(StaffType.Manager)!._staffID);
+        manager = club.GetStaffMember(StaffType.Manager)!;
+        Assert.Equal((id, DateManager.gameDate.Year + 5), (manager._staffID, manager._contractEndDate.Year));
         Assert.Equal(promised, DataManager.CurrentUser!._managerHireConditions);
         Assert.Equal(promised == ManagerControl.None, coach == club.GetStaffMember(StaffType.HeadCoach));
     }

@@ -81,12 +81,30 @@ public sealed class SaveTests : IDisposable
         var waiting = DataManager.Players.Last(x => x.IsFreeAgent);
         var client = new PlayerClient(waiting, bidder);
         client.NoteFirstOffer(FreeAgentBidResponse.ConsideringOffer);
-        client.FileOffer(500);
+        client.FileOffer(500, term: 2, signingOnFee: 0);
         DataManager.SaveGame();
         world.Reload();
         Assert.False(TransferMarket.IsPlayerBidOpen(DataManager.GetPlayer(player._pID)!, out _));
         Assert.False(StaffTransferMarket.IsPlayerBidOpen(DataManager.GetStaff(member._staffID)!, out _));
         Assert.True(TransferMarket.IsPlayerBidOpen(DataManager.GetPlayer(waiting._pID)!, out _));
+    }
+
+    /// <summary>He decides in the next year.</summary>
+    [Fact]
+    public void Whoever_thinks_an_offer_over_signs_for_what_he_was_offered()
+    {
+        DateManager.SetDate(new DateTime(2023, 12, 30));
+        var id = DataManager.Players.First(x => x.IsFreeAgent)._pID;
+        new PlayerClient(DataManager.GetPlayer(id)!, world.Game._myClub!).FileOffer(900_000, term: 5, signingOnFee: 7_000);
+        DataManager.SaveGame();
+        world.Reload();
+        DateManager.SetDate(new DateTime(2024, 1, 2));
+        var money = world.Game._myClub!._financeController;
+        var paid = money._twTransferCosts;
+        LongWork.Finish(TransferMarket.ProcessOffers(false));
+        var player = DataManager.GetPlayer(id)!;
+        Assert.Equal((world.Game._myClub, 900_000, new DateTime(2028, 6, 30), 7_000),
+            (player._currentClub, player._wage, player._contractEndDate, money._twTransferCosts - paid));
     }
 
     /// <summary>Whoever closes the game on the evening of his title celebrates it when he comes back.</summary>

@@ -69,22 +69,21 @@ public static partial class StaffTransferMarket
         }
     }
 
-    /// <summary>Files an offer and puts the compensation aside; false when it came to nothing.</summary>
-    public static bool FileClubOffer(Staff staff, Club club, StaffSearchRequest? request, StaffType role, int wage, int fee,
-        ManagersPeople? people = null)
-    {
-        var offer = new StaffTransferOffer
+    /// <summary>With terms that nobody has talked about; false when it came to nothing.</summary>
+    public static bool FileClubOffer(Staff staff, Club club, StaffSearchRequest? request, StaffType role, int wage, int fee) =>
+        FileClubOffer(staff, club, new()
         {
             _linkedRequestID = request?._requestID ?? -1,
             _linkedRequest = request,
-            _club = club,
-            _clubID = club._clubID,
             role = role,
             _wageAmount = wage,
             _feeAmount = (int)Utils.RoundToSignificantFigure(fee),
-            followers = people?.Followers,
-            promised = people?.Promised,
-        };
+        });
+
+    /// <summary>Files an offer and puts the compensation aside; false when it came to nothing.</summary>
+    public static bool FileClubOffer(Staff staff, Club club, StaffTransferOffer offer)
+    {
+        (offer._club, offer._clubID) = (club, club._clubID);
         if (!MakeOffer(staff, offer)) return false;
         club._financeController.WitholdTransferFunds(offer._feeAmount);
         return true;
@@ -174,9 +173,9 @@ public static partial class StaffTransferMarket
     {
         var club = offer._club!;
         var role = GetFreeSlot(offer);
-        var term = GetStaffHireTermForAIClub(staff, club, offer.role);
+        var term = offer.GetTerm() ?? GetStaffHireTermForAIClub(staff, club, offer.role);
         if (offer.promised is { } promised && club == MyClub) DataManager.CurrentUser!.managerInterviewConditions = promised;
-        club._staffController.Hire(staff, offer._wageAmount, offer._feeAmount, term, -1, role);
+        club._staffController.Hire(staff, offer._wageAmount, offer._feeAmount, term, offer._signingOnFee, role);
         if (offer.followers is { } followers) ManagersPeople.Bring(club, followers, term);
         InformMyClubIfNeeded(club, myBid, staff);
         // A club doesn't keep somebody so far below it: he learns.

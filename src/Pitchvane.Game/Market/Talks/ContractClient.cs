@@ -83,7 +83,7 @@ public abstract class ContractClient(Club club)
     public abstract void NoteNoDeal();
 
     /// <summary>Beside the others, until he decides. His agent's invitation is answered with it.</summary>
-    public abstract void FileOffer(int wage);
+    public abstract void FileOffer(int wage, int term, int signingOnFee);
 
     public abstract void Sign(int wage, int term, int signingOnFee);
 

@@ -138,7 +138,7 @@ public sealed partial class ContractTalks
             case RejectOffer: DictateTerms(ultimatum); break;
             case RejectOfferThreshold: DictateTerms(ultimatumThreshold); break;
             case RejectOfferForOtherBids or ConsideringOffer:
-                Client.FileOffer(OfferedWage);
+                Client.FileOffer(OfferedWage, Term, SigningOnFee);
                 State = consideringBids;
                 break;
             case StaffPositionFilled:

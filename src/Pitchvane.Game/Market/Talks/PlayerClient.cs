@@ -73,10 +73,17 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
 
     public override void NoteNoDeal() => TransferMarket.PlayerWagesRejected(player);
 
-    public override void FileOffer(int wage)
+    public override void FileOffer(int wage, int term, int signingOnFee)
     {
-        TransferMarket.MakeOffer(player,
-            new PlayerTransferOffer { _linkedRequestID = -1, _club = Club, _clubID = Club._clubID, _wageAmount = wage });
+        TransferMarket.MakeOffer(player, new PlayerTransferOffer
+        {
+            _linkedRequestID = -1,
+            _club = Club,
+            _clubID = Club._clubID,
+            _wageAmount = wage,
+            _contractEnd = DateManager.gameDate.Year + term,
+            _signingOnFee = signingOnFee,
+        });
         MailManager.ClearMailForPlayer(MailType.ContractOfferInterested, player);
     }
 

@@ -108,9 +108,19 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
 
     public override void NoteNoDeal() => StaffTransferMarket.PlayerWagesRejected(staff);
 
-    public override void FileOffer(int wage)
+    public override void FileOffer(int wage, int term, int signingOnFee)
     {
-        StaffTransferMarket.FileClubOffer(staff, Club, request: null, role, wage, IsAtOtherClub ? Fee : 0, People);
+        StaffTransferMarket.FileClubOffer(staff, Club, new()
+        {
+            _linkedRequestID = -1,
+            role = role,
+            _wageAmount = wage,
+            _feeAmount = IsAtOtherClub ? Fee : 0,
+            _contractEnd = DateManager.gameDate.Year + term,
+            _signingOnFee = signingOnFee,
+            followers = People?.Followers,
+            promised = People?.Promised,
+        });
         MailManager.ClearMailForStaff(MailType.ContractOfferInterested, staff);
     }
 
