@@ -16,6 +16,8 @@ public static partial class TransferMarket
         IDIter = s_IDIter,
         searchDay = s_searchDay,
         searchRequests = _prevManagerRequests,
+        managersWish = _currentManagerRequest,
+        cyclesToSign = _manReqDeadline,
         transferHistory = transferHistory,
         globalTransferHistory = globalTransferHistory,
         playerShortlist = new(playerShortlist),
@@ -81,6 +83,7 @@ public static partial class TransferMarket
             if (report != null) Keep(report);
         DataManager.CurrentUser?.AddPaidToApproachPlayerStaff(saved.paidToApproach);
         _prevManagerRequests.AddRange(saved.searchRequests?.FindAll(x => x != null) ?? []);
+        (_currentManagerRequest, _manReqDeadline) = (saved.managersWish ?? new(), saved.cyclesToSign);
         Restore(transferHistory, saved.transferHistory);
         Restore(globalTransferHistory, saved.globalTransferHistory);
     }
@@ -119,6 +122,8 @@ public static partial class TransferMarket
         [JsonProperty] public int IDIter;
         [JsonProperty] public int searchDay;
         [JsonProperty] public List<SearchRequest>? searchRequests;
+        [JsonProperty] public SearchRequest? managersWish;
+        [JsonProperty] public int cyclesToSign;
 
         // Read, never written: answers to bids as saves kept them once, and scouts' searches that are given as a club's.
         public Dictionary<int, DateTime>? answeredBids { get; set; }

@@ -45,7 +45,8 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         Assert.Same(player, offers.offeree);
         Assert.Equal([(elsewhere, Rival), (read, Buyer), (null, Ours)], offers.offers.Select(x => (x._linkedRequest, x._club)));
         Assert.Equal((1000, 2), (TransferMarket.GetLastPlayerBidAmount(player), TransferMarket.s_searchDay));
-        Assert.False(TransferMarket.IsManagerReqActive());
+        Assert.Equal((0, TransferPrio.Reserve, 5), (TransferMarket._currentManagerRequest!.playerID,
+            TransferMarket._currentManagerRequest.priority, TransferMarket._manReqDeadline));
         Assert.Equal(0, Assert.Single(TransferMarket._prevManagerRequests).playerID);
         Assert.True(TransferMarket.IsScoutReportAvailable(0, PlayerScoutReport.PlayerScoutReportType.ScoutReport));
         var move = Assert.Single(TransferMarket.transferHistory);
