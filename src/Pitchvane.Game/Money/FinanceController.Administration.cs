@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>In administration something is sold every day until the club has its threshold in cash again.</summary>
+/// <summary>In administration something is sold every day until the club has a reserve in cash again.</summary>
 public sealed partial class FinanceController
 {
     private const int pointsDeducted = 12;
@@ -8,7 +8,10 @@ public sealed partial class FinanceController
     /// <summary>
     /// The administrators leave a reserve behind. Where they find no property to sell they go as soon as the debt is paid.
     /// </summary>
-    private int BalanceToBeFree => HasProperty ? GetThreshold() : 0;
+    private int BalanceToBeFree => HasProperty ? Reserve : 0;
+
+    /// <summary>As they named it when they came, whatever the club has become since.</summary>
+    private int Reserve => GetChairman() is { administratorsReserve: > 0 and var named } ? named : GetThreshold();
 
     private bool HasProperty => _parentClub.GetStadiumTier() >= 2 || _parentClub._facilitiesLevel > 1
         || _parentClub._medicalLevel > 1 || _parentClub._fitnessLevel > 1
@@ -17,6 +20,7 @@ public sealed partial class FinanceController
     /// <summary>The first sale is made at once. Before the next one the user hears of it, and can raise money himself.</summary>
     private void BeginAdministration(PVXUser chairman, UserMessageData story)
     {
+        chairman.administratorsReserve = GetThreshold();
         var needed = Rounded(BalanceToBeFree - _balance);
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ClubAdministration);
         DeductPoints(story);
@@ -65,7 +69,7 @@ public sealed partial class FinanceController
     /// </summary>
     private void SellSomething(PVXUser chairman)
     {
-        if (TransferMarket.IsOpen() && _parentClub.ForceSellMostValublePlayer(GetThreshold() - _balance))
+        if (TransferMarket.IsOpen() && _parentClub.ForceSellMostValublePlayer(Reserve - _balance))
         {
             CheckFinanceTargets();
             return;
@@ -76,7 +80,7 @@ public sealed partial class FinanceController
             SellStadium(chairman);
             return;
         }
-        if (!TransferMarket.IsOpen() && _parentClub.FindFirstForSale(GetThreshold() - _balance) is { } first)
+        if (!TransferMarket.IsOpen() && _parentClub.FindFirstForSale(Reserve - _balance) is { } first)
         {
             if (IsFirstSaturday(DateManager.gameDate))
                 Say(TickerTapeEntry.TickerTapePanelType.AdministratorsWait, null, "ButtonOkay", about: first);

@@ -11,6 +11,10 @@ public sealed partial class PVXUser
     public int _bankLoanMonthlyPayment;
     public int _bankLoanInterestRate;
     public int _adminFundsRecieved;
+
+    /// <summary>What his club is to have in cash before the administrators leave; 0 in careers that began theirs earlier.</summary>
+    public int administratorsReserve;
+
     public ManagerControl _managerHireConditions;
     public bool recievePlayerRecommendations;
     public bool handleTransferListings;

@@ -36,6 +36,7 @@ public sealed partial class PVXUser : IRecord
         if (pass.Version >= 10) PassVacancies(pass);
         if (pass.Version >= 14) pass.Table(worriesHeard, (pass, ref day) => pass.Int32(ref day));
         if (pass.Version >= 15) pass.Bool(ref areSeasonAwardsPending);
+        if (pass.Version >= 16) pass.Int32(ref administratorsReserve);
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;

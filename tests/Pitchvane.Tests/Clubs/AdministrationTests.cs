@@ -134,6 +134,25 @@ public sealed class AdministrationTests : IDisposable
         Assert.Equal(isStillSold, Story.InAdministration);
     }
 
+    [Fact]
+    public void What_the_administrators_ask_for_stands_when_the_club_grows()
+    {
+        var money = MoneyWorld.Money;
+        DateManager.SetDate(new DateTime(2025, 6, 7));
+        (money._balance, Story.OverdraftWarningsTriggered) = (-900_000_000, 3);
+        var reserve = money.GetThreshold();
+        money.CheckForAndHandleAdministration();
+        MoneyWorld.Club._fanbase *= 4;
+        MoneyWorld.User._adminFundsRecieved = 0;
+        MoneyWorld.Club._youthLevel = 2;
+        foreach (var missing in (int[])[1, 0])
+        {
+            money._balance = reserve - missing;
+            money.CheckFinanceTargets();
+            Assert.Equal(missing > 0, Story.InAdministration);
+        }
+    }
+
     /// <summary>The best man's contract ends the day before anybody can be sold.</summary>
     [Fact]
     public void The_administrators_wait_for_somebody_who_will_still_be_there()
