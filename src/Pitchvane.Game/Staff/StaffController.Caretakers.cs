@@ -78,6 +78,16 @@ public sealed partial class StaffController
         return caretaker;
     }
 
+    /// <summary>Who does somebody's work once he has left his post: the other assistant, a caretaker, or nobody.</summary>
+    public Staff? GetStandIn(Staff leaver)
+    {
+        var post = leaver.GetStaffRole(true);
+        return Staff.IsAssistantRole(post)
+            && Array.Find(_allStaff, x => x != leaver && Staff.IsReal(x) && Staff.IsAssistantRole(x._position)) is { } other ? other
+            : ShouldHireCaretaker(post) ? CreateCaretaker(post)
+            : null;
+    }
+
     /// <summary>The same man of the house steps in every time.</summary>
     private Staff NewCaretaker(StaffType position)
     {

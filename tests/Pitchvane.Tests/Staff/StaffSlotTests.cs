@@ -194,6 +194,22 @@ public class StaffSlotTests : IDisposable
         Assert.Empty(MailManager.GetMail(false));
     }
 
+    /// <summary>Of two assistants one is enough; anybody else's caretaker is paid.</summary>
+    [Theory, InlineData(StaffType.AssistantManager2, StaffType.AssistantManager1), InlineData(StaffType.HeadCoach, StaffType.HeadCoach)]
+    public void Before_somebody_is_let_go_it_is_said_who_stands_in_and_what_the_club_saves(StaffType post, StaffType standsIn)
+    {
+        var club = StaffWorld.AddClub(1);
+        foreach (var role in new[] { StaffType.Manager, StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.HeadCoach })
+            StaffWorld.AddStaff(role, club);
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Chairman;
+        StaffWorld.Start(club);
+        var (parting, money) = (Parting.With(StaffWorld.Holder(club, post)!), club._financeController);
+        var wages = money.GetTotalWageBill(includeLoanees: true);
+        parting.Agree();
+        Assert.Contains(Texts.Get("UI_StandsIn", StaffWorld.Holder(club, standsIn)!._name), parting.Effects);
+        Assert.Equal(wages - parting.Saving, money.GetTotalWageBill(includeLoanees: true));
+    }
+
     /// <summary>His club finds one for him at once.</summary>
     [Fact]
     public void Nobody_applies_to_a_coach_for_a_post_that_is_filled()

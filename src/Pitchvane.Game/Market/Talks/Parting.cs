@@ -2,8 +2,10 @@ namespace Pitchvane.Game;
 
 /// <summary>One of the user's people goes before his contract ends: what his agent wants for it, and what it does to the club.</summary>
 /// <param name="Style">The style of play he likes; by it the agents share out their clients.</param>
+/// <param name="Saving">A week; whoever stands in is paid, too.</param>
 /// <param name="Effects">Each in a sentence.</param>
-public sealed record Parting(string Name, int Style, int Wage, int Months, int Price, IReadOnlyList<string> Effects, Action Agree)
+public sealed record Parting(string Name, int Style, int Wage, int Saving, int Months, int Price, IReadOnlyList<string> Effects,
+    Action Agree)
 {
     /// <summary>A smaller change of mood goes unnoticed.</summary>
     private const float felt = 1;
@@ -16,27 +18,29 @@ public sealed record Parting(string Name, int Style, int Wage, int Months, int P
     public static Parting With(Staff member)
     {
         var price = member.GetDefaultSeverence();
-        return new(member._name, member._preferredPlaystyle, member._wage, member.GetRemainingContractMonths(), price,
-            [.. GetEffects(member, MyClub!, price)], () => StaffDismissal.Propose(member, severance: price > 0));
+        var standIn = MyClub!._staffController.GetStandIn(member);
+        var saving = member._wage - (standIn is { IsCaretaker: true } ? standIn._wage : 0);
+        return new(member._name, member._preferredPlaystyle, member._wage, saving, member.GetRemainingContractMonths(), price,
+            [.. GetEffects(member, standIn, MyClub, price)], () => StaffDismissal.Propose(member, severance: price > 0));
     }
 
     public static Parting With(Player player)
     {
         var club = MyClub!;
         var price = club._squadController.GetDefaultSeverence(player);
-        return new(player._playerName, player._preferredPlaystyle, player._wage, player.GetRemainingContractMonths(), price,
+        return new(player._playerName, player._preferredPlaystyle, player._wage, player._wage, player.GetRemainingContractMonths(), price,
             [.. Haggle(price, player._morale), .. TellMood(MoraleManager.GetMoodWithout(player, club))],
             () => PlayerContractReplies.ReleaseOnRequest(player));
     }
 
-    private static IEnumerable<string> GetEffects(Staff member, Club club, int price)
+    private static IEnumerable<string> GetEffects(Staff member, Staff? standIn, Club club, int price)
     {
         var post = member.GetStaffRole(true);
         var isManager = post == StaffType.Manager;
         if (!isManager) foreach (var words in Haggle(price, member.morale)) yield return words;
-        yield return StaffController.ShouldHireCaretaker(post)
-            ? Texts.Get("UI_StandsIn", club._staffController.RecallCaretaker(post)._name)
-            : Texts.Get("UI_NobodyStandsIn");
+        if (standIn is not null) yield return Texts.Get("UI_StandsIn", standIn._name);
+        else if (post != StaffType.CommercialManager || Talk.User.userRole != PVXUser.UserRole.Coach) // a coach is found another at once
+            yield return Texts.Get("UI_NobodyStandsIn");
         if (TransferMarket.GetScoutSearch(post) is not null) yield return Texts.Get("UI_SearchEnds");
         foreach (var words in isManager ? TellTrust(member, club, price) : TellMood(MoraleManager.GetMoodWithout(member, club)))
             yield return words;

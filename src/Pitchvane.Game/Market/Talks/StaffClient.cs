@@ -74,8 +74,10 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
         ? AgentTerms.FindAssistantsPost(Club) is not null
         : !Staff.IsReal(Club._staffController._allStaff[(int)role]);
 
-    public override int StandInsWage =>
-        !IsOurs && Club._staffController._allStaff[(int)Post] is { IsCaretaker: true } standIn ? standIn._wage : 0;
+    /// <summary>Somebody will have to look after the post that he leaves.</summary>
+    public override int StandInsWage => IsOurs && !IsNewPost ? 0
+        : GetCaretakersWage(Club._staffController._allStaff[(int)Post])
+            - (IsOurs ? GetCaretakersWage(Club._staffController.GetStandIn(staff)) : 0);
 
     public override bool IsNeeded => StaffTransferMarket.IsIntegralStaffRole(role);
 
@@ -142,4 +144,6 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
 
     protected override void Write(MailType kind, int expiry, int delay) =>
         MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), expiry, delay, Done, staff: staff);
+
+    private static int GetCaretakersWage(Staff? holder) => holder is { IsCaretaker: true } ? holder._wage : 0;
 }

@@ -17,7 +17,7 @@ public sealed class StaffTerminateContractPopUp : BasePanel
     protected override Element Layout()
     {
         if (parting is not { } deal) return new Column();
-        PurseBelow!.Show(PurseChange.Pay(deal.Price, -deal.Wage), Texts.Get("UI_IfYouAgree"));
+        PurseBelow!.Show(PurseChange.Pay(deal.Price, -deal.Saving), Texts.Get("UI_IfYouAgree"));
         return new SpeakingSheet(SpeakerData.OfAgent(Utils.GetAgent(deal.Style), deal.Name), deal.AgentsWords,
             [new Button("Reject", Dismiss), new Button("Accept", OnAccept, ButtonStyle.Danger)])
         {
