@@ -74,7 +74,13 @@ internal static class SigningDrafts
         new(BoardBlocksContractBudget) { Header = "EH_Re-{0}", Text = "DirectorBidBreaksBudget", ShowsPerson = true },
         new(BoardBlocksContractSquadToBig) { Header = "EH_Re-{0}" },
 
-        new(ContractOfferInterested) { Header = "EH_{0}ContractOffer", Says = m => [LastDayToOffer(m)], ShowsPerson = true },
+        new(ContractOfferInterested)
+        {
+            Header = "EH_{0}ContractOffer",
+            Text = Phrase.Plain("{0}"),
+            Says = m => [Texts.Get(HasDoubts(m) ? "E_ContractOfferDoubts" : "E_ContractOfferInterested", LastDayToOffer(m))],
+            ShowsPerson = true,
+        },
         new(ContractOfferConsider, ContractOfferConsiderButOtherBids) { Header = "EH_{0}ContractOffer" },
         new(ContractOfferAccepted) { Header = "EH_{0}ContractProposalAccepted", ShowsPerson = true },
         new(NewContractOfferConfirmed) { Header = "EH_{0}ContractProposalAccepted", Says = m => [m.Subject], ShowsPerson = true },
@@ -107,6 +113,11 @@ internal static class SigningDrafts
     /// <summary>One of the staff has turned an offer down, but nobody else has signed him.</summary>
     private static bool IsStillThere(Mail mail) => mail.GetStaff() is { } member
         && (member._currentClub is null || member._contractStartDate.Date < mail._appearDate.Date);
+
+    /// <summary>He still has to be talked round.</summary>
+    private static bool HasDoubts(Mail mail) =>
+        mail.GetPlayer()?.GetApproachResponsForRole(MyClub) == Player.ClubApproachResponse.Persuadable || (mail.GetStaff() is { } member
+            && StaffTransferMarket.AnswerMyClub(member, StaffType.Max) == Staff.ClubApproachResponse.Persuadable);
 
     /// <summary>No player leaves his club once the window has shut.</summary>
     private static string LastDayToOffer(Mail mail)
