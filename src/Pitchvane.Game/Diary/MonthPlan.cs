@@ -142,7 +142,7 @@ public sealed class MonthPlan
         else if (!user.SpendCoins(price)) return false;
         foreach (var day in Days)
             if (day is { todaysEvent: > match and < friendly, eventParam: DiaryEntry.plannedTrip }) day.eventParam = DiaryEntry.usersTrip;
-        diary.nextMonthsDiary = Days;
+        diary.nextMonthsDiary = [.. Days.Zip(BookedDays, KeepSessions)];
         return true;
     }
 
@@ -163,6 +163,10 @@ public sealed class MonthPlan
             .Sum(x => DiaryManager.GetActivityIAPCost(x.todaysEvent, x.eventParam, withDiscount: true));
 
     private static DateTime FirstOf(DateTime date) => new(date.Year, date.Month, 1);
+
+    /// <summary>The first days may belong to a week whose sessions are chosen.</summary>
+    private static DiaryEntry KeepSessions(DiaryEntry planned, DiaryEntry booked) =>
+        (planned.todaysEvent, planned.eventParam) == (booked.todaysEvent, booked.eventParam) ? booked : planned;
 
     /// <summary>Without its sessions: those are chosen on the Sunday before.</summary>
     private static DiaryEntry Copy(DiaryEntry day)

@@ -52,6 +52,7 @@ public sealed class MonthPlanTests : IDisposable
     {
         var plan = MonthPlan.OfNextMonth();
         var before = plan.CoinCost;
+        user.diary.nextMonthsDiary[0].todaysSessions[0] = DiarySession.gym; // its first week is planned
         plan.SetEvent(july.AddDays(5), trainingCamp);
         Assert.Equal((3600, 54_000 / 2), (plan.CoinCost - before, plan.ClubCost));
         Assert.Equal([trainingCamp, trainingCamp, trainingCamp], plan.Days.GetRange(5, 3).Select(x => x.Away));
@@ -63,6 +64,7 @@ public sealed class MonthPlanTests : IDisposable
         user._coins = 3600;
         Assert.True(plan.Confirm());
         Assert.Equal((0, trainingCamp), (user._coins, user.diary.nextMonthsDiary[5].todaysEvent));
+        Assert.Equal(DiarySession.gym, user.diary.nextMonthsDiary[0].todaysSessions[0]);
         Assert.Equal(0, MonthPlan.OfNextMonth().CoinCost); // paid once
 
         var other = MonthPlan.OfNextMonth();
