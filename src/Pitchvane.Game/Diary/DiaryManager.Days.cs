@@ -41,13 +41,13 @@ public sealed partial class DiaryManager
             thisMonthsDiary = nextMonthsDiary;
             nextMonthsDiary = SetUpMonth(thisMonthsDiary, MyClub, 1, next.Month, next.Year, scheduleEvents: true);
         }
+        if (today.DayOfWeek == DayOfWeek.Sunday && (IsTrainingAvailable(today) || IsTrainingAvailable(today.AddDays(7))))
+            PlanWeekAhead(today);
         if (IsTrainingAvailable(today))
         {
             if (today.DayOfWeek == DayOfWeek.Saturday) AskForTheme();
-            if (today.DayOfWeek == DayOfWeek.Sunday) PlanWeekAhead(today);
             if (today.DayOfWeek == DayOfWeek.Monday) ApplyWeeklyTacticalEffectAndPlaystyleFatigue();
         }
-        else if (today.DayOfWeek == DayOfWeek.Sunday && IsTrainingAvailable(today.AddDays(1))) PlanWeekAhead(today); // the holidays end
         if (squadRehabCooldownDaysRemaining > 0) squadRehabCooldownDaysRemaining--;
     }
 

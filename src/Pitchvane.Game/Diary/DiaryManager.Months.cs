@@ -36,6 +36,7 @@ public sealed partial class DiaryManager
         var next = GetNextMonth(today);
         thisMonthsDiary = SetUpMonth(null, MyClub, today.Day, today.Month, today.Year, scheduleEvents: true);
         nextMonthsDiary = SetUpMonth(null, MyClub, 1, next.Month, next.Year, scheduleEvents: true);
+        PlanThisWeek();
         fixturesSeen = FixtureManager.Version;
     }
 

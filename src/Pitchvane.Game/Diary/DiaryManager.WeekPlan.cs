@@ -77,6 +77,12 @@ public sealed partial class DiaryManager
         if (IsTrainingAvailable(currentDay)) AnnounceWeek(currentDay);
     }
 
+    /// <summary>Whoever has just come, or has other ideas, doesn't wait for Sunday.</summary>
+    public void PlanThisWeek()
+    {
+        if (GetScheduleForToday() is { } day) PlanWeekAhead([day, .. GetScheduleForRestOfThisWeek(DateManager.gameDate)]);
+    }
+
     /// <summary>What enough players can do at that time of the day, and don't do at another.</summary>
     public static List<DiarySession> GetAllAvailableSessionsForTrainingDay(TrainingPlannerDay day, int slot) =>
         [.. userTrainingSessions.Where(x => GetPlayersEligableActivity(x, true).Count is > 0 and var players

@@ -75,15 +75,18 @@ public sealed class DiaryTests : IDisposable
         Assert.Equal([TrainingIntensity.dayOff, TrainingIntensity.low], new[] { 3, 9 }.Select(x => (TrainingIntensity)Day(x).Param));
     }
 
-    [Fact]
-    public void The_first_week_back_is_planned_though_the_day_before_it_is_a_holiday()
+    [Theory]
+    [InlineData(2024, 30)]
+    [InlineData(2025, 29)]
+    public void The_first_week_back_is_planned_though_the_day_before_it_is_a_holiday(int year, int sunday)
     {
-        var holiday = new DateTime(2024, 6, 30);
+        var holiday = new DateTime(year, 6, sunday);
         AddMatch((holiday - september).Days + 7);
         DateManager.SetDate(holiday);
         user.diary.InitialiseDiary();
-        user.diary.Advance(30, lastDayOfMonth: true);
-        Assert.NotEqual(DiarySession.none, user.diary.thisMonthsDiary[0].todaysSessions[0]);
+        user.diary.Advance(sunday, lastDayOfMonth: sunday == 30);
+        var july = sunday == 30 ? user.diary.thisMonthsDiary : user.diary.nextMonthsDiary;
+        Assert.NotEqual(DiarySession.none, july[0].todaysSessions[0]);
     }
 
     [Fact]
@@ -182,6 +185,15 @@ public sealed class DiaryTests : IDisposable
             sessions.UnionWith(user.diary.thisMonthsDiary.GetRange(10, 7).SelectMany(x => x.todaysSessions));
         }
         Assert.Equal(learns, !sessions.Contains(DiarySession.gym));
+    }
+
+    [Fact]
+    public void Whoever_has_just_come_finds_every_day_of_training_planned()
+    {
+        AddMatch(20);
+        DateManager.SetDate(september.AddDays(5));
+        user.diary.InitialiseDiary();
+        Assert.All(user.diary.thisMonthsDiary.GetRange(5, 5), x => Assert.True(x.Training == TrainingIntensity.dayOff || x.Work.Any()));
     }
 
     [Fact]
