@@ -112,18 +112,21 @@ public sealed partial class DiaryManager
     }
 
     /// <summary>
-    /// The first weeks of a season have their own. After that the side learns its tactics until it knows them, unless a user in the
-    /// dugout has chosen something else.
+    /// What somebody has asked for; a manager under the user does so when his side knows its tactics. Else the first weeks of a season
+    /// have their own, and after that the side learns its tactics until it knows them.
     /// </summary>
-    private TrainingFocus GetTrainingFocusForGameWeek(int weekNumber) => weekNumber switch
+    private TrainingFocus GetTrainingFocusForGameWeek(int weekNumber)
     {
-        1 => TrainingFocus.Morale,
-        < 5 => TrainingFocus.Balanced,
-        < 7 => TrainingFocus.Tactics,
-        _ when LacksTactics && DataManager.CurrentUser is { InBoardroom: true } or { TrainingFocus: (int)TrainingFocus.Balanced } =>
-            TrainingFocus.Tactics,
-        _ => (TrainingFocus)(DataManager.CurrentUser?.TrainingFocus ?? 0),
-    };
+        if (DataManager.CurrentUser is { TrainingFocus: not (int)TrainingFocus.Balanced and var wish } user
+            && !(LacksTactics && user.InBoardroom)) return (TrainingFocus)wish;
+        return weekNumber switch
+        {
+            1 => TrainingFocus.Morale,
+            < 5 => TrainingFocus.Balanced,
+            < 7 => TrainingFocus.Tactics,
+            _ => LacksTactics ? TrainingFocus.Tactics : TrainingFocus.Balanced,
+        };
+    }
 
     private static HashSet<DiarySession> GetRecentSessions(List<DiaryEntry> week, int day)
     {

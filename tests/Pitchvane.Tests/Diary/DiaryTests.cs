@@ -197,6 +197,19 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
+    public void What_the_user_wants_worked_on_counts_in_July_too()
+    {
+        AddMatch((new DateTime(2023, 7, 29) - september).Days + 1);
+        DateManager.SetDate(new DateTime(2023, 7, 9));
+        (user.userRole, user.TrainingFocus) = (PVXUser.UserRole.Manager, (int)TrainingFocus.SetPlays);
+        user.diary.InitialiseDiary();
+        foreach (var day in user.diary.thisMonthsDiary) day.SetEvent(training, (int)TrainingIntensity.medium);
+        user.diary.PlanWeekAhead(DateManager.gameDate);
+        Assert.DoesNotContain(user.diary.thisMonthsDiary.GetRange(9, 7).SelectMany(x => x.Work),
+            x => TacticTraining.Lessons.Contains(x));
+    }
+
+    [Fact]
     public void The_coach_speaks_about_training_when_it_has_changed()
     {
         AddMatch(30);

@@ -20,6 +20,7 @@ public sealed partial class Club
         var focus = ChooseFocus(opponent, isAtHome);
         if (user.TrainingFocus == (int)focus) return;
         user.TrainingFocus = (int)focus;
+        user.diary.PlanThisWeek();
         Tell(focusNews[(int)focus - 1], default);
     }
 
