@@ -39,11 +39,22 @@ public class ContractTalkTests : MarketWorld
     {
         var client = new HagglerClient(Ours, boardsWage: 7_000);
         var talks = Sit(client);
-        client.Least = 20_000;
+        client.Moods.Enqueue(20_000);
         talks.OfferWage(talks.AskedWage);
         talks.OfferSigningFee(talks.AskedSigningOnFee);
         talks.Submit();
         Assert.Equal(["AcceptOffer", "signed 12000 2 120000"], client.Events);
+    }
+
+    [Fact]
+    public void No_agent_turns_down_what_he_then_names_as_his_last_word()
+    {
+        var client = new HagglerClient(Ours, boardsWage: 9_000);
+        var talks = Sit(client);
+        client.Moods.Enqueue(10_000);
+        client.Moods.Enqueue(9_000);
+        talks.Submit();
+        Assert.Equal(["FinalOffer", "signed 9000 2 95000"], client.Events);
     }
 
     [Theory, InlineData(40, true), InlineData(60, false)]

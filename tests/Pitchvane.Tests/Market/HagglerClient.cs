@@ -5,7 +5,8 @@ internal sealed class HagglerClient(Club club, int boardsWage, bool otherOffers 
 {
     public List<string> Events { get; } = [];
 
-    public int Least { get; set; } = 10_000;
+    /// <summary>The least that he takes, each time that it is asked for.</summary>
+    public Queue<int> Moods { get; } = [];
 
     public override string Name => "H.Haggler";
 
@@ -37,7 +38,7 @@ internal sealed class HagglerClient(Club club, int boardsWage, bool otherOffers 
 
     public override int GetBoardsWage() => boardsWage;
 
-    public override (int Demand, int Least) GetDemands() => (12_000, Least);
+    public override (int Demand, int Least) GetDemands() => (12_000, Moods.TryDequeue(out var least) ? least : 10_000);
 
     public override FreeAgentBidResponse GetObstacle(int wageOffer) => FreeAgentBidResponse.None;
 

@@ -57,7 +57,7 @@ public sealed partial class ContractTalks
     /// <summary>The terms can be changed.</summary>
     public bool IsOpen => !IsIntroduction && !IsLastWord && !IsOver;
 
-    private (int, int, int) Terms => (wage, SigningOnFee, Term);
+    private (int, int, int) Terms => (OfferedWage, SigningOnFee, Term);
 
     private (Club? Club, DateTime End) Situation => (Client.CurrentClub, Client.ContractEnd);
 
@@ -134,7 +134,10 @@ public sealed partial class ContractTalks
         switch (answer)
         {
             case AcceptOffer: Sign(); break;
-            case FinalOffer: MeetHalfWay(); break;
+            case FinalOffer:
+                MeetHalfWay();
+                if (Terms == refused) Sign(); // his last word would be what he has just heard
+                break;
             case RejectOffer: DictateTerms(ultimatum); break;
             case RejectOfferThreshold: DictateTerms(ultimatumThreshold); break;
             case RejectOfferForOtherBids or ConsideringOffer:
