@@ -135,8 +135,9 @@ public static partial class CompetitionManager
                     null, "ButtonOkay", 0, player);
             }
         }
-        if (ours.Exists(x => !x.IsInjured()) && club.GetAssistantManager() is { } assistant)
-            MailManager.AddMail(Mail.MailType.PlayersReturn, assistant._name, 7, 0, -1);
+        if (!ours.Exists(x => !x.IsInjured()) || club.GetAssistantManager() is not { } assistant) return;
+        MailManager.ClearMailOfType(Mail.MailType.PlayersReturn); // two tournaments may end on one day
+        MailManager.AddMail(Mail.MailType.PlayersReturn, assistant._name, 7, 0, -1);
     }
 
     /// <summary>The players of each nation in the order of the world, nations in ascending order.</summary>

@@ -21,6 +21,17 @@ public sealed class NationalDutyTests : IDisposable
     }
 
     [Fact]
+    public void Two_tournaments_that_end_on_one_day_send_everybody_home_in_one_letter()
+    {
+        var squad = world.Game._myClub!._squadController._allPlayers;
+        (squad[0]._countryID, squad[1]._countryID) = (Country.Brazil, Country.France);
+        squad[0]._onInternationalDuty = squad[1]._onInternationalDuty = true;
+        DateManager.SetDate(new DateTime(2024, 7, 1));
+        LongWork.Finish(CompetitionManager.CheckInternationalSchedule(DateManager.gameDate));
+        Assert.Single(MailManager.GetMail(unreadOnly: false), x => x._mailType == Mail.MailType.PlayersReturn);
+    }
+
+    [Fact]
     public void Only_an_under_23_side_that_exists_has_to_do_without_its_internationals()
     {
         world.Game._myClub!._staffController._allStaff[(int)StaffType.U23Manager] = null;
