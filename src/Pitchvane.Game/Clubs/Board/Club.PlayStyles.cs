@@ -2,7 +2,7 @@ using static Pitchvane.Game.PlayStyle;
 
 namespace Pitchvane.Game;
 
-/// <summary>Whoever works long enough under a head coach comes to like his football, the young sooner and nobody from a sickbed.</summary>
+/// <summary>Whoever works long enough under a head coach comes to like his football, the young sooner, and nobody hurt or away.</summary>
 public sealed partial class Club
 {
     private const int leastAge = 14;
@@ -25,7 +25,7 @@ public sealed partial class Club
                     carries: new PlayingStyle(coach._preferredPlaystyle));
         }
 
-        bool IsWonOver(Player player) => !player.IsInjured()
+        bool IsWonOver(Player player) => !player.IsInjured() && !player._onInternationalDuty
             && Adopts((PlayStyle)player._preferredPlaystyle, (PlayStyle)coach._preferredPlaystyle)
             && (int)((player.GetAge() - leastAge) * 0.25f * daysTakenToChangePlayStyleMultiplier) is var needed
             && coached >= needed && DaysSince(player._contractStartDate, player.GetTimeInJob()) >= needed;

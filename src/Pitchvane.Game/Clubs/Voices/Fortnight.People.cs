@@ -14,7 +14,7 @@ internal sealed partial class Fortnight
     {
         if (Today.Month is > May and < November || Today is { Month: November, Day: < 16 }) return false;
         var idle = Players.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.SecondString or SquadStatus.Reserves
-            && !x.IsInjured() && !x.PlayedLastMatch && x._seasonStats.HasHardlyPlayed);
+            && IsInTraining(x) && !x.PlayedLastMatch && x._seasonStats.HasHardlyPlayed);
         if (idle.Count == 0) return false;
         var drawn = Rng.Next(0, idle.Count);
         if (idle.Where(x => x.GetAge() > 21 || x._behaviour <= 34).ElementAtOrDefault(drawn) is { } player
@@ -73,7 +73,7 @@ internal sealed partial class Fortnight
     private bool LikesCoach()
     {
         if (Coach is not { } coach || coach.GetRating() < Rating) return false;
-        if (DrawFrom(Players.FindAll(x => x._preferredPlaystyle == coach._preferredPlaystyle && !x.IsInjured())) is not { } player
+        if (DrawFrom(Players.FindAll(x => x._preferredPlaystyle == coach._preferredPlaystyle && IsInTraining(x))) is not { } player
             || !IsTimeFor(ref Story.PlayerLikesCoachMessageShown, 7)) return false;
         Tell(player, PlayerLikesCoach);
         return true;
@@ -84,7 +84,7 @@ internal sealed partial class Fortnight
         if (isMarketOpen || Manager is not { } manager || !IsManagerKnown || Club.IsInTrouble) return false;
         var friends = Players.FindAll(x => x._preferredPlaystyle == manager._preferredPlaystyle);
         if (friends.Count <= 0.4f * Players.Count
-            || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString && !x.IsInjured())) is not { } player
+            || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString && IsInTraining(x))) is not { } player
             || !IsTimeFor(ref Story.PlayerLikesManagerStyleMessageShown, aSeason)) return false;
         Tell(player, PlayerLikesManagerStyle, InBoardroom ? manager : null);
         return true;
@@ -100,7 +100,8 @@ internal sealed partial class Fortnight
 
     private bool PlayerIsTooGood()
     {
-        if (!TransferMarket.IsOpen() || DrawFrom(Players.FindAll(x => x.GetRoundedOverallRating() > Rating + 5)) is not { } player
+        if (!TransferMarket.IsOpen()
+            || DrawFrom(Players.FindAll(x => x.GetRoundedOverallRating() > Rating + 5 && IsInTraining(x))) is not { } player
             || !IsTimeFor(ref Story.PlayerSquadNotGoodEnoughMessageShown, 9)) return false;
         Ask(player, PlayerSquadNotStrongEnough, "ButtonOkay", "Squad");
         return true;
