@@ -50,29 +50,24 @@ public sealed partial class Club
         if (candidates.Count == 0) return null;
         var opponent = candidates[Rng.Next(0, candidates.Count)];
         user.userMessageData.FirstTeamPlayersApprovedForNextU23Match = true;
+        var helpers = ProposeU23Squad();
         if (user is { watchU23Matches: true, InBoardroom: true })
-            MailManager.AddMail(Mail.MailType.U23GameThisWeek, manager._name, u23MailExpiry, club: opponent,
-                fixedString: GetFirstTeamPlayersInU23MatchString());
+            MailManager.AddMail(Mail.MailType.U23GameThisWeek, manager._name, u23MailExpiry, club: opponent, fixedString: helpers);
         return opponent;
     }
 
-    public string? GetFirstTeamPlayersInU23MatchString() => _squadController.GetFirstTeamPlayersInU23Match() is { } players
-        ? string.Join(Texts.Get("NewLine"), players.Select(x => x._playerName))
-        : null;
-
-    /// <summary>Whoever manages the club and wants to watch has the last word on the squad; otherwise its manager picks it.</summary>
+    /// <summary>
+    /// Whoever manages the club hears who would play now, and if he wants to watch, he has the last word. A boardroom has been told on
+    /// Monday.
+    /// </summary>
     public void SendU21PreMatchAlertAndSetUpSquad()
     {
+        if (DataManager.CurrentUser is not { InBoardroom: false } user) return;
         if (GetAssistantManager() is not { } assistant || U23Manager is null || U23Opponent is not { } opponent) return;
-        var user = DataManager.CurrentUser!;
-        if (user is { watchU23Matches: true, InBoardroom: false })
+        var helpers = ProposeU23Squad();
+        if (user.watchU23Matches)
             MailManager.AddMail(Mail.MailType.U23GameThisWeekToManager, assistant._name, u23MailExpiry, 0, Mail.DecideNow, club: opponent,
-                fixedString: GetFirstTeamPlayersInU23MatchString());
-        var proposed = _squadController.GetAllPlayersInU23Match(true);
-        var approved = user.userMessageData.PlayersApprovedForNextU23Match;
-        approved.Clear();
-        foreach (var player in proposed)
-            if (player._pID >= 0) approved.Add(player._pID);
+                fixedString: helpers);
     }
 
     /// <summary>Plays the match, unless the user may want to watch it.</summary>
@@ -82,6 +77,17 @@ public sealed partial class Club
         if (!user.watchU23Matches) QuickSimU23Match();
         else if (U23Manager is { } manager && U23Opponent is { } opponent && user.userMessageData.PlayersApprovedForNextU23Match.Count > 1)
             MailManager.AddMail(Mail.MailType.WatchU23Match, manager._name, u23MailExpiry, 0, Mail.DecideNow, club: opponent);
+    }
+
+    /// <summary>Notes who is to play, and names those of the first team.</summary>
+    private string? ProposeU23Squad()
+    {
+        var proposed = _squadController.GetAllPlayersInU23Match(true);
+        var approved = DataManager.UserMsgData()!.PlayersApprovedForNextU23Match;
+        approved.Clear();
+        approved.AddRange(proposed.Select(x => x._pID));
+        var helpers = proposed.FindAll(x => x._squadStatus == SquadStatus.Reserves);
+        return helpers.Count == 0 ? null : string.Join(Texts.Get("NewLine"), helpers.Select(x => x._playerName));
     }
 
     /// <summary>Today's match, at home as often as not. It never joins the season's fixtures.</summary>

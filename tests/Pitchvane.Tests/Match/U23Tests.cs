@@ -67,6 +67,20 @@ public sealed class U23Tests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_named_on_Monday_plays_on_Friday_though_he_has_trained_meanwhile()
+    {
+        (user.userRole, user.watchU23Matches) = (PVXUser.UserRole.Director, true);
+        var rusty = club._squadController._allPlayers[^1];
+        (rusty._squadStatus, rusty._matchSharpness, rusty._fitness) = (SquadStatus.Reserves, 65, 95);
+        PlayNextOn(monday.AddDays(5));
+        Live(monday);
+        Assert.Equal(rusty._playerName, MailManager.GetMail(Mail.MailType.U23GameThisWeek)!._fixedString1);
+        rusty._matchSharpness = 75;
+        Live(monday.AddDays(3));
+        Assert.Contains(rusty, club._squadController.GetAllPlayersInU23Match(false));
+    }
+
+    [Fact]
     public void Whoever_has_watched_hears_once_who_was_best()
     {
         user.U23OpponentClubID = TestWorld.Find("Vauxley")._clubID;

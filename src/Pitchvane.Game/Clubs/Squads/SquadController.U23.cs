@@ -15,12 +15,11 @@ public partial class SquadController
         return _u23MatchSquad;
     }
 
-    /// <summary>With the flag the staff proposes anew; without it a user who manages gets whom he approved.</summary>
+    /// <summary>With the flag the staff proposes anew; without it those play who were named this week.</summary>
     public List<Player> GetAllPlayersInU23Match(bool generateNewListForMyClub)
     {
         var story = DataManager.UserMsgData();
-        var isApproved = IsOurs && !generateNewListForMyClub && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager }
-            && story!.PlayersApprovedForNextU23Match.Count > 0;
+        var isApproved = IsOurs && !generateNewListForMyClub && story!.PlayersApprovedForNextU23Match.Count > 0;
         var players = isApproved
             ? _allPlayers.FindAll(x => story!.PlayersApprovedForNextU23Match.Contains(x._pID))
             : _allPlayers.FindAll(x => x._squadStatus == SquadStatus.Prospects && !x._onInternationalDuty);
