@@ -20,14 +20,12 @@ public static class U23Approval
 
     public static bool IsYoungEnough(IEnumerable<Player> players) => players.Count(x => x.GetAge() > oldestYoungster) <= mostSeniors;
 
-    /// <summary>Answers the letter that asked for it.</summary>
+    /// <summary>Answers the letter that asked for it. Of the scholars, who play in any case, it did not speak.</summary>
     public static void Approve(IEnumerable<Player> players)
     {
         if (DataManager.UserMsgData() is not { } story) return;
-        story.PlayersApprovedForNextU23Match.Clear();
-        story.PlayersApprovedForNextU23Match.AddRange(players.Where(x => x._pID >= 0).Select(x => x._pID));
-        // Without anybody the prospects play alone.
-        story.FirstTeamPlayersApprovedForNextU23Match = story.PlayersApprovedForNextU23Match.Count > 0;
+        story.PlayersApprovedForNextU23Match.RemoveAll(x => DataManager.GetPlayer(x) is not { IsScholar: true });
+        story.PlayersApprovedForNextU23Match.AddRange(players.Select(x => x._pID));
         if (MailManager.GetMail(Mail.MailType.U23GameThisWeekToManager) is { } mail) MailManager.DestroyMail(mail);
     }
 }

@@ -81,6 +81,20 @@ public sealed class U23Tests : IDisposable
     }
 
     [Fact]
+    public void Without_anybody_from_the_squad_the_scholars_play()
+    {
+        user.watchU23Matches = true;
+        user.U23OpponentClubID = TestWorld.Find("Vauxley")._clubID;
+        YouthManager.GenerateYouthAtNewClub();
+        club.SendU21PreMatchAlertAndSetUpSquad();
+        U23Approval.Approve([]);
+        Assert.Equal(16, club._squadController.GetAllPlayersInU23Match(false).Count(x => x.IsScholar));
+        Assert.All(club._squadController.GetAllPlayersInU23Match(false), x => Assert.True(x.IsScholar));
+        club.SendU21MatchAlert();
+        Assert.True(MailManager.DoesMailExist(Mail.MailType.WatchU23Match));
+    }
+
+    [Fact]
     public void Whoever_has_watched_hears_once_who_was_best()
     {
         user.U23OpponentClubID = TestWorld.Find("Vauxley")._clubID;
