@@ -85,7 +85,6 @@ public sealed class U23Tests : IDisposable
     {
         user.watchU23Matches = true;
         user.U23OpponentClubID = TestWorld.Find("Vauxley")._clubID;
-        YouthManager.GenerateYouthAtNewClub();
         club.SendU21PreMatchAlertAndSetUpSquad();
         U23Approval.Approve([]);
         Assert.Equal(16, club._squadController.GetAllPlayersInU23Match(false).Count(x => x.IsScholar));
@@ -112,6 +111,16 @@ public sealed class U23Tests : IDisposable
         Assert.Contains(hurt, club._squadController.GetAllPlayersInU23Match(isNewList));
         hurt.InjurePlayer(20);
         Assert.DoesNotContain(hurt, club._squadController.GetAllPlayersInU23Match(isNewList));
+    }
+
+    [Fact]
+    public void Scholars_recover_between_their_matches()
+    {
+        DateManager.SetDate(monday);
+        var scholar = YouthManager.secondYearScholars[0]!;
+        (scholar._fitness, scholar._lastFitnessUpdate) = (30, DateManager.dayIndex - 14);
+        club._squadController.CreateU23SquadFromAvailablePlayers([scholar], null);
+        Assert.InRange(scholar._fitness, 90, 100);
     }
 
     [Fact]

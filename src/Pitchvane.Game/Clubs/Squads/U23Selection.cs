@@ -18,7 +18,8 @@ internal sealed class U23Selection
     public MatchSquad Pick()
     {
         AdoptTactics();
-        foreach (var player in left) player.UpdateMatchModifiers(ourPlayer: true); // as they are now, not as in their last match
+        // As they are now, not as in their last match.
+        foreach (var player in left) player.UpdateMatchModifiers(ourPlayer: player._currentClub == MyClub);
         PickEleven();
         for (var place = 0; place < MatchSquad.Bench; place++) PickSubstitute(place);
         NumberPlayers();
@@ -93,7 +94,7 @@ internal sealed class U23Selection
     {
         var guest = squad.CreateDummyPlayerForU23Match(position, freeAgentsUsed);
         freeAgentsUsed?.Add(guest._pID);
-        guest.UpdateMatchModifiers(ourPlayer: true);
+        guest.UpdateMatchModifiers(ourPlayer: false);
         return guest;
     }
 
