@@ -45,6 +45,9 @@ public static partial class TransferMarket
 
     public static void ClearGlobalTransferHistory() => globalTransferHistory.Clear();
 
+    /// <summary>The user can still read when he came or went.</summary>
+    internal static bool IsInHistory(Player player) => transferHistory.Exists(x => x.player == player);
+
     public static bool HasPlayerBeenSoldByUsThisSeason(Player transferPlayer) =>
         transferHistory.Exists(x => x.playerID == transferPlayer._pID && x.from != null && x.from == MyClub && IsRecent(x));
 

@@ -39,7 +39,8 @@ public static partial class DataManager
 
     /// <summary>As long as there is something to read about him, or to be heard, his record stays his own.</summary>
     private static bool IsForgotten(Player player) => player._currentClub == null && !Newspaper.IsFarewellPending(player)
-        && !MailManager.IsAnyAbout(player) && !TickerTapeList.IsAnyAbout(player) && !SocialMediaNews.IsAnyAbout(player);
+        && !MailManager.IsAnyAbout(player) && !TickerTapeList.IsAnyAbout(player) && !SocialMediaNews.IsAnyAbout(player)
+        && !TransferMarket.IsInHistory(player);
 
     private static bool IsForgotten(Staff member) => !Newspaper.IsAnyAbout(member)
         && !MailManager.IsAnyAbout(member) && !TickerTapeList.IsAnyAbout(member) && !SocialMediaNews.IsAnyAbout(member);

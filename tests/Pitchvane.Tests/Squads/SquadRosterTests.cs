@@ -125,6 +125,8 @@ public sealed class SquadRosterTests : IDisposable
         MailManager.AddMail(Mail.MailType.YouthPlayerPromoted, "x", player: player);
         Assert.NotSame(player, DataManager.GetEmptyPlayer(Country.England));
         MailManager.ClearMail();
+        Assert.NotSame(player, DataManager.GetEmptyPlayer(Country.England));
+        TransferMarket.ClearTransferHistory();
         Assert.Same(player, DataManager.GetEmptyPlayer(Country.England));
     }
 

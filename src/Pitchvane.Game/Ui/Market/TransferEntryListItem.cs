@@ -12,7 +12,7 @@ public sealed class TransferEntryListItem : Tile
     private readonly Element side;
 
     public TransferEntryListItem(TransferHistory move)
-        : base(move.player is { } player ? () => Destinations.Go(new Way(Destination.Player, player)) : null, height: Tall)
+        : base(move.player is { IsRetired: false } player ? () => Destinations.Go(new Way(Destination.Player, player)) : null, height: Tall)
     {
         this.move = move;
         var isUpright = Ui.IsUpright;
