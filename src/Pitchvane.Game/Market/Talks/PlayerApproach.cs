@@ -32,8 +32,9 @@ public static class PlayerApproach
         && player.GetContractStatus() == Utils.ContractStatus.WontRenew
         && player.GetRemainingContractMonths() <= monthsBeforeInterest && player.GetApproachResponsForRole(club) != NotInterested;
 
-    /// <summary>Nobody may talk to him before the next window.</summary>
+    /// <summary>Nobody may talk to him before the next window; for somebody who is on loan for longer it changes nothing.</summary>
     public static bool HasToWait(Player player) => MyClub is { } club && player.Owner != club && !player.IsScholar && !player._retiring
+        && !(player.IsOnLoan() && player.GetLoanExpiryDate() > TransferMarket.GetNextOpening())
         && (DateManager.gameDate.Month == 6 || (player._currentClub is not null && !TransferMarket.IsOpen()));
 
     private static bool CanApproach(Player player) => MyClub is { } club && player._currentClub != club && !player.IsScholar
