@@ -77,9 +77,10 @@ public class LoanTalkTests : MarketWorld
     [Theory, InlineData(2024, 11, false), InlineData(2025, 2, true)]
     public void Nobody_waits_for_a_window_in_which_a_player_is_still_on_loan(int year, int month, bool isWorthWaiting)
     {
-        Rival._squadController.Loan(Wanted, 5_000, canRecall: false, optionToBuy: false, monthExpires: 3);
+        var player = Wanted;
+        Rival._squadController.Loan(player, 5_000, canRecall: false, optionToBuy: false, monthExpires: 3);
         DateManager.SetDate(new DateTime(year, month, 10));
-        Assert.Equal(isWorthWaiting, PlayerApproach.HasToWait(Rival._squadController._allPlayers[^1]));
+        Assert.Equal(isWorthWaiting, PlayerApproach.HasToWait(player));
     }
 
     [Fact]
