@@ -52,13 +52,14 @@ internal static class Drafts
         mail._wording > 0 && mail._wording <= count ? textsAgain[$"{kind}Again{mail._wording}"] : default(Phrase?);
 
     /// <summary>
-    /// Whose loan has ended, and whom the user may buy after it, may have lost his club meanwhile. Youngsters who are called up are only
-    /// missed by an under-23 side where there is one.
+    /// Whose loan has ended, and whom the user may buy after it, may have lost his club meanwhile; who has none doesn't play abroad.
+    /// Youngsters who are called up are only missed by an under-23 side where there is one.
     /// </summary>
     public static Kind KindOf(Mail mail) => mail._mailType switch
     {
         Kind.LoanToBuy when mail.GetPlayer() is { _currentClub: null } => Kind.LoanToBuyOutOfContract,
         Kind.LoanExpired when mail.GetPlayer() is { IsFreeAgent: true } => Kind.ShortlistPlayerFree,
+        Kind.U23ManagerSigningReqSS when mail.GetPlayer() is { IsFreeAgent: true } => Kind.U23ManagerSigningReq,
         Kind.InternationalCallupsU21 when MyClub is { } club && club.GetStaffMember(StaffType.U23Manager) is null
             => Kind.InternationalCallups,
         var kind => kind,
