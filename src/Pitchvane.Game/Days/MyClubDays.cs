@@ -15,10 +15,10 @@ internal static class MyClubDays
             MailManager.AddMail(Mail.MailType.SetSeasonTicketPrice, manager._name, 7, 0, Mail.DecideNow);
     }
 
-    /// <summary>Whoever has just come got his scholars on the first day.</summary>
+    /// <summary>Whoever has come since the older ones left got two new years on his first day.</summary>
     public static void TakeInYouth()
     {
-        if (DataManager.CurrentUser?.GetTimeInCurrentJob() <= 15) return;
+        if (Array.Exists(YouthManager.secondYearScholars, x => x is not null)) return;
         YouthManager.GenerateNewYouthAtStartOfSeason();
         GameController.saveAtEndOfDay = true;
     }
