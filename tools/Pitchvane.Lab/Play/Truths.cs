@@ -86,6 +86,6 @@ internal sealed class Truths
         PlayerWantsImprovedDeal or PlayerWantsImprovedContract or PlayerInDemandWantsNewDeal or PlayerWantsToEndCareerWithClub
             or PlayerWantsDeal or ManagerNewPlayerDealRequest => player.Owner == Ours,
         PlayerSuspended or PlayerSuspendedManyYellows => player._currentClub == Ours,
-        _ => !player.IsRetired,
+        _ => !player.IsRetired || Letter.Of(mail).Answers.All(x => x.LeadsTo != Destination.Player),
     };
 }
