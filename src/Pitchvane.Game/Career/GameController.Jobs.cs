@@ -63,6 +63,7 @@ public sealed partial class GameController
         if (!change.SameClub) ForgetOldClub(user, club);
         ForgetLoans(user, keepOverdraft: overdraftGranted);
         if (!change.SameClub) MeetNewClub(user, club);
+        if (club != null) WatchFirstOpponent(club);
         if (club != null) AgreePay(user, club, change, wage, signingOnBonus);
         MoveReputation(user, change);
         TransferMarket.ClearManagerRequest(adjustMorale: false);
@@ -188,6 +189,13 @@ public sealed partial class GameController
         user.reviewScoreOneYearAgo = user.reviewScoreTwoYearsAgo = 0;
         user._bankLoanOutstanding = user._bankLoanMonthlyPayment = user._bankLoanInterestRate = user._adminFundsRecieved = 0;
         if (!keepOverdraft) user._overdraftLimit = 0;
+    }
+
+    /// <summary>Nobody has played a match for the user yet after which his scout would look at the next.</summary>
+    private static void WatchFirstOpponent(Club club)
+    {
+        if (FixtureManager.GetNextFixtureForClub(club) is { _fixtureType: not FixtureType.Friendly } next)
+            club.CalculateAITacticsAndTacticalEffectivenessForOurNextMatch(next, next._homeTeam == club ? next._awayTeam : next._homeTeam);
     }
 
     private static void MeetNewClub(PVXUser user, Club? club)

@@ -227,12 +227,18 @@ public sealed class JobChangeTests : IDisposable
     [Theory, InlineData(Director), InlineData(Manager)]
     public void Whoever_comes_finds_his_side_prepared_like_any_other(PVXUser.UserRole role)
     {
+        var match = new Fixture { _compID = "E_1", _fixtureType = FixtureType.League, _matchDate = DateManager.gameDate };
+        match.SetClubs(Club, TestWorld.Find("Solmouth"));
+        FixtureManager.AddFixtures([match]);
         foreach (var last in (float[])[0.9f, 1.1f])
         {
             User.diary.Teach(last);
             world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, role);
             Take(role);
             Assert.InRange(User.diary.Preparation, 0.94f, 1);
+            User.userMessageData.fullScoutReportPurchased = true;
+            var report = new OpponentReport(match._awayTeam!);
+            Assert.NotEqual(report.Strength, report.Weakness);
         }
     }
 
