@@ -244,4 +244,19 @@ public sealed class TeamSheetTests : IDisposable
             (squad.GetFormation(true), squad._exploit, squad.planAlteredPreMatch));
         Assert.False(new TacticsDraft(squad).IsChanged);
     }
+
+    /// <summary>His manager would have them sit deep, but he has been overruled.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_boardroom_s_tactics_are_played_whatever_the_manager_had_planned(bool preMatch)
+    {
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        var squad = new TeamSheet(fixture, ours).Squad;
+        squad.gamePlan = GamePlan.VeryDefensive;
+        var draft = new TacticsDraft(squad) { Defending = DefensiveTactic.HighPressing };
+        var (formation, style) = (draft.Formation, draft.Style);
+        draft.Apply(preMatch);
+        if (preMatch) squad.UpdateGamePlan(50, 90, atHome: false, 0, 0, matchTime: 0, minutesRemaining: 90);
+        Assert.Equal((DefensiveTactic.HighPressing, formation, style),
+            (squad.GetDefensiveTactic(true), squad.GetFormation(true), squad.GetPlayStyle(true)));
+    }
 }

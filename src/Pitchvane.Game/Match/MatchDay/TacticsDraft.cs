@@ -39,11 +39,17 @@ public sealed class TacticsDraft
 
     private Choices Now => new(Formation, Style, Mentality, Defending, Shooting, Final3rd, Exploit);
 
-    /// <summary>Only what was changed is told, so that the manager's plan goes on ruling over the rest.</summary>
+    private bool HasNewOrders => (Style, Mentality, Defending) != (before.Style, before.Mentality, before.Defending);
+
+    /// <summary>
+    /// Only what was changed is told. A new formation, or an order from the boardroom, ends the manager's plan: then his men play what
+    /// stands on the board.
+    /// </summary>
     /// <param name="adviser">Has his own view of what is changed while the match runs.</param>
     public void Apply(bool preMatch, ManagerMatchAdviceManager? adviser = null)
     {
-        if (HasNewFormation) squad.SetFormationAndUpdateGamePlan(Formation, preMatch);
+        if (HasNewFormation || (HasNewOrders && DataManager.CurrentUser is { InBoardroom: true }))
+            squad.SetFormationAndUpdateGamePlan(Formation, preMatch);
         if (Shooting != before.Shooting)
         {
             squad.SetShootingTactic(Shooting);
@@ -59,13 +65,13 @@ public sealed class TacticsDraft
             squad.SetExploitTactic(Exploit);
             adviser?.HandleExploitTacticChange(Exploit);
         }
-        if (Style != before.Style)
+        if (Style != squad.GetPlayStyle(true))
         {
             squad.SetPlaystyle(Style);
             adviser?.HandlePlayStyleChange(Style);
         }
-        if (Mentality != before.Mentality) squad.SetMentality(Mentality);
-        if (Defending != before.Defending) squad.SetDefensiveTactic(Defending);
+        if (Mentality != squad.GetMentality(true)) squad.SetMentality(Mentality);
+        if (Defending != squad.GetDefensiveTactic(true)) squad.SetDefensiveTactic(Defending);
         if (HasNewFormation) squad.UpdateActivePlayers();
     }
 }
