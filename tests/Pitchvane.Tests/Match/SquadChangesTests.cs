@@ -42,6 +42,19 @@ public sealed class SquadChangesTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_cancels_his_changes_has_all_the_old_tactics_back()
+    {
+        var before = ReadTactics();
+        new TacticsDraft(squad) { Style = PlayStyle.LongBall, Mentality = Mentality.Attacking, Exploit = ExploitTactic.LeftSide }
+            .Apply(preMatch: false);
+        Assert.NotEqual(before, ReadTactics());
+        changes.Cancel();
+        Assert.Equal(before, ReadTactics());
+
+        (PlayStyle, Mentality, ExploitTactic) ReadTactics() => (squad.GetPlayStyle(true), squad.GetMentality(true), squad._exploit);
+    }
+
+    [Fact]
     public void An_injured_man_is_found_until_somebody_comes_on_for_him()
     {
         Assert.Equal(-1, changes.PlaceOfInjured);

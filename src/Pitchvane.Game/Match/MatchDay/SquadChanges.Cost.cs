@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Pitchvane.Game;
 
 /// <summary>What the changes cost a user who has a manager for that, and what the manager thinks of them.</summary>
@@ -7,10 +9,8 @@ public sealed partial class SquadChanges
 
     private const int patience = 15, furtherPatience = 6;
 
-    // Against these tactics the price is measured.
-    private Mentality startMentality;
-    private DefensiveTactic startTactic;
-    private FormationID startFormation;
+    /// <summary>Against these tactics the price is measured.</summary>
+    private TacticsDraft start;
 
     /// <summary>From nothing to say to too much of it.</summary>
     public enum Thoughts { NoChanges, Acceptable, NotHappy, TooMuch }
@@ -28,24 +28,28 @@ public sealed partial class SquadChanges
     }
 
     private bool HasNewTactics =>
-        squad.GetMentality(true) != startMentality || squad.GetDefensiveTactic(true) != startTactic || Formation != startFormation;
+        squad.GetMentality(true) != start.Mentality || squad.GetDefensiveTactic(true) != start.Defending || Formation != start.Formation;
 
     /// <summary>What is set now is nobody's interference any more.</summary>
-    public void KeepTactics() =>
-        (startMentality, startTactic, startFormation) = (squad.GetMentality(true), squad.GetDefensiveTactic(true), Formation);
+    [MemberNotNull(nameof(start))]
+    public void KeepTactics() => start = new(squad);
 
     /// <summary>Back to the tactics of the start.</summary>
-    public void Cancel()
+    public void Cancel() => new TacticsDraft(squad)
     {
-        if (squad.GetMentality(true) != startMentality) squad.SetMentality(startMentality);
-        if (squad.GetDefensiveTactic(true) != startTactic) squad.SetDefensiveTactic(startTactic);
-        if (Formation != startFormation) squad.SetFormationAndUpdateGamePlan(startFormation, preMatch: false);
-    }
+        Formation = start.Formation,
+        Style = start.Style,
+        Mentality = start.Mentality,
+        Defending = start.Defending,
+        Shooting = start.Shooting,
+        Final3rd = start.Final3rd,
+        Exploit = start.Exploit,
+    }.Apply(preMatch: false);
 
     public int GetChangesCost() =>
-        (squad.GetMentality(true) != startMentality ? changeMentalityCost : 0)
-        + (squad.GetDefensiveTactic(true) != startTactic ? changeTacticCost : 0)
-        + (Formation != startFormation ? changeFormationCost : 0)
+        (squad.GetMentality(true) != start.Mentality ? changeMentalityCost : 0)
+        + (squad.GetDefensiveTactic(true) != start.Defending ? changeTacticCost : 0)
+        + (Formation != start.Formation ? changeFormationCost : 0)
         + movePlayerCost * places.Where((x, i) => x.Player is not null && x.OldPlace != i
             && Math.Min(x.OldPlace, i) < MatchSquad.Slots).Count()
         + subCost * Substitutions.Count()
