@@ -23,6 +23,7 @@ public static partial class AgentTerms
         Announce(null, staffMember, wageOffer, term);
         staffMember._wage = wageOffer;
         staffMember.ExtendContract(term, withAlternateSigningOnFee);
+        staffMember._retiring = false; // he has been talked out of it
         MoraleManager.UpdateStaffMoraleAfterGettingNewContract(staffMember);
         if (staffMember._currentClub is not { } club) return;
         if (term >= 2 && staffMember.GetRating() > club.GetClubRating() + FrontPageLead)

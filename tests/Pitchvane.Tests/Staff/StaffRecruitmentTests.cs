@@ -73,6 +73,28 @@ public sealed class StaffRecruitmentTests : IDisposable
         Assert.False(StaffRecruitment.IsWelcome(coach));
     }
 
+    /// <summary>Nobody pays for it while the old contract leaves nothing to talk about.</summary>
+    [Fact]
+    public void Who_wants_to_retire_can_be_talked_into_another_contract()
+    {
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, ours, years: 3);
+        StaffWorld.Start(ours);
+        coach._retiring = true;
+        Assert.Equal(GenericWarning, Ask());
+        coach.SetContract(coach._contractStartDate, DateManager.gameDate.AddYears(1));
+        Assert.Equal(GenericWarningStaff, Ask());
+        User.AddPaidToApproachPlayerStaff(coach._staffID);
+        Assert.Null(Ask());
+        AgentTerms.AcceptContractOffer(coach, 1_000, 2, -1, StaffType.HeadCoach);
+        Assert.Equal(Utils.ContractStatus.UnderContract, coach.GetContractStatus());
+
+        Kind? Ask()
+        {
+            TickerTapeList.ClearAllMessages();
+            return ContractInvitation.IsAccepted(coach) ? null : TickerTapeList.Messages.Single().panelType;
+        }
+    }
+
     /// <summary>Only the under-23s need somebody, and a poor club has none.</summary>
     [Theory, InlineData(PVXUser.UserRole.Director, false), InlineData(PVXUser.UserRole.Chairman, true)]
     public void Nobody_is_bought_out_for_a_post_that_the_club_cant_pay(PVXUser.UserRole role, bool isWelcome)
