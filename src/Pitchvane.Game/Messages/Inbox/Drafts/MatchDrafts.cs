@@ -67,7 +67,7 @@ internal static class MatchDrafts
         new(YouthPlayerPromoted) { Header = "EH_YouthPlayer-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
         new(AcademyRecommends)
         {
-            Header = "EH_YouthPlayer-{0}",
+            Header = "EH_AcademyRecommends",
             About = m => [m.Several],
             Says = m => [m._fixedString1],
         },
