@@ -95,6 +95,16 @@ public sealed class StaffRecruitmentTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Nobody_is_paid_to_hear_of_posts_that_are_all_beneath_him()
+    {
+        StaffWorld.Start(ours);
+        manager.morale = 10;
+        TickerTapeList.ClearAllMessages();
+        Assert.False(ContractInvitation.IsOpenToNewPost(manager));
+        Assert.Equal(GenericWarning, Assert.Single(TickerTapeList.Messages).panelType);
+    }
+
     /// <summary>Only the under-23s need somebody, and a poor club has none.</summary>
     [Theory, InlineData(PVXUser.UserRole.Director, false), InlineData(PVXUser.UserRole.Chairman, true)]
     public void Nobody_is_bought_out_for_a_post_that_the_club_cant_pay(PVXUser.UserRole role, bool isWelcome)

@@ -28,17 +28,22 @@ public static partial class ContractInvitation
         if (!HasClubsBlessing(member)) return false;
         if (DataManager.CurrentUser!.HasPaidToApproachPlayerStaff(member._staffID)
             || (member.IsStaffMemberAtractedToNewContract() && !member._retiring && !member.IsPastContractDeadline())) return true;
-        PanelManager.ShowWarning(Utils.GetAgent(member), Texts.Get("ThanksForInterestClientLeaveEndOfDeal"), member, offeringNewRole: true);
+        var agent = Utils.GetAgent(member);
+        if (StaffRecruitment.GetPostsFor(member).Exists(x => IsWorthTaking(member, x.Post)))
+            PanelManager.ShowWarning(agent, Texts.Get("ThanksForInterestClientLeaveEndOfDeal"), member, offeringNewRole: true);
+        else PanelManager.ShowWarning(agent, Texts.Get("ThankYouClientNotInterestedNewChallenge")); // nothing here could talk him round
         return false;
     }
 
     /// <summary>Nobody changes for a post that is less than his own.</summary>
     public static bool WouldTake(Staff member, StaffType post)
     {
-        if (member.GetStaffRoleChangeValue(post) >= 0) return true;
+        if (IsWorthTaking(member, post)) return true;
         PanelManager.ShowWarning(Utils.GetAgent(member), Texts.Get("StaffRejectsOfferLowRep"));
         return false;
     }
+
+    private static bool IsWorthTaking(Staff member, StaffType post) => member.GetStaffRoleChangeValue(post) >= 0;
 
     private static bool HasClubsBlessing(Staff member)
     {
