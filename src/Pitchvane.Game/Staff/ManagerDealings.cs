@@ -111,7 +111,7 @@ public static class ManagerDealings
         if (manager?._personality == Staff.Controlling) return Answer(SelectionChangeNo, -15);
         if (!Talk.User.SpendDP(StoreManager.GetStandardDirectorsActionCost())) return false;
         Story.OverrideSelectionPref = policy;
-        Talk.User.worriesHeard.Remove(AfterMatch.Rest);
+        Talk.User.isRestForOneMatch = false;
         return manager?._personality switch
         {
             1 or 2 => Answer(SelectionChangeOkay, 0),

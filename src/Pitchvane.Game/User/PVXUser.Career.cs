@@ -83,6 +83,9 @@ public sealed partial class PVXUser
     /// <summary>On which day he has heard last of each <see cref="HintType"/>, and on which each lasting matter was last true.</summary>
     internal readonly Dictionary<string, int> worriesHeard = [];
 
+    /// <summary>The regulars rest in the next match, and no longer.</summary>
+    internal bool isRestForOneMatch;
+
     public readonly UserMoraleData userMoraleData = new();
     public readonly List<LoanedPlayerData> loanedPlayerData = [];
     public readonly List<LoanOffer> loanOffers = [];

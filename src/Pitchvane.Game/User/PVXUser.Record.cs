@@ -37,6 +37,8 @@ public sealed partial class PVXUser : IRecord
         if (pass.Version >= 14) pass.Table(worriesHeard, (pass, ref day) => pass.Int32(ref day));
         if (pass.Version >= 15) pass.Bool(ref areSeasonAwardsPending);
         if (pass.Version >= 16) pass.Int32(ref administratorsReserve);
+        if (pass.Version >= 16) pass.Bool(ref isRestForOneMatch);
+        else isRestForOneMatch = worriesHeard.Remove("SideIsRested"); // where it was kept before
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;

@@ -47,7 +47,7 @@ public sealed partial class Club
 
     /// <summary>The manager has been told how to pick the side, and not for the last match alone.</summary>
     private static bool HasOrders(PVXUser user) => user.userMessageData.OverrideSelectionPref != SquadController.SelectionPreference.None
-        && !user.worriesHeard.ContainsKey(AfterMatch.Rest);
+        && !user.isRestForOneMatch;
 
     /// <summary>A strong character has made up his mind; others ask whom they may rest.</summary>
     private static void DiscussSelection(Staff manager, int delay)

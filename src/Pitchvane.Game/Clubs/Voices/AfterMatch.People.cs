@@ -5,9 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>Fines, what was agreed with the manager, and whoever feels passed over.</summary>
 internal sealed partial class AfterMatch
 {
-    /// <summary>Kept among what the user has heard while the regulars rest for one match alone.</summary>
-    internal const string Rest = "SideIsRested";
-
     private const int longBan = 3, mostMeddling = 16, calmAfterMatch = 12;
 
     /// <summary>By the difficulty of a target: what meeting or missing it does to the staff.</summary>
@@ -32,8 +29,9 @@ internal sealed partial class AfterMatch
     /// </summary>
     private void JudgeAgreements()
     {
-        if (User.worriesHeard.Remove(Rest) && Story.OverrideSelectionPref == SquadController.SelectionPreference.RestPlayers)
+        if (User.isRestForOneMatch && Story.OverrideSelectionPref == SquadController.SelectionPreference.RestPlayers)
             Story.OverrideSelectionPref = SquadController.SelectionPreference.None;
+        User.isRestForOneMatch = false;
         if (Manager is not { } manager || (hasManagerLeft && OurRank >= TheirRank)) return;
         JudgeForcedTactics(manager);
         JudgeMatchTarget(manager);

@@ -61,7 +61,7 @@ internal static class TrainingReplies
     {
         if (MyClub is null) return;
         Talk.User.userMessageData.OverrideSelectionPref = SquadController.SelectionPreference.RestPlayers;
-        Talk.User.worriesHeard[AfterMatch.Rest] = DateOnly.FromDateTime(DateManager.gameDate).DayNumber;
+        Talk.User.isRestForOneMatch = true;
     }
 
     /// <summary>Somebody says thank you before they leave. What it was like they tell when the diary has them back.</summary>
