@@ -20,8 +20,8 @@ public sealed partial class PVXUser : IRecord
     {
         var (coins, points, managerial, business) = (_coins, _directorsPoints, managerialRating, businessRating);
         if (!pass.IsReading)
-            (_gameDate, _nextStep, unpaidRewards, vacancies) =
-                (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "", [.. RewardsList.Unpaid], JobManager.Keep());
+            (_gameDate, _nextStep, unpaidRewards, vacancies, news) = (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "",
+                [.. RewardsList.Unpaid], JobManager.Keep(), SocialMediaNews.Keep());
         PassPerson(pass);
         PassClubs(pass);
         PassContract(pass);
@@ -37,6 +37,7 @@ public sealed partial class PVXUser : IRecord
         if (pass.Version >= 14) pass.Table(worriesHeard, (pass, ref day) => pass.Int32(ref day));
         if (pass.Version >= 15) pass.Bool(ref areSeasonAwardsPending);
         if (pass.Version >= 16) pass.Int32(ref administratorsReserve);
+        if (pass.Version >= 16) pass.Records(news);
         if (pass.Version >= 16) pass.Bool(ref isRestForOneMatch);
         else isRestForOneMatch = worriesHeard.Remove("SideIsRested"); // where it was kept before
         if (!pass.IsReading) return;

@@ -36,6 +36,9 @@ public sealed partial class PVXUser
     /// <summary>The adverts that he had read when he was saved.</summary>
     internal List<(int Club, int DaysOpen)> vacancies = [];
 
+    /// <summary>What his league talked about when he was saved.</summary>
+    internal List<SavedNews> news = [];
+
     /// <summary>The season's ceremony waits for him.</summary>
     internal bool areSeasonAwardsPending;
 

@@ -1,4 +1,5 @@
 using Pitchvane.Tests.Squads;
+using static Pitchvane.Game.SocialMediaNewsEntry.EntryType;
 
 namespace Pitchvane.Tests.Messages;
 
@@ -56,20 +57,22 @@ public sealed class NewsBarTests : IDisposable
     }
 
     [Fact]
-    public void After_a_load_the_league_still_talks_of_who_has_moved()
+    public void After_a_load_the_league_talks_of_all_that_it_has_talked_of_before()
     {
-        var today = DateManager.gameDate;
-        ours._currentLeague = new(new("E_1", "First", "First", Country.England, 1, 2, 0, 0, Bottom: true));
-        TransferMarket.AddToGlobalTransferHistory(player, today, ours, ours, 12_500);
-        TransferMarket.AddToGlobalTransferHistory(player, today, theirs, ours, 70_000);
-        TransferMarket.AddToGlobalTransferHistory(player, today.AddDays(-2), ours, theirs, 0);
+        var coach = new Staff { _staffID = 5, _name = "C.Coach" };
+        DataManager.Staffs.Add(coach);
+        SocialMediaNews.HardReset();
+        SocialMediaNews.NewMessage(new(NewsBarTransfer, ours, player) { daysInFeed = 6, Seller = (theirs, 70_000) });
+        SocialMediaNews.NewMessage(new(NewsBarStaffAppointed, ours, staff: coach) { daysInFeed = 5, Post = (StaffType.HeadCoach, 3) });
+        SocialMediaNews.NewMessage(new(NewsNoRenew, theirs, player));
+        SocialMediaNews.NewMessage(new(NewsBarFirstTitle, theirs) { Competition = "E_1" });
+        var told = Tell();
+        DataManager.CurrentUser = PVXUser.Read(new PVXUser().Serialize());
+        SocialMediaNews.HardReset();
         SocialMediaNews.Recall();
-        string name = player._playerName, to = ours._clubName, from = theirs._clubName;
-        Assert.Equal(
-        [
-            (2, Texts.Get("NewsBarFreeTransfer", name, from)),
-            (0, Texts.Get("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(70_000))),
-        ], SocialMediaNews.Feed.Select(x => (x.daysInFeed, x.GetNews())));
+        Assert.Equal(told, Tell());
+
+        static List<(int, string?)> Tell() => [.. SocialMediaNews.Feed.Select(x => (x.daysInFeed, x.GetNews()))];
     }
 
     [Fact]

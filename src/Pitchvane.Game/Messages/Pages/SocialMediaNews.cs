@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>What the league talks about: the last week, oldest first. It is never saved; after a load it knows who has moved.</summary>
+/// <summary>What the league talks about: the last week, oldest first.</summary>
 public static class SocialMediaNews
 {
     public const int DaysInFeed = 7;
@@ -26,23 +26,13 @@ public static class SocialMediaNews
         newsFeed.RemoveAll(x => x.daysInFeed > DaysInFeed);
     }
 
-    /// <summary>From what the markets remember.</summary>
+    internal static List<SavedNews> Keep() => newsFeed.ConvertAll(SavedNews.Of);
+
+    /// <summary>After a load the league talks of what it has talked of before.</summary>
     public static void Recall()
     {
-        if (MyClub?._currentLeague is not { } league) return;
-        var players = TransferMarket.globalTransferHistory.Where(x => !x.IsRenewal && IsOurs(x.from, x.to))
-            .Select(x => (x.timeStamp, News: SocialMediaNewsEntry.Of(x)));
-        var staff = StaffTransferMarket.globalStaffTransferHistory.Where(x => IsOurs(x.from, x.to))
-            .Select(x => (x.timeStamp, News: SocialMediaNewsEntry.Of(x)));
         newsFeed.Clear();
-        foreach (var (day, news) in players.Concat(staff).OrderBy(x => x.timeStamp))
-        {
-            if (news is null) continue;
-            news.daysInFeed = (DateManager.gameDate - day).Days;
-            newsFeed.Add(news);
-        }
-
-        bool IsOurs(Club? from, Club? to) => from?._currentLeague == league || to?._currentLeague == league;
+        newsFeed.AddRange(DataManager.CurrentUser!.news.Select(x => x.Recall()));
     }
 
     public static void HardReset() => newsFeed.Clear();

@@ -27,31 +27,7 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
     /// <summary>What it has won, or the league that it goes down to.</summary>
     public string? Competition { get; init; }
 
-    /// <summary>Null for a loan of a length that nobody talks about.</summary>
-    public static SocialMediaNewsEntry? Of(TransferHistory move)
-    {
-        if (move.player is not { } player) return null;
-        var kind = move.IsLoan ? OfLoan(player._loanExpiryMonth, move.timeStamp.Month)
-            : move.fee > 0 ? EntryType.NewsBarTransfer
-            : player.WasScholar && move.from is null ? EntryType.NewsBarYouthPromoted
-            : EntryType.NewsBarFreeTransfer;
-        return kind is null ? null : new(kind.Value, move.to, player) { Seller = (move.from, Math.Max(move.fee, 0)) };
-    }
-
-    public static SocialMediaNewsEntry? Of(StaffTransferHistory move)
-    {
-        if (move.staff is not { } member) return null;
-        var role = member.GetStaffRole(false);
-        var kind = (role == StaffType.Manager, move.to is null) switch
-        {
-            (true, true) => EntryType.NewsBarManagerSacked,
-            (true, false) => EntryType.NewsBarManagerAppointed,
-            (false, true) => EntryType.NewsBarStaffLeft,
-            (false, false) => EntryType.NewsBarStaffAppointed,
-        };
-        return new(kind, move.to ?? move.from, staff: member) { Post = (role, move.term) };
-    }
-
+    /// <summary>Null for a length that nobody talks about.</summary>
     /// <param name="month">In which he is lent.</param>
     public static EntryType? OfLoan(int monthExpires, int month)
     {
