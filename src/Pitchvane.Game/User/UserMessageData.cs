@@ -212,13 +212,15 @@ public sealed partial class UserMessageData
     public bool fullScoutReportPurchased;
     public readonly List<int> playersComplainedAboutPlayTimeThisSeason = [];
 
+    /// <summary>Whom the photographers wait for; 0 for nobody.</summary>
+    public int ShowNewSigningPlayerID;
+
     // Never saved.
     /// <summary>The day on which clubs have last parted with their managers because the user looks for one.</summary>
     internal DateTime LastRoomMade;
 
     /// <summary>Who trains the squad how, as the head coach has last told the user.</summary>
     internal (int Coach, int Intensity, int Focus) LastTalkOfTraining;
-    public int ShowNewSigningPlayerID;
     public int LastMatchMeddlingCost;
     public int LastMatchShirtSponsor = -1;
     public int LastMatchKitSponsor = -1;

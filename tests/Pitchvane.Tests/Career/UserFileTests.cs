@@ -6,7 +6,7 @@ public sealed class UserFileTests : IDisposable
     /// <summary>Fields that live only as long as the game runs, and one that has a text of its own in the file.</summary>
     private readonly EveryField fields = new(5,
         "_additionalCoins", "_additionalDP", "youAsManager", "managerInterviewConditions", "paidToApproachPlayerStaff", "roleToApproachFor",
-        "firedFromJob", "ShowNewSigningPlayerID", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor", "BalanceChanged",
+        "firedFromJob", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor", "BalanceChanged",
         "BadgeChanged", "ReputationChanged", "retrainCompleted", "playersLostToday", "_gameDate",
         "LastTalkOfTraining", "LastRoomMade");
 
