@@ -25,8 +25,9 @@ internal static class PlayerTalk
             SportsScientistPlayerFitnessLow, U23Loanplayers, PhysioSendPlayerRehab, ManagerRedCard, LoanApproachDeclined,
             AssistantPlayerOOP, SpecialistAttTrainingCom,
         ]),
-        // Whoever got hurt meanwhile has other worries.
-        (e => e.GetMsgPlayer()?.IsInjured() == true ? null : Say(e), [PLLowGames, PLNotPicked, PLLoanReq, PlayerINeedToPlayMore]),
+        // Whoever got hurt or left for his country meanwhile has other worries.
+        (e => e.GetMsgPlayer() is { } player && (player.IsInjured() || player._onInternationalDuty) ? null : Say(e),
+            [PLLowGames, PLNotPicked, PLLoanReq, PlayerINeedToPlayMore]),
         (e => e.AboutPlayer is { } rival && !rival.IsInjured() && !rival.IsSuspended() ? Say(e, rival._playerName) : null, [PLIambetter]),
         (e => e.AboutPlayer is { } player ? SayToRole(e, player._playerName) : null,
             [PlayerDislikesManager, PlayerBehaviour4]),
