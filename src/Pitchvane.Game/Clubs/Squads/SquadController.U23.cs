@@ -52,8 +52,8 @@ public partial class SquadController
     public Player CreateDummyPlayerForU23Match(PlayingPosition targetPos, List<int>? freeAgentsUsed)
     {
         var limit = _parentClub.GetClubRating() - 5;
-        var candidates = DataManager.Players.FindAll(x => x._currentClub is null && !x.IsScholar
-            && x.GetRoundedOverallRating() < limit && x.IsSuitableForRole(targetPos, true) && x.GetAge() <= 23
+        var candidates = DataManager.Players.FindAll(x => x.IsFreeAgent && x.GetRoundedOverallRating() < limit
+            && x.IsSuitableForRole(targetPos, true) && x.GetAge() <= 23
             && freeAgentsUsed?.Contains(x._pID) != true);
         return candidates.Count > 0 ? candidates[Rng.Next(0, Math.Min(candidates.Count - 1, 10))] : GenerateU23Guest(targetPos);
     }
