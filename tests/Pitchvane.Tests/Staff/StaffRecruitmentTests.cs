@@ -119,6 +119,17 @@ public sealed class StaffRecruitmentTests : IDisposable
         Assert.Equal(isWelcome, StaffRecruitment.IsWelcome(coach));
     }
 
+    [Fact]
+    public void Who_has_worked_here_before_does_not_ask_for_a_bigger_club()
+    {
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, rating: 68);
+        coach._lastClub = ours._clubID;
+        StaffWorld.Start(ours);
+        TickerTapeList.ClearAllMessages();
+        Assert.False(StaffRecruitment.IsInterested(coach, StaffType.HeadCoach));
+        Assert.Equal(Texts.Get("StaffWontBeRejoiningClub"), Assert.Single(TickerTapeList.Messages).stringParam);
+    }
+
     /// <summary>The better he is for the club, and the more will he has, the more he demands.</summary>
     [Theory]
     [InlineData(60, 1, 0)]
