@@ -147,6 +147,7 @@ public sealed partial class DiaryManager
         };
         var useful = catalogue.Where(x => !HasExceededTaticalEffectivnessForEvent(x)
             && (!isHard || DoesSessionFitTrainingFocus(x, focus))).ToList();
+        if (isHard && focus == TrainingFocus.Tactics && useful.Exists(IsTactical)) useful.RemoveAll(x => !IsTactical(x));
         var pool = useful.FindAll(x => !recent.Contains(x));
         if (intensity == TrainingIntensity.high && pool.Count == 0) pool = useful;
 

@@ -184,7 +184,7 @@ public sealed class DiaryTests : IDisposable
             user.diary.PlanWeekAhead(sunday);
             sessions.UnionWith(user.diary.thisMonthsDiary.GetRange(10, 7).SelectMany(x => x.todaysSessions));
         }
-        Assert.Equal(learns, !sessions.Contains(DiarySession.gym));
+        Assert.Equal(learns, sessions.All(x => x == DiarySession.none || TacticTraining.Lessons.Contains(x)));
     }
 
     [Fact]
