@@ -18,6 +18,7 @@ public sealed partial class AfterMatchTests
     public void Papers_count_wins_by_twos(string results, int wins)
     {
         using var world = new VoiceWorld(Manager, autumn);
+        DataManager.CurrentUser!._currentClubRecords!._played = results.Length;
         End(results);
         Assert.Equal(wins, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinStreak)?.Topic.Number ?? 0);
         Assert.Equal(wins == 0, Pages.Contains(Win)); // one page a match
@@ -34,6 +35,7 @@ public sealed partial class AfterMatchTests
         DataManager.CurrentUser!._currentClubRecords!._played = played;
         End("WWWWWL");
         Assert.Equal(isHis, AchievementManager.ClaimReward(AchievementManager.Achievement.Win3GamesInARow));
+        Assert.Equal(played, DataManager.CurrentUser!._currentClubRecords!.longestwinningStreak);
     }
 
     [Theory]

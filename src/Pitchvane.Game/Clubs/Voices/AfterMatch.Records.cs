@@ -56,13 +56,17 @@ internal sealed partial class AfterMatch
     private static void KeepWinningRun(int wins)
     {
         foreach (var book in Books)
-            if (wins > book.longestwinningStreak) (book.longestwinningStreak, book.longestwinningStreakSeason) = (wins, Today.Year);
+            if (CountOwn(wins, book) is var own && own > book.longestwinningStreak)
+                (book.longestwinningStreak, book.longestwinningStreakSeason) = (own, Today.Year);
     }
 
     private static void KeepUnbeatenRun(int matches)
     {
         foreach (var book in Books)
-            if (matches > book.longestUnbeatenStreak)
-                (book.longestUnbeatenStreak, book.longestUnbeatenStreakSeason) = (matches, Today.Year);
+            if (CountOwn(matches, book) is var own && own > book.longestUnbeatenStreak)
+                (book.longestUnbeatenStreak, book.longestUnbeatenStreakSeason) = (own, Today.Year);
     }
+
+    /// <summary>What the club had won before he came is not his.</summary>
+    private static int CountOwn(int run, ClubRecord? book) => Math.Min(run, book?._played ?? 0);
 }

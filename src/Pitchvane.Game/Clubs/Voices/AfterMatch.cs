@@ -57,7 +57,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         if (match.WentToPenalties()) AchievementManager.UnlockAchievement(WinOnPenalties);
 
         var wins = CountRun(HasWon);
-        var own = Math.Min(wins, User._currentClubRecords?._played ?? 0); // what the club had won before he came is not his
+        var own = CountOwn(wins, User._currentClubRecords);
         if (own == 3) AchievementManager.UnlockAchievement(Win3GamesInARow);
         if (own == 10) AchievementManager.UnlockAchievement(Win10GamesInARow);
         if (isSeasonOn && wins >= 4 && wins % 2 == 0) Print(WinStreak, new(wins));
@@ -78,7 +78,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
     private void CountUnbeaten()
     {
         var unbeaten = CountRun(x => !HasLost(x));
-        if (unbeaten >= 10) AchievementManager.UnlockAchievement(TenGamesUnbeaten);
+        if (CountOwn(unbeaten, User._currentClubRecords) >= 10) AchievementManager.UnlockAchievement(TenGamesUnbeaten);
         if (!IsWon && unbeaten >= 6 && unbeaten % 3 == 0) Print(UnbeatenRun, new(unbeaten));
         KeepUnbeatenRun(unbeaten);
     }
