@@ -32,6 +32,7 @@ public class ContractInvitationTests : MarketWorld
         { "AgentBusy", x => Utils.DropAgentConfidenceOnAwfulBid(x._preferredPlaystyle) },
         { "OfferForPlayerPending", x => TransferMarket.PlayerWagesProposed(x, rejectedOutright: false) },
         { "NoInterestInJoiningClubOfYourSize", x => x._overall = 99 },
+        { "NoWayBackToClub", x => x._lastClubID = Ours._clubID },
         { "NotAcceptingOffersForPlayerNow", x =>
             {
                 TransferMarket.PlayerWagesProposed(x, rejectedOutright: true);

@@ -127,7 +127,7 @@ public sealed class StaffRecruitmentTests : IDisposable
         StaffWorld.Start(ours);
         TickerTapeList.ClearAllMessages();
         Assert.False(StaffRecruitment.IsInterested(coach, StaffType.HeadCoach));
-        Assert.Equal(Texts.Get("StaffWontBeRejoiningClub"), Assert.Single(TickerTapeList.Messages).stringParam);
+        Assert.Equal(Texts.Get("NoWayBackToClub"), Assert.Single(TickerTapeList.Messages).stringParam);
     }
 
     /// <summary>The better he is for the club, and the more will he has, the more he demands.</summary>

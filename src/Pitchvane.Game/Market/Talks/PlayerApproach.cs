@@ -93,7 +93,8 @@ public static class PlayerApproach
         var agent = Utils.GetAgent(player);
         if (player.GetApproachResponsForRole(club) is not Interested and var answer)
         {
-            var no = Texts.Get("NoInterestInJoiningClubOfYourSize");
+            var no = Texts.Get(player.IsFreeAgent && player._lastClubID == club._clubID ? "NoWayBackToClub"
+                : "NoInterestInJoiningClubOfYourSize");
             if (answer == Persuadable) PanelManager.ShowWarning(agent, no, player);
             else PanelManager.ShowWarning(agent, no);
         }

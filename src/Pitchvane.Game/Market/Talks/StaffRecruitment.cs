@@ -59,7 +59,7 @@ public static partial class StaffRecruitment
         var answer = member.GetApproachResponsForRole(club, post);
         if (!CanPayFor(post, club)) PanelManager.ShowWarning(club, Texts.Get("U23ManagerFinanceInsufficient"));
         else if (answer == NotInterested && member._currentClub is null && member._lastClub == club._clubID)
-            PanelManager.ShowWarning(agent, Texts.Get("StaffWontBeRejoiningClub"));
+            PanelManager.ShowWarning(agent, Texts.Get("NoWayBackToClub"));
         else if (answer == NotInterested && member._currentClub is null) Say(agent, NoInterestInJoiningClubOfYourSize);
         else if (answer == NotInterested) Say(agent, StaffMemberNotInterested);
         else if (answer == Persuadable && IsCoach)
