@@ -54,6 +54,19 @@ public sealed class SquadChangesTests : IDisposable
         (PlayStyle, Mentality, ExploitTactic) ReadTactics() => (squad.GetPlayStyle(true), squad.GetMentality(true), squad._exploit);
     }
 
+    /// <summary>An hour into a match that his manager would rather see out.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void What_a_boardroom_changes_in_a_match_is_played_to_its_end(bool isFormation)
+    {
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        var draft = isFormation ? new TacticsDraft(squad) { Formation = FormationID.Preset_343 } : new(squad) { Style = PlayStyle.LongBall };
+        draft.Apply(preMatch: false);
+        if (isFormation) changes.KeepTactics(); // as the screen does, so that it costs nothing
+        changes.Apply(world.Home);
+        squad.UpdateGamePlan(50, 90, atHome: true, ourGoals: 0, oppGoals: 0, matchTime: 60, minutesRemaining: 30);
+        Assert.Equal((draft.Formation, draft.Style), (squad.GetFormation(true), squad.GetPlayStyle(true)));
+    }
+
     [Fact]
     public void An_injured_man_is_found_until_somebody_comes_on_for_him()
     {

@@ -27,8 +27,8 @@ public sealed partial class SquadChanges
         }
     }
 
-    private bool HasNewTactics =>
-        squad.GetMentality(true) != start.Mentality || squad.GetDefensiveTactic(true) != start.Defending || Formation != start.Formation;
+    private bool HasNewTactics => squad.GetPlayStyle(true) != start.Style || squad.GetMentality(true) != start.Mentality
+        || squad.GetDefensiveTactic(true) != start.Defending || Formation != start.Formation;
 
     /// <summary>What is set now is nobody's interference any more.</summary>
     [MemberNotNull(nameof(start))]

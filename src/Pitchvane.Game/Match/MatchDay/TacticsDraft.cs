@@ -50,6 +50,7 @@ public sealed class TacticsDraft
     {
         if (HasNewFormation || (HasNewOrders && DataManager.CurrentUser is { InBoardroom: true }))
             squad.SetFormationAndUpdateGamePlan(Formation, preMatch);
+        if (HasNewFormation && !preMatch) squad.CancelGamePlan();
         if (Shooting != before.Shooting)
         {
             squad.SetShootingTactic(Shooting);
