@@ -145,6 +145,7 @@ public sealed partial class DiaryManager
             TrainingIntensity.medium => medIntensitySessions,
             _ => highIntensitySessions,
         };
+        if (isHard && focus == TrainingFocus.SetPlays) catalogue = [.. catalogue, .. setPlaySessions]; // else there were none
         var useful = catalogue.Where(x => !HasExceededTaticalEffectivnessForEvent(x)
             && (!isHard || DoesSessionFitTrainingFocus(x, focus))).ToList();
         if (isHard && focus == TrainingFocus.Tactics && useful.Exists(IsTactical)) useful.RemoveAll(x => !IsTactical(x));

@@ -204,9 +204,13 @@ public sealed class DiaryTests : IDisposable
         (user.userRole, user.TrainingFocus) = (PVXUser.UserRole.Manager, (int)TrainingFocus.SetPlays);
         user.diary.InitialiseDiary();
         foreach (var day in user.diary.thisMonthsDiary) day.SetEvent(training, (int)TrainingIntensity.medium);
-        user.diary.PlanWeekAhead(DateManager.gameDate);
-        Assert.DoesNotContain(user.diary.thisMonthsDiary.GetRange(9, 7).SelectMany(x => x.Work),
-            x => TacticTraining.Lessons.Contains(x));
+        HashSet<DiarySession> sessions = [];
+        for (var i = 0; i < 20; i++)
+        {
+            user.diary.PlanWeekAhead(DateManager.gameDate);
+            sessions.UnionWith(user.diary.thisMonthsDiary.GetRange(9, 7).SelectMany(x => x.Work));
+        }
+        Assert.Equal([DiarySession.attackingSetPlays, DiarySession.defendingSetPlays], TacticTraining.Lessons.Where(sessions.Contains));
     }
 
     [Fact]
