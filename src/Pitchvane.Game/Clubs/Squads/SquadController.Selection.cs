@@ -58,9 +58,6 @@ public partial class SquadController
             if (eleven[slot] is not null) continue;
             var place = FormationManager.GetPositionOrigin(formation, slot);
             Take(slot, SquadSelection.GetBest(available, _ => true, x => x.GetSelectionRating(place, SelectionPreference.Predictive)));
-            if (eleven[slot] is not { } player) continue;
-            player._squadRef = _matchSquad;
-            player.SetActivePosition((sbyte)slot, place);
         }
         return eleven;
 
