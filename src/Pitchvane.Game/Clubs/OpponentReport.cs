@@ -8,12 +8,15 @@ public sealed class OpponentReport
     private const int leastScore = 1, fullScore = 3, formLength = 6;
 
     private readonly Staff manager;
+    private readonly Player[] stars;
 
     public OpponentReport(Club opponent)
     {
         Opponent = opponent;
         manager = opponent.GetStaffMember(StaffType.Manager)!;
         Formation = manager._preferredFormation;
+        stars = [.. opponent._squadController.GetPredictedFormation().OfType<Player>()
+            .OrderByDescending(x => x.GetAverageMatchRating()).Take(2)];
         Score = GetScore();
     }
 
@@ -44,10 +47,8 @@ public sealed class OpponentReport
 
     public float? AgainstSetPlays => Score > leastScore ? Club.GetAITacticsAndTacticalEffectiveness(defendingSetPlays) : null;
 
-    /// <summary>The two who have played best.</summary>
-    public IReadOnlyList<Player> Stars => Score > leastScore
-        ? [.. Opponent._squadController._allPlayers.OrderByDescending(x => x.GetAverageMatchRating()).Take(2)]
-        : [];
+    /// <summary>Of those who will play, the two who have played best.</summary>
+    public IReadOnlyList<Player> Stars => Score > leastScore ? stars : [];
 
     /// <summary>Only a full report knows what they do best and worst.</summary>
     public DiarySession? Strength => Score < fullScore ? null : TacticTraining.Lessons.MaxBy(Club.GetAITacticsAndTacticalEffectiveness);

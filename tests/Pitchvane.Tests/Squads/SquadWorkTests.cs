@@ -49,6 +49,21 @@ public sealed class SquadWorkTests : IDisposable
         Assert.Equal((3, 100_000 - price), (new OpponentReport(theirs).Score is var after && price > 0 ? after : 3, User._coins));
     }
 
+    /// <summary>Their manager has to put somebody in a place that isn't his, and their best man is hurt.</summary>
+    [Fact]
+    public void A_report_names_men_who_will_play_and_changes_nothing_in_them()
+    {
+        var players = theirs._squadController._allPlayers;
+        foreach (var player in players.Where(x => x._position == PlayingPosition.RB)) player._position = PlayingPosition.CB;
+        foreach (var player in players) player._activeRating = 1;
+        players[^1]._matchRating[0] = 990;
+        players[^1].InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
+        User.userMessageData.fullScoutReportPurchased = true;
+        var report = new OpponentReport(theirs);
+        Assert.Equal((2, false), (report.Stars.Count, report.Stars.Contains(players[^1])));
+        Assert.All(players, x => Assert.Equal(1, x._activeRating));
+    }
+
     [Theory]
     [InlineData(Manager, 5, null, true)]
     [InlineData(Director, 2, ManagerForceTacticsAgree, true)]
