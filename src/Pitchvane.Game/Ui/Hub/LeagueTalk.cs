@@ -11,9 +11,10 @@ internal static class LeagueTalk
         if (Results(league) is { } results) yield return results;
         if (Scorers(league) is { } scorers) yield return scorers;
         if (Form(league) is { } form) yield return form;
-        if (league.IsBetweenSeasons && ours.LastSeason.Played > 0)
-            yield return new NewsColumn("UI_Table", Texts.Get("UI_LastSeason"),
-                Rows(LastSeason.GetTable(ours), x => Row(x, new Text($"{x.LastSeason.Points}", Font.Head17.AsWritten))));
+        if (!league.IsBetweenSeasons || ours.LastSeason.Played == 0) yield break;
+        var last = CompetitionManager.GetLeague(ours._countryID, ours.LastSeason.Tier) ?? league; // they may have gone up or down
+        yield return new NewsColumn(Phrase.Plain(CompetitionManager.GetCompetitionName(last._compID)), Texts.Get("UI_LastSeason"),
+            Rows(LastSeason.GetTable(ours), x => Row(x, new Text($"{x.LastSeason.Points}", Font.Head17.AsWritten))));
     }
 
     /// <summary>As many as a round has, the newest first.</summary>
