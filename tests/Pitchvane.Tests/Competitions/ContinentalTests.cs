@@ -35,9 +35,9 @@ public class ContinentalTests
             else final.SetAway(last);
             cupWinners.Add(last);
         }
-        Phrase[] places = ["UI_BandContinental", "UI_BandSecondContinental", Catalogue.Copa.Name];
+        var places = CompetitionManager.ContinentalIDs.Select(CompetitionManager.GetCompetitionName).ToList();
         var promised = CompetitionManager.Leagues
-            .SelectMany(x => x._teams.Where((_, place) => places.Contains(LeagueBand.Of(x, x._teams.Count, place).Name)))
+            .SelectMany(x => x._teams.Where((_, place) => places.Contains($"{LeagueBand.Of(x, x._teams.Count, place).Name}")))
             .Concat(cupWinners).ToList();
 
         ClubWorld.ChangeSeason();

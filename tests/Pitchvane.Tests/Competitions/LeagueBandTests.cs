@@ -13,10 +13,10 @@ public sealed class LeagueBandTests
         using var world = new TestWorld();
         var league = CompetitionManager.GetLeagueByID(id)!;
         var clubs = league.GetLeagueTable().Count;
-        var shown = Enumerable.Range(0, clubs).Select(x => LeagueBand.Of(league, clubs, x).Name.Key switch
+        var shown = Enumerable.Range(0, clubs).Select(x => LeagueBand.Of(league, clubs, x).Name).Select(x => (x.Key ?? $"{x}") switch
         {
-            "UI_BandContinental" => 'c',
-            "UI_BandSecondContinental" => 'e',
+            "Champions League" => 'c',
+            "Europa League" => 'e',
             "UI_BandPromotion" => '+',
             "UI_BandPlayOffs" => 'o',
             "UI_BandRelegationPlayOff" => 'p',

@@ -13,7 +13,10 @@ public static class LeagueBand
                 CompetitionManager.GetGuaranteedEuropaQualifiers(league._country))
             : (league.GetPromotionCount(automaticOnly: true), league.PromotionPlayoffCount());
         if (index < best) return (Palette.Good, league._tier > 1 ? "UI_BandPromotion"
-            : Catalogue.Copa.IsFor(league._country) ? Catalogue.Copa.Name : "UI_BandContinental");
-        return index < best + next ? (Color.Hex(0xC9A227), league._tier < 2 ? "UI_BandSecondContinental" : "UI_BandPlayOffs") : (null, "");
+            : NameOf(Catalogue.Copa.IsFor(league._country) ? Catalogue.Copa : Catalogue.ChampionsLeague));
+        return index < best + next
+            ? (Color.Hex(0xC9A227), league._tier < 2 ? NameOf(Catalogue.EuropaLeague) : "UI_BandPlayOffs") : (null, "");
     }
+
+    private static Phrase NameOf(ContinentalPlan cup) => Phrase.Plain(CompetitionManager.GetCompetitionName(cup.ID));
 }

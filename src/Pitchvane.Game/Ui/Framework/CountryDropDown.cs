@@ -31,12 +31,12 @@ public static class CountryDropDown
             SetBadge(country.Country, countryImage);
             if (badge is not null) badge.Visible = false;
         }
-        else if (Array.Find(CompetitionManager.Continental, x => Says(labelText, x.Plan.Name)) is { } competition)
+        else if (Array.Find(CompetitionManager.ContinentalIDs, x => CompetitionManager.GetCompetitionName(x) == labelText) is { } cup)
         {
             countryImage.Visible = false;
             if (badge is null) return;
             badge.Visible = true;
-            badge.SetCompetition(competition.ID);
+            badge.SetCompetition(cup);
         }
     }
 

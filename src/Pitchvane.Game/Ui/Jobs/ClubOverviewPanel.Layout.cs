@@ -44,7 +44,7 @@ public sealed partial class ClubOverviewPanel
         band.Title = Phrase.Plain(shown._clubName);
         band.Wear(shown);
         var board = shown._boardStyle is >= 1 and var style && style <= boards.Length ? Texts.Get(boards[style - 1]) : "";
-        band.Note.Value = Ui.IsUpright ? "" : $"{shown._currentLeague?._displayName} · {board}";
+        band.Note.Value = Ui.IsUpright ? "" : $"{CompetitionManager.GetCompetitionName(shown._currentLeague?._compID)} · {board}";
         squad.Visible = staff.Visible = HubScene.IsOpen;
         table.Visible = HubScene.IsOpen && shown._currentLeague is not null;
         if (tabs.Selected == 0) ShowOverview(shown);
@@ -116,7 +116,7 @@ public sealed partial class ClubOverviewPanel
                 new Row(gap: 10)
                 {
                     new Image(AvatarManager.GetFlag(shown._countryID), 24, 18),
-                    new Text(shown._currentLeague?._displayName ?? "", Font.Text17),
+                    new Text(CompetitionManager.GetCompetitionName(shown._currentLeague?._compID), Font.Text17),
                 },
                 new Text(Texts.Get("UI_GroundAndSeats", shown.GetGroundName(), Locale.Number(shown.GetCapacity(false))),
                     Font.Text17, align: TextAlign.Centre, lines: 2),
