@@ -22,8 +22,9 @@ public sealed class SettingsPageTests : IDisposable
         foreach (var caption in (Phrase[])["GameSpeedFast", "Highlightsoff"])
             world.Host.Click(Ui.Root.Find<Label>(x => x.Value == caption && x.IsShown)!);
         world.Host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Utils.GetCountryString(Country.Brazil))!);
-        Assert.Equal((MatchSpeed.Fast, ActiveMatch_Panel.HighlightMode.Off, Country.Brazil),
-            (user.matchSpeed, user.highlightMode, user._prefCountry));
+        world.Host.Click(Ui.Root.Find<Toggle>(x => x.IsShown)!);
+        Assert.Equal((MatchSpeed.Fast, ActiveMatch_Panel.HighlightMode.Off, Country.Brazil, 0),
+            (user.matchSpeed, user.highlightMode, user._prefCountry, Settings.GetInt("playAudio", 1)));
     }
 
     /// <summary>Otherwise the page would not tell all of them, or tell them wrong.</summary>

@@ -27,16 +27,11 @@ public sealed partial class SettingsPanel : BasePanel
         if (lastSave is not null) ShowLastSave();
     }
 
-    internal override void Dismiss(bool calledByManager)
-    {
-        base.Dismiss(calledByManager);
-        Settings.SetInt("playAudio", audio.IsOn ? 1 : 0);
-        Settings.Save();
-    }
-
     private void OnChangeAudio(bool on)
     {
         Log.Info(on ? "Audio On" : "Audio Off");
+        Settings.SetInt("playAudio", on ? 1 : 0);
+        Settings.Save();
         SoundManager.Get()?.ToggleSFX(on);
         SoundManager.Get()?.ToggleMusic(on);
         ShowVolumes();
