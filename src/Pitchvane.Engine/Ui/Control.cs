@@ -28,6 +28,9 @@ public abstract class Control : Element
     /// <summary>The Tab key stops here.</summary>
     protected internal virtual bool TakesFocus => true;
 
+    /// <summary>Made anew, it has the focus again.</summary>
+    protected internal virtual bool KeepsFocus => true;
+
     /// <summary>It wants the arrow keys for itself while it has the focus.</summary>
     protected internal virtual bool KeepsArrows => false;
 

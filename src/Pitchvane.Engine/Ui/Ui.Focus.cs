@@ -7,6 +7,9 @@ public static partial class Ui
 {
     private static readonly List<Control> stops = [];
 
+    /// <summary>What was taken from the page while it had the focus, and where in the window it stood.</summary>
+    private static (Element Around, Control Control, Vector2 Place)? taken;
+
     /// <summary>The control that the keys go to.</summary>
     public static Control? Focus
     {
@@ -32,6 +35,7 @@ public static partial class Ui
     private static void UpdateKeys()
     {
         if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) Focus = null;
+        if (taken is { } before) GiveFocusBack(before.Around, before.Control, before.Place);
         if (Input.Typed.Length + Input.KeysPressed.Count > 0) KeepInScope();
         if (Input.Typed.Length > 0 && Focus is { } writer) Guard(writer, static x => x.TextTyped(Input.Typed));
         if (Input.KeysPressed.Count == 0) return;
@@ -43,6 +47,31 @@ public static partial class Ui
             if (key is Key.PageUp or Key.PageDown or Key.Home or Key.End) AreaForKeys()?.Jump(key);
         }
         if (Keys.IsBack && CloseList()) Input.Clear();
+    }
+
+    private static void TakeFocus(Element element)
+    {
+        if (ShowsFocus && Focus is { KeepsFocus: true } control && element.Parent is { } around)
+            taken = (around, control, control.InWindow.Centre);
+        Focus = null;
+    }
+
+    /// <summary>
+    /// Whoever walks by keyboard goes on from where he was when a press has made that part of the page anew: from what says the same,
+    /// or stands in the same place.
+    /// </summary>
+    private static void GiveFocusBack(Element around, Control before, Vector2 place)
+    {
+        taken = null;
+        if (Focus is not null || !around.IsShown || IsInPopUp) return;
+        stops.Clear();
+        CollectStops(around, isLate: false);
+        Focus = stops.Where(x => x.GetType() == before.GetType() && (SaysTheSame(x) || WayTo(x) < 1))
+            .OrderBy(x => !SaysTheSame(x)).ThenBy(WayTo).FirstOrDefault();
+
+        bool SaysTheSame(Control x) => x.Find<Text>()?.Value == before.Find<Text>()?.Value;
+
+        float WayTo(Control x) => Vector2.Distance(x.InWindow.Centre, place);
     }
 
     /// <summary>Nothing behind a pop-up hears the keys; its own first choice does, until somebody walks on.</summary>

@@ -125,6 +125,21 @@ public class InputTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_walks_stays_where_he_was_when_his_press_makes_the_page_anew()
+    {
+        var page = Show(new Column());
+        Fill("a", "b", "c");
+        host.Press(Key.Tab);
+        host.Press(Key.Tab);
+        host.Press(Key.Enter);
+        host.Press(Key.Tab);
+        Assert.Same(page.Children[3], Ui.Focus);
+
+        void Fill(params string[] names) =>
+            page.Replace(names.Select(x => new Button(Phrase.Plain(x), () => Fill("new", "a", "b", "c"))));
+    }
+
+    [Fact]
     public void A_pop_up_keeps_the_keyboard_to_itself()
     {
         Show(Counter());

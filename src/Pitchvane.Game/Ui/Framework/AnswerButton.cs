@@ -30,6 +30,9 @@ public sealed class AnswerButton : Button
     /// <summary>What cannot be undone takes more than a key that is still held down.</summary>
     protected override bool TakesFocus => !Answer.IsFinal;
 
+    /// <summary>The next question is another one.</summary>
+    protected override bool KeepsFocus => false;
+
     private void AddNote(Text note) => Add(Style == ButtonStyle.Plain ? note.Soft() : note);
 
     private void AddPrice(IconName icon, int price)
