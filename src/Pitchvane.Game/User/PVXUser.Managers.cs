@@ -32,6 +32,18 @@ public sealed partial class PVXUser
         return youAsManager;
     }
 
+    public void SetName(string firstName, string lastName)
+    {
+        (_firstName, _lastName) = (firstName, lastName);
+        youAsManager?._name = GetFormalName();
+    }
+
+    public void SetAvatarID(int id)
+    {
+        _avatar = id;
+        youAsManager?._avatarID = id;
+    }
+
     /// <summary>His side plays as this man's from now on.</summary>
     public void AdoptTactics(Staff manager)
     {

@@ -113,8 +113,6 @@ public sealed partial class PVXUser
 
     public string GetRoleString() => Texts.Get(roleNames[userRole]);
 
-    public void SetAvatarID(int id) => _avatar = id;
-
     public bool IsOutOfWork => _club < 0;
 
     public bool RunningCustomClub() => _club == CustomClub;

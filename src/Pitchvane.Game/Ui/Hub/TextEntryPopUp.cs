@@ -17,6 +17,9 @@ public sealed class TextEntryPopUp : BasePanel
     /// <summary>Somebody with an initial and a surname.</summary>
     private bool IsPerson => editPlayer is not null || editStaff is not null;
 
+    /// <summary>The dot behind it is the game's.</summary>
+    private string? Initial => Renaming.Clean(first.Value.Replace(".", ""));
+
     private static PVXUser User => DataManager.CurrentUser!;
 
     public void SetClub(Club club, bool mainName) => Set(club: club, mainName: mainName);
@@ -85,13 +88,13 @@ public sealed class TextEntryPopUp : BasePanel
     }
 
     private void Check() => done.Enabled = Renaming.Clean(second.Value) is not null
-        && (!IsPerson || Renaming.Clean(first.Value) is not null);
+        && (!IsPerson || Initial is not null);
 
     private void OnEndEdit()
     {
         if (Renaming.Clean(second.Value) is not { } name) return;
         if (editClub is not null) RenameClub(editClub, name);
-        else if (IsPerson) RenamePerson(Renaming.Clean(first.Value), name);
+        else if (IsPerson) RenamePerson(Initial, name);
         else if (competitionID is not null)
         {
             CompetitionManager.SetCompetitionName(competitionID, name);
@@ -117,14 +120,15 @@ public sealed class TextEntryPopUp : BasePanel
             OnPlayerNameChanged?.Invoke();
             return;
         }
-        editStaff!._name = $"{initial}.{surname}";
+        if (editStaff!.IsYourself) // whose first name only begins with what stands here
+            RenameUser(User._firstName.StartsWith(initial, StringComparison.Ordinal) ? User._firstName : initial, surname);
+        else editStaff._name = $"{initial}.{surname}";
         OnStaffNameChanged?.Invoke();
-        if (editStaff.IsYourself) RenameUser(initial, surname);
     }
 
     private static void RenameUser(string firstName, string lastName)
     {
-        (User._firstName, User._lastName) = (firstName, lastName);
+        User.SetName(firstName, lastName);
         OnYourNameChanged?.Invoke();
         CloudDataManager.UpdateDisplayName();
     }
