@@ -69,12 +69,7 @@ public sealed class NamePack
     /// <summary>Whoever the pack doesn't know keeps his name, and so does every club that the user has made.</summary>
     public void Apply()
     {
-        foreach (var (id, name, look) in players)
-            if (DataManager.GetPlayer(id) is { } player)
-                (player._playerName, player._avatarID) = (Clean(name) ?? player._playerName, Possible(look));
-        foreach (var (id, name, look) in staff)
-            if (DataManager.GetStaff(id) is { IsYourself: false } member)
-                (member._name, member._avatarID) = (Clean(name) ?? member._name, Possible(look));
+        KeptNames.Follow(ApplyToPeople);
         foreach (var (id, name, ground, style, first, second, third) in clubs)
         {
             if (DataManager.GetClub(id) is not { } club || club.IsFoundedByUser) continue;
@@ -83,6 +78,16 @@ public sealed class NamePack
         }
         foreach (var (id, name) in competitions) CompetitionManager.SetCompetitionName(id, Clean(name));
         if (DataManager.UserMsgData() is { } story) story.NamePacksDownloaded++;
+    }
+
+    private void ApplyToPeople()
+    {
+        foreach (var (id, name, look) in players)
+            if (DataManager.GetPlayer(id) is { } player)
+                (player._playerName, player._avatarID) = (Clean(name) ?? player._playerName, Possible(look));
+        foreach (var (id, name, look) in staff)
+            if (DataManager.GetStaff(id) is { IsYourself: false } member)
+                (member._name, member._avatarID) = (Clean(name) ?? member._name, Possible(look));
     }
 
     private static string? Clean(string name) => Renaming.Clean(name, Renaming.LongestInPack);

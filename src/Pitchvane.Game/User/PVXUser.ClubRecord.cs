@@ -63,5 +63,16 @@ public sealed partial class PVXUser
 
         /// <summary>False for the time out of work.</summary>
         public bool HasClub => _clubID >= 0;
+
+        /// <param name="change">Whoever holds a record, by name and face, is this one from now on.</param>
+        internal void ChangeHolders(Func<(string, int), (string, int)> change)
+        {
+            (leadingScorerName, leadingScorerAvatar) = change((leadingScorerName, leadingScorerAvatar));
+            (mostPlayedGamesName, mostPlayedGamesAvatar) = change((mostPlayedGamesName, mostPlayedGamesAvatar));
+            (longestManagerName, longestManagerAvatar) = change((longestManagerName, longestManagerAvatar));
+            (recordSigningName, recordSigningAvatar) = change((recordSigningName, recordSigningAvatar));
+            (recordSaleName, recordSaleAvatar) = change((recordSaleName, recordSaleAvatar));
+            (mostSuccessfulManagerName, mostSuccessfulManagerAvatar) = change((mostSuccessfulManagerName, mostSuccessfulManagerAvatar));
+        }
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class PVXUser
     /// <summary>From these on, averages say something.</summary>
     private const int firstYearOfAverages = DateManager.startYear + 5, firstGamesOfRatio = 40;
 
-    private IEnumerable<ClubRecord> Career => _currentClubRecords is { } current ? [.. _playerClubRecords, current] : _playerClubRecords;
+    internal IEnumerable<ClubRecord> Career => _currentClubRecords is { } current ? [.. _playerClubRecords, current] : _playerClubRecords;
 
     /// <summary>1 for a win, 0 for a draw, -1 for a defeat.</summary>
     public void AddResultToRecords(int result, bool leagueGame, int goalsFor, int goalsAgainst)

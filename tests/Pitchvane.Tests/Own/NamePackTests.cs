@@ -44,6 +44,23 @@ public sealed class NamePackTests : IDisposable
         Assert.Equal(before, NamePack.Write(""));
     }
 
+    /// <summary>Both keep no more of him than his name and face.</summary>
+    [Fact]
+    public void Whoever_a_pack_renames_signs_his_letters_and_holds_his_records_under_the_new_name()
+    {
+        var assistant = world.Game._myClub!.GetAssistantManager()!;
+        var (name, look) = (assistant._name, assistant._avatarID);
+        var spell = DataManager.CurrentUser!._currentClubRecords!;
+        (assistant._name, assistant._avatarID) = ("N.Ew", 77);
+        var pack = NamePack.Read(NamePack.Write("Pack"));
+        (assistant._name, assistant._avatarID) = (name, look);
+        (spell.longestManagerName, spell.longestManagerAvatar) = (name, look);
+        MailManager.AddMail(Mail.MailType.TopScorers, Phrase.Plain(name), 7);
+        pack.Apply();
+        Assert.Equal(("N.Ew", 77), (spell.longestManagerName, spell.longestManagerAvatar));
+        Assert.Equal("N.Ew", $"{MailManager.GetMail(Mail.MailType.TopScorers)!._sender}");
+    }
+
     [Fact]
     public void A_broken_pack_says_so_and_changes_nothing()
     {

@@ -37,7 +37,7 @@ public static partial class MailManager
     private static int MeetOthers(int days, DateTime arrival)
     {
         var matches = FixtureManager.GetFixturesForClubFromDate(MyClub, arrival, played: false)?.Select(x => x._matchDate.Date) ?? [];
-        return matches.Concat(_mailBox.Concat(_pendingMail).Where(x => x._requiresAction >= Mail.DecideNow).Select(GetLastDay))
+        return matches.Concat(All.Where(x => x._requiresAction >= Mail.DecideNow).Select(GetLastDay))
             .Select(x => (x - arrival).Days).Where(x => x >= leastDaysToAnswer && x <= days).DefaultIfEmpty(days).Max();
     }
 

@@ -7,7 +7,7 @@ public static partial class MailManager
     /// <summary>What its file says.</summary>
     public static string Describe()
     {
-        List<Mail> all = [.. _mailBox, .. _pendingMail];
+        List<Mail> all = [.. All];
         try
         {
             return DataManager.ToJSON(all);

@@ -9,6 +9,9 @@ public static partial class MailManager
     public static List<Mail> GetMail(bool unreadOnly) =>
         unreadOnly ? _mailBox.FindAll(x => x.IsUnread() && x._appearDate <= DateManager.gameDate) : _mailBox;
 
+    /// <summary>Also what is on its way.</summary>
+    internal static IEnumerable<Mail> All => _mailBox.Concat(_pendingMail);
+
     public static Mail? GetMail(Mail.MailType type) => _mailBox.Find(x => x._mailType == type);
 
     public static bool DoesMailExist(Mail.MailType type) => Exists(x => x._mailType == type);

@@ -94,13 +94,13 @@ public sealed class TextEntryPopUp : BasePanel
     {
         if (Renaming.Clean(second.Value) is not { } name) return;
         if (editClub is not null) RenameClub(editClub, name);
-        else if (IsPerson) RenamePerson(Initial, name);
+        else if (IsPerson) KeptNames.Follow(() => RenamePerson(Initial, name));
         else if (competitionID is not null)
         {
             CompetitionManager.SetCompetitionName(competitionID, name);
             OnCompetitionNameChanged?.Invoke();
         }
-        else RenameUser(editMainName ? User._firstName : name, editMainName ? name : User._lastName);
+        else KeptNames.Follow(() => RenameUser(editMainName ? User._firstName : name, editMainName ? name : User._lastName));
         Dismiss();
     }
 

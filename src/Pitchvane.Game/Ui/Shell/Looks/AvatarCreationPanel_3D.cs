@@ -129,23 +129,22 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
 
     private void OnFinishEdit()
     {
-        if (editPlayer is not null)
-        {
-            editPlayer._avatarID = GetAvatarID();
-            TellPlayerAvatarChanged();
-        }
-        else if (editStaff is not null)
-        {
-            editStaff._avatarID = GetAvatarID();
-            TellStaffAvatarChanged();
-        }
+        KeptNames.Follow(WearLook);
+        if (editPlayer is not null) TellPlayerAvatarChanged();
+        else if (editStaff is not null) TellStaffAvatarChanged();
         else
         {
-            DataManager.CurrentUser?.SetAvatarID(GetAvatarID());
             TellUserAvatarChanged();
             CloudDataManager.UpdateDisplayName();
         }
         GoToLastPanel();
+    }
+
+    private void WearLook()
+    {
+        if (editPlayer is not null) editPlayer._avatarID = GetAvatarID();
+        else if (editStaff is not null) editStaff._avatarID = GetAvatarID();
+        else DataManager.CurrentUser!.SetAvatarID(GetAvatarID());
     }
 
     private void OnCancelEdit() => GoToLastPanel();
