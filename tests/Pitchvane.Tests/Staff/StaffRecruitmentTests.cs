@@ -73,26 +73,18 @@ public sealed class StaffRecruitmentTests : IDisposable
         Assert.False(StaffRecruitment.IsWelcome(coach));
     }
 
-    /// <summary>Nobody pays for it while the old contract leaves nothing to talk about.</summary>
+    /// <summary>However long he is still bound: whoever pays sits down with him at once.</summary>
     [Fact]
     public void Who_wants_to_retire_can_be_talked_into_another_contract()
     {
         var coach = StaffWorld.AddStaff(StaffType.HeadCoach, ours, years: 3);
         StaffWorld.Start(ours);
         coach._retiring = true;
-        Assert.Equal(GenericWarning, Ask());
-        coach.SetContract(coach._contractStartDate, DateManager.gameDate.AddYears(1));
-        Assert.Equal(GenericWarningStaff, Ask());
-        User.AddPaidToApproachPlayerStaff(coach._staffID);
-        Assert.Null(Ask());
+        TickerTapeList.ClearAllMessages();
+        Assert.False(ContractInvitation.IsAccepted(coach));
+        Assert.Equal(GenericWarningStaff, Assert.Single(TickerTapeList.Messages).panelType);
         AgentTerms.AcceptContractOffer(coach, 1_000, 2, -1, StaffType.HeadCoach);
         Assert.Equal(Utils.ContractStatus.UnderContract, coach.GetContractStatus());
-
-        Kind? Ask()
-        {
-            TickerTapeList.ClearAllMessages();
-            return ContractInvitation.IsAccepted(coach) ? null : TickerTapeList.Messages.Single().panelType;
-        }
     }
 
     [Fact]

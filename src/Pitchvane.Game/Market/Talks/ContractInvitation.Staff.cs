@@ -11,10 +11,10 @@ public static partial class ContractInvitation
         var isPaidFor = DataManager.CurrentUser!.HasPaidToApproachPlayerStaff(member._staffID);
         if (!isPaidFor && !member._retiring && !member.IsStaffMemberAtractedToNewContract())
             PanelManager.ShowWarning(agent, Texts.Get("ThankYouClientNotInterestedNewChallenge"));
-        else if (member.GetRemainingContractMonths() > monthsBeforeRenewal)
-            PanelManager.ShowWarning(agent, Texts.Get("ThankYouClientNotInterestedYearsLeft"));
         else if (!isPaidFor && (member._retiring || member.IsPastContractDeadline()))
             PanelManager.ShowWarning(agent, Texts.Get("ThankYouClientNotInterestedWillLeave"), member, offeringNewRole: false);
+        else if (member.GetRemainingContractMonths() > monthsBeforeRenewal)
+            PanelManager.ShowWarning(agent, Texts.Get("ThankYouClientNotInterestedYearsLeft"));
         else if (DataManager.CurrentUser!.userRole == PVXUser.UserRole.Coach)
             PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.ExtendStaffDealAsCoach,
                 "Back", null, -1, member);
