@@ -93,8 +93,9 @@ public sealed class StaffRecruitmentTests : IDisposable
         StaffWorld.Start(ours);
         manager.morale = 10;
         TickerTapeList.ClearAllMessages();
-        Assert.False(ContractInvitation.IsOpenToNewPost(manager));
-        Assert.Equal(GenericWarning, Assert.Single(TickerTapeList.Messages).panelType);
+        Assert.True(ContractInvitation.IsOpenToNewPost(manager));
+        Assert.Empty(TickerTapeList.Messages);
+        Assert.All(StaffRecruitment.GetPostsFor(manager), x => Assert.False(ContractInvitation.WouldTake(manager, x.Post)));
     }
 
     /// <summary>Only the under-23s need somebody, and a poor club has none.</summary>

@@ -27,11 +27,9 @@ public static partial class ContractInvitation
     {
         if (!HasClubsBlessing(member)) return false;
         if (DataManager.CurrentUser!.HasPaidToApproachPlayerStaff(member._staffID)
-            || (member.IsStaffMemberAtractedToNewContract() && !member._retiring && !member.IsPastContractDeadline())) return true;
-        var agent = Utils.GetAgent(member);
-        if (StaffRecruitment.GetPostsFor(member).Exists(x => IsWorthTaking(member, x.Post)))
-            PanelManager.ShowWarning(agent, Texts.Get("ThanksForInterestClientLeaveEndOfDeal"), member, offeringNewRole: true);
-        else PanelManager.ShowWarning(agent, Texts.Get("ThankYouClientNotInterestedNewChallenge")); // nothing here could talk him round
+            || (member.IsStaffMemberAtractedToNewContract() && !member._retiring && !member.IsPastContractDeadline())
+            || !StaffRecruitment.GetPostsFor(member).Exists(x => IsWorthTaking(member, x.Post))) return true; // he'll turn each down, for free
+        PanelManager.ShowWarning(Utils.GetAgent(member), Texts.Get("ThanksForInterestClientLeaveEndOfDeal"), member, offeringNewRole: true);
         return false;
     }
 
