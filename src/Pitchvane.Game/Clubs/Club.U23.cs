@@ -121,9 +121,8 @@ public sealed partial class Club
     public void SendU23Report(Fixture fixture)
     {
         var squad = _squadController;
-        var ours = squad.GetAllPlayersInU23Match(false);
         var played = squad.GetLastStarters(fixture).Concat(squad.GetLastUsedSubs(fixture))
-            .Where(x => x._lastMatchStats is not null && ours.Contains(x))
+            .Where(x => x._lastMatchStats is not null && (x._currentClub == this || x.IsScholar))
             .OrderByDescending(SquadController.GetPlayerMatchPoints).ThenByDescending(SquadController.GetPlayerExtraMatchPoints).ToList();
         if (played is [var first, var second, ..]) SendU23Report(fixture, first, second);
     }

@@ -100,6 +100,7 @@ public sealed class U23Tests : IDisposable
         club.SendU21PreMatchAlertAndSetUpSquad();
         SkippedMatch.Play(club.GetU23MatchFixture()!, club);
         Assert.Single(MailManager.GetMail(unreadOnly: false), x => x._mailType == Mail.MailType.U23Game);
+        Assert.All(club._squadController._lastStartingU23Eleven, x => Assert.True(x._shirtNumber > 0)); // as they have played
     }
 
     [Theory, InlineData(true), InlineData(false)]
