@@ -12,7 +12,7 @@ public sealed class TransferHistory
     [JsonIgnore] public Player? player;
     public DateTime timeStamp;
 
-    /// <summary>-1 without a club.</summary>
+    /// <summary>-1 without a club, the academy's own for a scholar of the user.</summary>
     public int fromClubID;
 
     [JsonIgnore] public Club? from;
@@ -28,6 +28,8 @@ public sealed class TransferHistory
 
     [JsonIgnore] public bool IsLoan => fee == LoanFee;
 
+    [JsonIgnore] public bool IsFromAcademy => fromClubID == YouthManager.SecondYearClubID;
+
     /// <summary>A top player has signed again: he moves from his club to his club.</summary>
     [JsonIgnore] public bool IsRenewal => to != null && to == from;
 
@@ -39,7 +41,7 @@ public sealed class TransferHistory
         playerID = transferPlayer._pID;
         player = transferPlayer;
         timeStamp = transferDate;
-        fromClubID = transferFrom?._clubID ?? -1;
+        fromClubID = transferFrom?._clubID ?? (transferTo == MyClub && transferPlayer.WasScholar ? YouthManager.SecondYearClubID : -1);
         from = transferFrom;
         toClubID = transferTo?._clubID ?? -1;
         to = transferTo;

@@ -169,6 +169,7 @@ public sealed class SquadWorkTests : IDisposable
         Assert.Equal((null, ours, 1_200, DateManager.gameDate.Year + 1),
             (first._currentClub, second._currentClub, second._wage, second.GetContractExpiryYear()));
         Assert.DoesNotContain(second, YouthManager.secondYearScholars);
+        Assert.True(Assert.Single(TransferMarket.transferHistory).IsFromAcademy);
     }
 
     [Fact]

@@ -20,8 +20,8 @@ public sealed class TransferEntryListItem : Tile
         var (fee, isSale) = (new Text(move.IsLoan ? Texts.Get("Loan") : Money(move.fee), Font.Bold15,
             move.fee > 0 && IsSale ? Palette.Good : null), IsSale);
         if (move.fee <= 0) fee.IsSoft = true;
-        var from = Side(move.from, isUpright, before: true);
-        var to = Side(move.to, isUpright, before: false);
+        var from = Side(move.from, move.IsFromAcademy ? "UI_Academy" : "FreeAgent", isUpright, before: true);
+        var to = Side(move.to, "FreeAgent", isUpright, before: false);
         side = isSale ? from : to;
         Add(isUpright
             ? new Grid([Length.Rest, 26, 34, 26, 100], gap: 6, align: Align.Centre, grow: 1)
@@ -59,10 +59,11 @@ public sealed class TransferEntryListItem : Tile
         };
     }
 
-    private static Element Side(Club? club, bool isNarrow, bool before)
+    private static Element Side(Club? club, Phrase withoutClub, bool isNarrow, bool before)
     {
-        if (isNarrow) return new ClubBadge(club, 24).Tip(club?._clubName ?? Texts.Get("FreeAgent"));
-        var name = new Text(club?._clubName ?? Texts.Get("FreeAgent"), club is null ? Font.Text15 : Font.Bold15,
+        var words = club?._clubName ?? Texts.Get(withoutClub);
+        if (isNarrow) return new ClubBadge(club, 24).Tip(words);
+        var name = new Text(words, club is null ? Font.Text15 : Font.Bold15,
             align: before ? TextAlign.Right : TextAlign.Left)
         { Grow = 1, IsSoft = club is null, Color = club is not null && club == MyClub ? Ours : null };
         var badge = new ClubBadge(club, 22).Shown(club is not null);
