@@ -56,6 +56,16 @@ public sealed class NewsBarTests : IDisposable
         Assert.Equal([Texts.Get(words, player._playerName, ours._clubName, theirs._clubName)], NewsBarTexts.GetTransferMessages());
     }
 
+    [Theory, InlineData(true, "NewsBarYouthPromoted"), InlineData(false, "NewsBarFreeTransfer")]
+    public void Whom_the_academy_let_go_is_no_youngster_of_the_club_that_signs_him(bool isOurs, string words)
+    {
+        player._lastClubID = YouthManager.SecondYearClubID;
+        var (move, to) = (new TransferHistory(), isOurs ? ours : theirs);
+        move.AddTransfer(player, DateManager.gameDate, null, to, 0);
+        TransferMarket.globalTransferHistory.Add(move);
+        Assert.Equal([Texts.Get(words, player._playerName, to._clubName)], NewsBarTexts.GetTransferMessages());
+    }
+
     [Fact]
     public void After_a_load_the_league_talks_of_all_that_it_has_talked_of_before()
     {

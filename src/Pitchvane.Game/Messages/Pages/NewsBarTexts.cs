@@ -34,8 +34,8 @@ public static class NewsBarTexts
     {
         string name = player._playerName, to = move.to?._clubName ?? "", from = move.from?._clubName ?? "";
         if (move.IsLoan) return Texts.Get(GetLoanKey(player._loanExpiryMonth), name, to, from);
-        if (move.fee == 0)
-            return Texts.Get(player.WasScholar && move.from == null ? "NewsBarYouthPromoted" : "NewsBarFreeTransfer", name, to);
+        var isPromoted = player.WasScholar && move.from == null && move.to == MyClub; // others sign those whom the academy let go
+        if (move.fee == 0) return Texts.Get(isPromoted ? "NewsBarYouthPromoted" : "NewsBarFreeTransfer", name, to);
         if (!move.IsRenewal) return Texts.Get("NewsBarTransfer", name, to, from, Utils.GetSumInShort(move.fee));
         return Texts.Get("NewsbarTopPlayer", name, player.GetContractExpiryYear() - DateManager.gameDate.Year, to,
             Money(move.NewWage));
