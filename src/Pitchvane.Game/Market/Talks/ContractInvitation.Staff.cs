@@ -28,7 +28,7 @@ public static partial class ContractInvitation
         if (!HasClubsBlessing(member)) return false;
         if (DataManager.CurrentUser!.HasPaidToApproachPlayerStaff(member._staffID)
             || (member.IsStaffMemberAtractedToNewContract() && !member._retiring && !member.IsPastContractDeadline())
-            || !StaffRecruitment.GetPostsFor(member).Exists(x => IsWorthTaking(member, x.Post))) return true; // he'll turn each down, for free
+            || !StaffRecruitment.GetPostsFor(member).Exists(x => IsWorthTaking(member, x.Post))) return true; // he'll turn each down
         PanelManager.ShowWarning(Utils.GetAgent(member), Texts.Get("ThanksForInterestClientLeaveEndOfDeal"), member, offeringNewRole: true);
         return false;
     }
