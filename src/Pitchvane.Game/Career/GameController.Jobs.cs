@@ -51,6 +51,7 @@ public sealed partial class GameController
         if (_myClub != null) LeavePost(user, _myClub, change);
         if (club != null && change.InDugout) TakeOverDugout(user, club, term);
         _myClub = club;
+        if (club?._currentLeague != change.OldClub?._currentLeague) SocialMediaNews.HardReset(); // another league talks of others
         user.CustomClub = customClub ? club!._clubID : NoCustomClub;
         user.userRole = userRole;
         user.playingAnyClubMode = anyClubMode;

@@ -56,6 +56,17 @@ public sealed class JobChangeTests : IDisposable
             next._financeController.GetEndOfSeasoRewardBonus()));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_news_are_those_of_the_users_league(bool sameLeague)
+    {
+        Take(Director);
+        SocialMediaNewsEntry news = new(SocialMediaNewsEntry.EntryType.NewsBarFreeTransfer, Club, Club._squadController._allPlayers[0]);
+        SocialMediaNews.NewMessage(news);
+        var next = DataManager.Clubs.First(x => x != Club && x._currentLeague != null && x._currentLeague == Club._currentLeague == sameLeague);
+        world.Game.SetClub(next, 2, customClub: false, anyClubMode: false, Director);
+        Assert.Equal(sameLeague, SocialMediaNews.Feed.Contains(news));
+    }
+
     /// <summary>Not only once he has left the game and come back.</summary>
     [Fact]
     public void Whoever_comes_to_a_club_reads_how_its_lent_players_do()
