@@ -35,7 +35,7 @@ public static partial class Ui
     private static void UpdateKeys()
     {
         if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) Focus = null;
-        if (taken is { } before) GiveFocusBack(before.Around, before.Control, before.Place);
+        if (taken is { } before && !Keys.IsPressHeld) GiveFocusBack(before.Around, before.Control, before.Place);
         if (Input.Typed.Length + Input.KeysPressed.Count > 0) KeepInScope();
         if (Input.Typed.Length > 0 && Focus is { } writer) Guard(writer, static x => x.TextTyped(Input.Typed));
         if (Input.KeysPressed.Count == 0) return;

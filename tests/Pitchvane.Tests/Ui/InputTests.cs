@@ -139,6 +139,33 @@ public class InputTests : IDisposable
             page.Replace(names.Select(x => new Button(Phrase.Plain(x), () => Fill("new", "a", "b", "c"))));
     }
 
+    /// <summary>Each offer that is turned down leaves the list, and the next one takes its place.</summary>
+    [Fact]
+    public void A_key_that_is_held_too_long_answers_one_offer_only()
+    {
+        var (page, offers) = (Show(new Column()), 3);
+        Fill();
+        host.Press(Key.Tab);
+        for (var repeats = 0; repeats < 3; repeats++)
+        {
+            Input.Set(Key.Enter, isDown: true);
+            host.Tick();
+        }
+        Assert.Equal(2, offers);
+        Input.Set(Key.Enter, isDown: false);
+        host.Tick();
+        host.Press(Key.Enter);
+        Assert.Equal(1, offers);
+
+        void Fill() => page.Replace(Enumerable.Range(0, offers).Select(_ => new Button("Reject", Reject)));
+
+        void Reject()
+        {
+            offers--;
+            Fill();
+        }
+    }
+
     [Fact]
     public void A_pop_up_keeps_the_keyboard_to_itself()
     {
