@@ -9,7 +9,7 @@ public static partial class StaffTransferMarket
     /// <summary>What its file says.</summary>
     public static string Describe() => DataManager.ToJSON(new StaffTransferSave
     {
-        _searchRequests = SearchRequests,
+        _searchRequests = Array.ConvertAll(SearchRequests, x => x is { Count: > 0 } ? x : null),
         _activeOffers = new(ActiveOffers),
         _openPlayerBids = new(openPlayerBids),
         requestsForMyStaff = requestsForMyStaff,
