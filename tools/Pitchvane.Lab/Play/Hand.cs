@@ -230,7 +230,12 @@ internal sealed class Hand : IDisposable
         if (Ui.Hovered is { IsActive: true } control && control.Contains(target))
         {
             Remember(name);
+            var coins = DataManager.CurrentUser?._coins;
             seat.Click();
+            // Whoever is refused pays nothing, and some answers bring coins.
+            if (control is AnswerButton { Answer: var answer } && coins - DataManager.CurrentUser?._coins is > 0 and var paid
+                && paid != answer.Coins)
+                throw new PlayFailure($"\"{answer.Caption}\" costs {answer.Coins} coins, and he has paid {paid}");
         }
         Wait();
         return true;

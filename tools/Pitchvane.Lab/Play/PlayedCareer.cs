@@ -58,6 +58,11 @@ internal sealed class PlayedCareer(Hand hand)
         var before = DescribeCareer();
         var hasLeft = toTitle ? hand.Press("UI_Settings") && hand.Press("UI_SaveAndLeave") : hand.Quit();
         if (!hasLeft || hand.Screen is not LoadSaveGamePanel) throw new PlayFailure("There is no way out");
+        var saved = new SavedFiles();
+        while (GameController.Instance is null) hand.GoOn();
+        // He may read some news at once.
+        if (SavedFiles.Write().FindChange(saved, "UserBinary", "Mailbox", "TickerMessage") is { Length: > 0 } change)
+            throw new PlayFailure($"What he has come back to is not what he had saved: {change}");
         PlayUntil(DateManager.GetGameStartDate());
         if (DescribeCareer() is var after && after != before) throw new PlayFailure($"Left with {before}, came back to {after}");
     }

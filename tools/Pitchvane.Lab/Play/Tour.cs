@@ -2,16 +2,21 @@ namespace Pitchvane.Lab;
 
 /// <summary>
 /// He pulls the window about, and once a month he looks into every room of his office: nothing may break or stand outside the window,
-/// and every room needs a way back.
+/// every room needs a way back, and whoever only looks changes nothing.
 /// </summary>
 internal sealed class Tour(Hand hand)
 {
     private const int pressesInAWindow = 20;
 
+    /// <summary>Letters are read there, and visitors have their say at home in between.</summary>
+    private static readonly string[] changing = ["Mailbox", "TickerMessage"];
+
     private readonly Queue<Type> left = [];
     private int month;
 
-    /// <summary>The next room; false when he has seen them all this month, or has no office.</summary>
+    /// <summary>
+    /// Through the rooms until somebody wants something of him; false when he has seen them all this month, or has no office.
+    /// </summary>
     public bool GoOn()
     {
         if (hand.Presses % pressesInAWindow == 0) hand.PullWindow();
@@ -22,9 +27,19 @@ internal sealed class Tour(Hand hand)
             month = DateManager.gameDate.Month;
             foreach (var room in rooms.Where(x => x is not (HomeScreen_Panel or InterviewPanel))) left.Enqueue(room.GetType());
         }
-        if (!left.TryDequeue(out var next)) return false;
-        Visit(rooms.First(x => x.GetType() == next));
+        if (left.Count == 0) return false;
+        var before = WriteSortedOut();
+        while (hand.Screen == home && left.TryDequeue(out var next)) Visit(rooms.First(x => x.GetType() == next));
+        if (hand.Screen == home && SavedFiles.Write().FindChange(before, changing) is { Length: > 0 } change)
+            throw new PlayFailure($"He has only looked around, and the career is another: {change}");
         return true;
+    }
+
+    /// <summary>Whoever looks at a squad wants to know who plays for his place: clubs find that out when somebody asks.</summary>
+    private static SavedFiles WriteSortedOut()
+    {
+        foreach (var club in DataManager.Clubs) club._squadController.UpdateSquadStatuses(setSquadNumbers: false);
+        return SavedFiles.Write();
     }
 
     private void Visit(BasePanel room)

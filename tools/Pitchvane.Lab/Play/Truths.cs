@@ -2,10 +2,13 @@ using static Pitchvane.Game.Mail.MailType;
 
 namespace Pitchvane.Lab;
 
-/// <summary>What must hold in every career, asked whenever a day has passed.</summary>
+/// <summary>
+/// What must hold in every career, whoever plays it and however: sentences that are asked whenever a day has passed. A new one needs
+/// no more than a row.
+/// </summary>
 internal sealed class Truths
 {
-    /// <summary>By sentence, what speaks against it.</summary>
+    /// <summary>By sentence, what speaks against it, given what was remembered on the day before.</summary>
     private static readonly (string Sentence, Func<Truths, IEnumerable<string>> FindFaults)[] all =
     [
         ("The bank holds what it held yesterday and what the ledger names", before =>
@@ -14,11 +17,22 @@ internal sealed class Truths
             let known = before.openings.GetValueOrDefault(club._clubID, opening)
             where known != opening && !IsNewSeason
             select $"{club._clubName} has {opening - known:N0} from nowhere"),
+        ("Wages in the ledger are those of the contracts, less what the user takes in fines", before =>
+            from club in Today.DayOfWeek != DayOfWeek.Saturday || Today.Month == 6 || TransferMarket.IsOpen() ? [] : DataManager.Clubs
+            let bill = club._financeController.GetTotalWageBill(includeLoanees: true)
+            let paid = club._financeController[LedgerLine.Wages].LastWeek
+            where before.bills.GetValueOrDefault(club._clubID) == bill && (club == Ours ? paid > bill : paid != bill)
+            select $"{club._clubName} owes {bill:N0} a week and has paid {paid:N0}"),
         ("Whoever plays for a club plays for no other", _ =>
             from club in DataManager.Clubs
             from player in club._squadController._allPlayers
             where player._currentClub != club
             select $"{player._playerName} of {player._currentClub?._clubName} also does for {club._clubName}"),
+        ("No two players of a club wear the same number", _ =>
+            from club in DataManager.Clubs
+            from number in club._squadController._allPlayers.Where(x => x._shirtNumber > 0).GroupBy(x => x._shirtNumber)
+            where number.Count() > 1
+            select $"{string.Join(" and ", number.Select(x => x._playerName))} of {club._clubName} both have {number.Key}"),
         ("Whoever works for a club works for no other", _ =>
             from club in DataManager.Clubs
             from member in club._staffController._allStaff
@@ -30,18 +44,62 @@ internal sealed class Truths
             select $"{player._playerName} of {player._currentClub!._clubName} had one until {player._contractEndDate:d MMMM yyyy}"),
         ("Whoever is on loan goes home on the day that was agreed", _ =>
             from player in DataManager.Players
-            where player.IsOnLoan() && (IsNewSeason || (Today.Day == 1 && player._loanExpiryMonth == Today.AddDays(-1).Month))
+            where player.IsOnLoan() && player._loanExpiryMonth == (IsNewSeason ? 0 : Today.Day == 1 ? Today.AddDays(-1).Month : -1)
             select $"{player._playerName} is still at {player._currentClub?._clubName}"),
+        ("Whoever is called up comes back after the break", _ =>
+            from player in DataManager.Players
+            where player._onInternationalDuty && Today.Month is < 5 or > 7 && !CompetitionManager.IsInternationalBreak(Today.AddDays(-1))
+            select $"{player._playerName} of {player._currentClub?._clubName} is still away"),
+        ("Nobody begins a match who is banned or hurt", before =>
+            from match in FixtureManager.GetFixturesForDate(Today.AddDays(-1))
+            where Counts(match)
+            from club in new[] { match._homeTeam!, match._awayTeam! }
+            from player in club._squadController._lastStartingEleven
+            where player.PlayedLastMatch && before.missing.Contains(player._pID)
+            select $"{player._playerName} has, for {club._clubName} in {match._compID}"),
         ("Every match is played on its day", _ =>
             from match in FixtureManager.GetFixturesForDate(Today.AddDays(-1))
             where !match._played
             select $"{match._homeTeam?._clubName} and {match._awayTeam?._clubName} did not meet in {match._compID}"),
-        ("Tables add up", _ =>
+        ("Nobody has two matches on a day", _ =>
+            from match in FixtureManager.GetFixturesForDate(Today)
+            where Counts(match)
+            from side in new[] { match._homeTeam, match._awayTeam }
+            group match by side into club
+            where club.Count() > 1
+            select $"{club.Key?._clubName ?? "Somebody whom nobody knows"} has {club.Count()}"),
+        ("Whoever is out of a cup stays out", _ =>
+            from match in FixtureManager.GetFixturesForDate(Today)
+            where CompetitionManager.Cups.Any(x => x._compID == match._compID)
+            from club in new[] { match._homeTeam!, match._awayTeam! }
+            let last = FixtureManager.GetLastXFixturesForClubAndCompetition(club._clubID, match._compID!, 1)
+            where last is [var lost] && lost._round < match._round && lost.GetWinnerOfTie() != club
+            select $"{club._clubName} play round {match._round} of {match._compID}"),
+        ("Tables are made of results", _ =>
             from league in CompetitionManager.Leagues
             let rows = league._teams.ConvertAll(x => x._leagueInfo)
+            let results = Today.Day == 1 ? FixtureManager.GetAllFixturesForCompetition(league._compID).FindAll(x => x._played) : null
             where rows.Sum(x => x.won) != rows.Sum(x => x.lost) || rows.Sum(x => x.goalDiff) != 0
-                || rows.Exists(x => x.played != x.won + x.drawn + x.lost)
-            select $"{league.Name}"),
+                || (results is not null && (rows.Sum(x => x.played), rows.Sum(x => x.goalsFor))
+                    != (results.Count * 2, results.Sum(x => x.HomeGoals + x.AwayGoals)))
+            select $"Not that of {league.Name}"),
+        ("The diary knows every match of the month", _ =>
+            from match in FixtureManager.GetFixturesForClubForMonth(Ours, Today.Month) ?? []
+            let entry = DataManager.CurrentUser!.diary.GetDaysEvent(match._matchDate)
+            where !match._played && match._matchDate >= Today && match._matchDate < Today.AddDays(31)
+                && entry is not { todaysEvent: DiaryEvent.match or DiaryEvent.friendly }
+            select $"On {match._matchDate:d MMMM} it has {entry?.todaysEvent}, not {match._compID}"),
+        ("Builders go when they are done", _ =>
+            from job in ConstructionController.activeJobs
+            where job.GetRemainingDays() <= 0
+            select $"{DataManager.GetClub(job._clubID)?._clubName} still have them at the {job._jobType}"),
+        ("Whoever wants to talk to the user is still at his club", _ =>
+            from talk in TickerTapeList.Messages
+            where talk.delay <= 0 && (talk.GetMsgPlayer() is { } player ? player._currentClub != Ours && player.Owner != Ours
+                : talk.GetMsgStaff() is { } member && member._currentClub != Ours)
+            let words = Conversation.Of(talk)
+            where words is not null
+            select $"{words.Speaker?.Name} is not, and says: {words.Text}"),
         ("Letters speak of people as they are today", _ =>
             from mail in MailManager.GetMail(unreadOnly: false)
             let player = mail.GetPlayer()
@@ -51,8 +109,11 @@ internal sealed class Truths
             select $"{player._playerName} is at {player._currentClub?._clubName ?? "no club"}, and {mail._mailType} says: {text}"),
     ];
 
-    /// <summary>What each club began the season with, by its id.</summary>
-    private readonly Dictionary<int, int> openings = [];
+    /// <summary>By the ids of the clubs: what each began the season with, and what it pays a week.</summary>
+    private readonly Dictionary<int, int> openings = [], bills = [];
+
+    /// <summary>The ids of those who could not play.</summary>
+    private HashSet<int> missing = [];
 
     private static DateTime Today => DateManager.gameDate.Date;
 
@@ -67,8 +128,15 @@ internal sealed class Truths
         if (GameController.Instance is null) return;
         foreach (var (sentence, findFaults) in all)
             if (findFaults(this).FirstOrDefault() is { } fault) throw new PlayFailure($"{sentence}? {fault}");
-        foreach (var club in DataManager.Clubs) openings[club._clubID] = club._financeController.GetSeasonsOpeningBalance();
+        foreach (var club in DataManager.Clubs)
+        {
+            openings[club._clubID] = club._financeController.GetSeasonsOpeningBalance();
+            bills[club._clubID] = club._financeController.GetTotalWageBill(includeLoanees: true);
+        }
+        missing = [.. DataManager.Players.Where(x => x.IsSuspended() || x.IsInjured()).Select(x => (int)x._pID)];
     }
+
+    private static bool Counts(Fixture match) => match._fixtureType is not (FixtureType.U23 or FixtureType.Friendly);
 
     /// <summary>What the letter says of him, or asks for.</summary>
     private static bool IsTrue(Mail mail, Player player) => mail._mailType switch
