@@ -62,8 +62,9 @@ public sealed class PlayerStatsPanel : BasePanel
         ]);
         var best = PlayerRanking.Of(country, tier, sortType);
         var height = Ui.IsUpright ? 300 : Ui.IsLow ? 300 : 432;
-        podium.Replace([new Podium(best, x => PlayerInfoEntry.FigureOf(x, sortType), ShowProfile, PageWidth, height)]);
-        players.Items = [.. best.Skip(Podium.Places)];
+        var isLed = best.Exists(x => PlayerRanking.GetValue(x._seasonStats, sortType) > 0); // before the first match nobody is best
+        podium.Replace(isLed ? [new Podium(best, x => PlayerInfoEntry.FigureOf(x, sortType), ShowProfile, PageWidth, height)] : []);
+        players.Items = [.. best.Skip(isLed ? Podium.Places : 0)];
     }
 
     private static float PageWidth => Ui.Size.X - NavigationBar.RoomFor(NavigationStyle.Icons).Left;
