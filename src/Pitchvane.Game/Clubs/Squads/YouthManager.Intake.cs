@@ -25,6 +25,7 @@ public static partial class YouthManager
             scholar._matchSharpness = Rng.Next(60f, 80f);
             year[i] = scholar;
         }
+        Register(scholarYear, year); // in the order in which a load finds them
     }
 
     /// <summary>Mostly what the academy's level promises, now and then anything.</summary>
