@@ -59,6 +59,19 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
     }
 
     [Fact]
+    public void A_club_that_has_found_somebody_takes_nobody_else_after_a_load_either()
+    {
+        var player = Squads.SquadWorld.AddPlayer(null, PlayingPosition.CF, 70);
+        var search = Search(Buyer);
+        TransferMarket.MakeOffer(player, Offer(Buyer, 8000, search));
+        TransferMarket.RemoveSearchRequest(search);
+        File.WriteAllText(FilePath, TransferMarket.Describe());
+        TransferMarket.Load(folder);
+        LongWork.Finish(TransferMarket.ProcessOffers(false));
+        Assert.Null(player._currentClub);
+    }
+
+    [Fact]
     public void A_scout_goes_on_with_a_search_given_as_a_clubs()
     {
         File.WriteAllText(FilePath, """{"youthScoutSearch":{"_position":3,"_backupPosition":2,"_maxPrice":7,"_searchDuration":6}}""");
