@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Seven days side by side; whatever lasts for several of them lies across, and can be dragged to another day.</summary>
 public sealed class DiaryWeek : Layers
 {
-    private const int daysInWeek = 7;
+    private const int daysInWeek = 7, roomToRemove = 1300;
 
     private static readonly Color abroad = Color.Hex(0xDCE5EA), gold = Color.Hex(0xF3C13A);
 
@@ -70,7 +70,7 @@ public sealed class DiaryWeek : Layers
     private Layers Event(DiaryPanelEntry day, int days, bool canMove)
     {
         var banner = Banner(day.Entry.Away, days == 1, canMove && days > 1 ? plan.GetCoinCost(day.Entry) : 0);
-        var canRemove = canMove && (days > 1 || !Ui.IsUpright); // else there is room for its name only, and the day below removes it
+        var canRemove = canMove && (days > 1 || Ui.Size.X >= roomToRemove); // else only its name fits, and the day itself removes it
         if (canRemove) banner.Padding = banner.Padding with { Right = 44 };
         var tile = new Tile(() => chosen(day.Date), padding: (0, 5)) { banner.Grow() };
         if (canMove) (tile.Drags, tile.DragPicture) = (() => day.Date, () => Banner(day.Entry.Away, isNarrow: false, 0));
