@@ -34,7 +34,7 @@ public sealed partial class GameController
     public IEnumerator OpenTransferWindow(DateTime tomorrowDate)
     {
         TransferMarket.Reset();
-        if (tomorrowDate == TransferMarket.GetSummerWindowStartDate()) TransferMarket.ClearTransferHistory();
+        if (tomorrowDate == TransferMarket.GetSummerWindowStartDate()) TransferMarket.ForgetLastSeason();
         TransferMarket.ClearPlayerBids();
         foreach (var club in DataManager.Clubs) club._squadController.ResetTransferStates();
         if (_myClub != null) WelcomeWindow(_myClub, tomorrowDate == TransferMarket.GetSummerWindowStartDate());

@@ -43,6 +43,10 @@ public static partial class TransferMarket
 
     public static void ClearTransferHistory() => transferHistory.Clear();
 
+    /// <summary>Whoever has gone in June has gone this season.</summary>
+    public static void ForgetLastSeason() =>
+        transferHistory.RemoveAll(x => DateManager.GetSeasonYear(x.timeStamp) < DateManager.GetSeasonYear(DateManager.gameDate));
+
     public static void ClearGlobalTransferHistory() => globalTransferHistory.Clear();
 
     /// <summary>The user can still read when he came or went.</summary>

@@ -62,7 +62,10 @@ public class TransferWindowTests : MarketWorld
         DataManager.Clubs.ForEach(x => x._squadController._allPlayers.RemoveAll(player => player._position == PlayingPosition.LB));
         Seller._squadController._allPlayers[5].BlockTransfers();
         DateManager.SetDate(new DateTime(2024, 6, 30));
+        foreach (var day in (DateTime[])[new(2024, 1, 20), new(2024, 6, 30)])
+            TransferMarket.AddToTransferHistory(Seller._squadController._allPlayers[6], day, Buyer, null, 0);
         LongWork.Finish(game.OpenTransferWindow(new DateTime(2024, 7, 1)));
+        Assert.Equal(6, Assert.Single(TransferMarket.transferHistory).timeStamp.Month);
         Assert.Contains(Mail.MailType.TransferWindowOpenSummer, Mails());
         Assert.Equal(PlayingPosition.LB, Buyer._squadController._activeSearch!._position);
         Assert.True(Seller._squadController._allPlayers[5].IsPoachable());
