@@ -98,7 +98,7 @@ public static partial class CompetitionManager
         }
         MailManager.AddMail(
             Mail.MailType.QualifiedTeams, MailManager.GetFromMyClubAddress(), 14, carries: new NationalTournament(type),
-            fixedString: string.Join(", ", qualified.Where(x => IsInRegion(type, x)).Select(Utils.GetCountryString)));
+            fixedString: string.Join(", ", qualified.Where(x => IsInRegion(type, x))));
     }
 
     private static void StartTournament(InternationalType type)

@@ -107,9 +107,7 @@ public sealed partial class PVXUser
         : _lastName.Length == 0 ? _firstName
         : $"{_firstName[0]}.{_lastName}";
 
-    /// <summary>Careers of old hold the country's name in the language that they began in.</summary>
-    public string GetNationality() =>
-        Enum.TryParse<Country>(_nationality, out var country) ? Utils.GetCountryString(country) : _nationality;
+    public string GetNationality() => Utils.GetCountryString(_nationality);
 
     public string GetRoleString() => Texts.Get(roleNames[userRole]);
 

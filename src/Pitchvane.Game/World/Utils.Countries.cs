@@ -27,4 +27,8 @@ public static partial class Utils
     /// <summary>The country's name in the language of the game; nothing for a region.</summary>
     public static string GetCountryString(Country country) => Texts.Get(
         otherCountryNames.TryGetValue(country, out var name) ? name : countryNames.Has(country) ? countryNames[country] : default);
+
+    /// <summary>The same for one that is kept as text. Careers of old hold its name in the language of that day.</summary>
+    public static string GetCountryString(string kept) =>
+        Enum.TryParse<Country>(kept, out var country) ? GetCountryString(country) : kept;
 }

@@ -49,6 +49,11 @@ public class InternationalTests : IDisposable
         var qualified = DataManager.CurrentUser!.IntTournamentQualifiers!;
         Assert.Equal(36, qualified.Count);
         Assert.Equal(24, qualified.Count(x => (int)x is >= 200 and < 400));
+
+        using var folder = new OwnFolder();
+        Texts.Code = "tr"; // a letter speaks the language of whoever reads it now
+        var letter = MailManager.GetMail(Mail.MailType.QualifiedTeams)!.GetBody();
+        Assert.Contains(Utils.GetCountryString(qualified.Last(x => (int)x >= 200)), letter);
     }
 
     [Fact]

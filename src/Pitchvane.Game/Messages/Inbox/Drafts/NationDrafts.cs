@@ -31,7 +31,8 @@ internal static class NationDrafts
     {
         var type = NationalTournament.Of(mail).Type;
         var (from, to) = GetTournamentDates(type, mail._appearDate);
-        return [from.Year, GetTournamentName(type), mail._fixedString1, Locale.Date(from), Locale.Date(to)];
+        var nations = mail._fixedString1?.Split(", ").Select(Utils.GetCountryString) ?? [];
+        return [from.Year, GetTournamentName(type), string.Join(", ", nations), Locale.Date(from), Locale.Date(to)];
     }
 
     private static string[] Name(Mail mail, InternationalType type) =>
