@@ -40,6 +40,17 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal((words, colour), (status.Words.Value, status.Background));
     }
 
+    /// <summary>Leagues and clubs are called what their user likes.</summary>
+    [Fact]
+    public void A_long_title_leaves_the_buttons_beside_it_in_the_window()
+    {
+        Button[] buttons = [new("Continue"), new("Continue"), new("Continue")];
+        Ui.Resize(720, 1280);
+        Ui.Root.Add(new Column { new TitleBand(Phrase.Plain(new string('M', Renaming.Longest)), () => { }, actions: buttons) });
+        Ui.Layout();
+        Assert.InRange(buttons[^1].InWindow.Right, 0, 720);
+    }
+
     [Theory]
     [InlineData("Spain", true, false)]
     [InlineData("EuropaLeague", false, true)]

@@ -8,13 +8,13 @@ public sealed class TitleBand : ClubBar
     public const float Tall = 64;
 
     private readonly Label heading;
-    private readonly Row actions = new(gap: 10);
+    private readonly Row actions = new(gap: 10) { Shrink = 0 };
 
     public TitleBand(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null)
         : base(Tall, tab: 56, far: Ui.IsUpright ? 300 : 620)
     {
         if (back is not null) Add(Back = new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
-        Add(heading = new Label(title, Font.Head28).With(x => x.Shrink = 0));
+        Add(heading = new Label(title, Font.Head28));
         Add(Note = new Aside(note ?? "", Font.Text15, lines: 2) { Margin = new(Left: 16, Right: 16) });
         Add(this.actions);
         if (actions is not null) this.actions.Add(actions);
