@@ -62,7 +62,8 @@ public sealed class JobChangeTests : IDisposable
         Take(Director);
         SocialMediaNewsEntry news = new(SocialMediaNewsEntry.EntryType.NewsBarFreeTransfer, Club, Club._squadController._allPlayers[0]);
         SocialMediaNews.NewMessage(news);
-        var next = DataManager.Clubs.First(x => x != Club && x._currentLeague != null && x._currentLeague == Club._currentLeague == sameLeague);
+        var next = DataManager.Clubs.First(x =>
+            x != Club && x._currentLeague is { } league && league == Club._currentLeague == sameLeague);
         world.Game.SetClub(next, 2, customClub: false, anyClubMode: false, Director);
         Assert.Equal(sameLeague, SocialMediaNews.Feed.Contains(news));
     }
