@@ -34,8 +34,8 @@ public static partial class Ui
 
     private static void UpdateKeys()
     {
-        if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) Focus = null;
-        if (taken is { } before && !Keys.IsPressHeld) GiveFocusBack(before.Around, before.Control, before.Place);
+        if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) LeaveFocus();
+        if (taken is { } before && !Keys.IsPressHeld && !IsInPopUp) GiveFocusBack(before.Around, before.Control, before.Place);
         if (Input.Typed.Length + Input.KeysPressed.Count > 0) KeepInScope();
         if (Input.Typed.Length > 0 && Focus is { } writer) Guard(writer, static x => x.TextTyped(Input.Typed));
         if (Input.KeysPressed.Count == 0) return;
@@ -49,21 +49,25 @@ public static partial class Ui
         if (Keys.IsBack && CloseList()) Input.Clear();
     }
 
-    private static void TakeFocus(Element element)
+    /// <summary>A pop-up gives it back to the page below.</summary>
+    internal static void LeaveFocus() => TakeFocus(FocusScope(Desk)?.Contains(Focus) == false ? Root : null);
+
+    /// <param name="around">Where it can come back; null for nowhere.</param>
+    private static void TakeFocus(Element? around)
     {
-        if (ShowsFocus && Focus is { KeepsFocus: true } control && element.Parent is { } around)
+        if (around is not null && ShowsFocus && Focus is { KeepsFocus: true } control)
             taken = (around, control, control.InWindow.Centre);
         Focus = null;
     }
 
     /// <summary>
-    /// Whoever walks by keyboard goes on from where he was when a press has made that part of the page anew: from what says the same,
-    /// or stands in the same place.
+    /// Whoever walks by keyboard goes on from where he was when a press has made that part of the page anew, or has brought a pop-up:
+    /// from what says the same, or stands in the same place.
     /// </summary>
     private static void GiveFocusBack(Element around, Control before, Vector2 place)
     {
         taken = null;
-        if (Focus is not null || !around.IsShown || IsInPopUp) return;
+        if (Focus is not null || !around.IsShown) return;
         stops.Clear();
         CollectStops(around, isLate: false);
         Focus = stops.Where(x => x.GetType() == before.GetType() && (SaysTheSame(x) || WayTo(x) < 1))
@@ -78,7 +82,7 @@ public static partial class Ui
     private static void KeepInScope()
     {
         if (FocusScope(Desk) is not { } scope) return;
-        if (Focus is { } outside && !scope.Contains(outside)) Focus = null;
+        if (Focus is { } outside && !scope.Contains(outside)) LeaveFocus();
         if (Focus is null && scope.FirstFocus is { IsActive: true } first) Focus = first;
     }
 

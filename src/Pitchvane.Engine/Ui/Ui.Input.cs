@@ -74,7 +74,7 @@ public static partial class Ui
     {
         if (element.Contains(Hovered)) Hovered = null;
         if (element.Contains(Held)) Held = null;
-        if (element.Contains(Focus)) TakeFocus(element);
+        if (element.Contains(Focus)) TakeFocus(IsInPopUp ? null : element.Parent);
     }
 
     private static void ResetInput()

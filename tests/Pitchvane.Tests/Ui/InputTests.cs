@@ -178,6 +178,21 @@ public class InputTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_seen_to_a_pop_up_goes_on_from_where_he_opened_it()
+    {
+        var question = new Card { TrapsFocus = true };
+        question.Add(new Button("No", question.Remove));
+        var asks = new Button("Ask", () => Show(question));
+        Show(new Column { new Button("Before"), asks });
+        for (var i = 0; i < 2; i++) host.Press(Key.Tab);
+        host.Press(Key.Enter);
+        host.Press(Key.Tab);
+        host.Press(Key.Enter);
+        host.Tick();
+        Assert.Equal((null, asks), (question.Parent, Ui.Focus));
+    }
+
+    [Fact]
     public void Escape_belongs_to_the_field_that_is_written_in_first()
     {
         var heard = 0;

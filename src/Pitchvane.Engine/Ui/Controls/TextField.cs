@@ -60,6 +60,7 @@ public sealed class TextField : Control
     /// <summary>What is typed next takes the place of all that stands here.</summary>
     public void WriteAnew()
     {
+        Ui.LeaveFocus();
         Ui.Focus = this;
         edit.SelectAll();
         Repaint();
