@@ -59,7 +59,8 @@ public sealed class SquadChangesTests : IDisposable
     public void What_a_boardroom_changes_in_a_match_is_played_to_its_end(bool isFormation)
     {
         DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
-        var draft = isFormation ? new TacticsDraft(squad) { Formation = FormationID.Preset_343 } : new(squad) { Style = PlayStyle.LongBall };
+        var draft = isFormation
+            ? new TacticsDraft(squad) { Formation = FormationID.Preset_343 } : new(squad) { Style = PlayStyle.LongBall };
         draft.Apply(preMatch: false);
         if (isFormation) changes.KeepTactics(); // as the screen does, so that it costs nothing
         changes.Apply(world.Home);
