@@ -150,7 +150,7 @@ public sealed partial class DiaryManager
             && (!isHard || DoesSessionFitTrainingFocus(x, focus))).ToList();
         if (isHard && focus == TrainingFocus.Tactics && useful.Exists(IsTactical)) useful.RemoveAll(x => !IsTactical(x));
         var pool = useful.FindAll(x => !recent.Contains(x));
-        if (intensity == TrainingIntensity.high && pool.Count == 0) pool = useful;
+        if (isHard && pool.Count == 0) pool = useful;
 
         var load = 0f;
         switch (intensity)

@@ -213,6 +213,20 @@ public sealed class DiaryTests : IDisposable
         Assert.Equal([DiarySession.attackingSetPlays, DiarySession.defendingSetPlays], TacticTraining.Lessons.Where(sessions.Contains));
     }
 
+    /// <summary>Even when there are only two tactics left that it doesn't know yet.</summary>
+    [Fact]
+    public void A_side_that_works_on_its_tactics_works_every_day()
+    {
+        AddMatch(30);
+        (user.userRole, user.TrainingFocus) = (PVXUser.UserRole.Manager, (int)TrainingFocus.Tactics);
+        user.diary.InitialiseDiary();
+        user.diary.Teach(1.1f);
+        user.diary.attackingCrossesTE = user.diary.defendingCrossesTE = 1;
+        foreach (var day in user.diary.thisMonthsDiary) day.SetEvent(training, (int)TrainingIntensity.medium);
+        user.diary.PlanWeekAhead(new DateTime(2023, 9, 10));
+        Assert.All(user.diary.thisMonthsDiary.GetRange(10, 7), x => Assert.NotEmpty(x.Work));
+    }
+
     [Fact]
     public void The_coach_speaks_about_training_when_it_has_changed()
     {
