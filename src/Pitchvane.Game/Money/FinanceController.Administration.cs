@@ -10,8 +10,9 @@ public sealed partial class FinanceController
     /// </summary>
     private int BalanceToBeFree => HasProperty ? Reserve : 0;
 
-    /// <summary>As they named it when they came, whatever the club has become since.</summary>
-    private int Reserve => GetChairman() is { administratorsReserve: > 0 and var named } ? named : GetThreshold();
+    /// <summary>What a club of this size needs, but never more than they named when they came.</summary>
+    private int Reserve =>
+        GetChairman() is { administratorsReserve: > 0 and var named } ? Math.Min(named, GetThreshold()) : GetThreshold();
 
     private bool HasProperty => _parentClub.GetStadiumTier() >= 2 || _parentClub._facilitiesLevel > 1
         || _parentClub._medicalLevel > 1 || _parentClub._fitnessLevel > 1

@@ -134,15 +134,16 @@ public sealed class AdministrationTests : IDisposable
         Assert.Equal(isStillSold, Story.InAdministration);
     }
 
-    [Fact]
-    public void What_the_administrators_ask_for_stands_when_the_club_grows()
+    [Theory, InlineData(4), InlineData(0.25f)]
+    public void What_the_administrators_ask_for_does_not_grow_with_the_club_but_falls_with_it(float growth)
     {
         var money = MoneyWorld.Money;
         DateManager.SetDate(new DateTime(2025, 6, 7));
         (money._balance, Story.OverdraftWarningsTriggered) = (-900_000_000, 3);
         var reserve = money.GetThreshold();
         money.CheckForAndHandleAdministration();
-        MoneyWorld.Club._fanbase *= 4;
+        MoneyWorld.Club._fanbase = (int)(MoneyWorld.Club._fanbase * growth);
+        if (growth < 1) reserve = money.GetThreshold();
         MoneyWorld.User._adminFundsRecieved = 0;
         MoneyWorld.Club._youthLevel = 2;
         foreach (var missing in (int[])[1, 0])
