@@ -29,7 +29,7 @@ public static class Keys
     public static bool IsStop => Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Space) || IsBack;
 
     /// <summary>He still has his finger on what he pressed last.</summary>
-    public static bool IsPressHeld => Input.IsHeld(Key.Enter) || Input.IsHeld(Key.Space);
+    public static bool IsPressHeld => Input.IsHeld(Key.Enter) || Input.IsHeld(Key.NumberEnter) || Input.IsHeld(Key.Space);
 
     /// <summary>A line is written.</summary>
     public static bool IsWritten => Input.IsPressed(Key.Enter);

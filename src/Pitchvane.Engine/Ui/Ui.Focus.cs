@@ -7,8 +7,8 @@ public static partial class Ui
 {
     private static readonly List<Control> stops = [];
 
-    /// <summary>What was taken from the page while it had the focus, and where in the window it stood.</summary>
-    private static (Element Around, Control Control, Vector2 Place)? taken;
+    /// <summary>What had the focus when it was made anew, or when a pop-up came over it, and where in the window it stood.</summary>
+    private static (Element Around, Control Control, Vector2 Place)? remade, covered;
 
     /// <summary>The control that the keys go to.</summary>
     public static Control? Focus
@@ -35,7 +35,10 @@ public static partial class Ui
     private static void UpdateKeys()
     {
         if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) LeaveFocus();
-        if (taken is { } before && !Keys.IsPressHeld && !IsInPopUp) GiveFocusBack(before.Around, before.Control, before.Place);
+        var isUncovered = covered is not null && !IsInPopUp;
+        if ((isUncovered || remade is not null) && Keys.IsPressHeld) return; // what the key was meant for has gone
+        if (isUncovered) GiveFocusBack(ref covered);
+        GiveFocusBack(ref remade);
         if (Input.Typed.Length + Input.KeysPressed.Count > 0) KeepInScope();
         if (Input.Typed.Length > 0 && Focus is { } writer) Guard(writer, static x => x.TextTyped(Input.Typed));
         if (Input.KeysPressed.Count == 0) return;
@@ -50,13 +53,12 @@ public static partial class Ui
     }
 
     /// <summary>A pop-up gives it back to the page below.</summary>
-    internal static void LeaveFocus() => TakeFocus(FocusScope(Desk)?.Contains(Focus) == false ? Root : null);
+    internal static void LeaveFocus() => TakeFocus(ref covered, FocusScope(Desk)?.Contains(Focus) == false ? Root : null);
 
     /// <param name="around">Where it can come back; null for nowhere.</param>
-    private static void TakeFocus(Element? around)
+    private static void TakeFocus(ref (Element, Control, Vector2)? place, Element? around)
     {
-        if (around is not null && ShowsFocus && Focus is { KeepsFocus: true } control)
-            taken = (around, control, control.InWindow.Centre);
+        if (around is not null && ShowsFocus && Focus is { } control) place = (around, control, control.InWindow.Centre);
         Focus = null;
     }
 
@@ -64,16 +66,21 @@ public static partial class Ui
     /// Whoever walks by keyboard goes on from where he was when a press has made that part of the page anew, or has brought a pop-up:
     /// from what says the same, or stands in the same place.
     /// </summary>
-    private static void GiveFocusBack(Element around, Control before, Vector2 place)
+    private static void GiveFocusBack(ref (Element, Control, Vector2)? lost)
     {
-        taken = null;
-        if (Focus is not null || !around.IsShown) return;
+        if (lost is not var (around, before, place)) return;
+        lost = null;
+        var scope = FocusScope(Desk) ?? Desk;
+        if (!before.KeepsFocus || scope.Contains(Focus) || !scope.Contains(around) || !around.IsShown) return;
         stops.Clear();
         CollectStops(around, isLate: false);
-        Focus = stops.Where(x => x.GetType() == before.GetType() && (SaysTheSame(x) || WayTo(x) < 1))
+        if (Desk.Contains(before)) Focus = stops.Find(x => x == before); // else another page has come
+        else Focus = stops.Where(x => x.GetType() == before.GetType() && (SaysTheSame(x) || WayTo(x) < 1))
             .OrderBy(x => !SaysTheSame(x)).ThenBy(WayTo).FirstOrDefault();
 
-        bool SaysTheSame(Control x) => x.Find<Text>()?.Value == before.Find<Text>()?.Value;
+        bool SaysTheSame(Control x) => WordsOf(x) is { } words && words == WordsOf(before);
+
+        static string? WordsOf(Control x) => x.Find<Text>(text => text.Value.Length > 0)?.Value;
 
         float WayTo(Control x) => Vector2.Distance(x.InWindow.Centre, place);
     }

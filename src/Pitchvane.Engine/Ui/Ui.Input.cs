@@ -74,14 +74,14 @@ public static partial class Ui
     {
         if (element.Contains(Hovered)) Hovered = null;
         if (element.Contains(Held)) Held = null;
-        if (element.Contains(Focus)) TakeFocus(IsInPopUp ? null : element.Parent);
+        if (element.Contains(Focus)) TakeFocus(ref remade, element.Parent);
     }
 
     private static void ResetInput()
     {
         lockHolders.Clear();
         Clicked = null;
-        (Hovered, Held, Focus, taken, stillFor) = (null, null, null, null, 0);
+        (Hovered, Held, Focus, remade, covered, stillFor) = (null, null, null, null, null, 0);
         (pressedAt, lastPress) = (nowhere, ("", nowhere, 0));
         (openList, listOwner, hint, hinted, ghost, notice, Dragging) = (null, null, null, null, null, null, null);
         Input.Reset();

@@ -124,10 +124,11 @@ public class InputTests : IDisposable
         Assert.Equal((3, 1), (clicks, presses));
     }
 
-    [Fact]
-    public void Whoever_walks_stays_where_he_was_when_his_press_makes_the_page_anew()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_walks_stays_where_he_was_when_his_press_makes_the_page_anew(bool isPopUp)
     {
         var page = Show(new Column());
+        page.TrapsFocus = isPopUp;
         Fill("a", "b", "c");
         host.Press(Key.Tab);
         host.Press(Key.Tab);
@@ -143,7 +144,8 @@ public class InputTests : IDisposable
     [Fact]
     public void A_key_that_is_held_too_long_answers_one_offer_only()
     {
-        var (page, offers) = (Show(new Column()), 3);
+        var (page, offers) = (new Column(), 3);
+        Show(new Column { page, new Button("Next day", () => clicks++, ButtonStyle.Main) });
         Fill();
         host.Press(Key.Tab);
         for (var repeats = 0; repeats < 3; repeats++)
@@ -151,7 +153,7 @@ public class InputTests : IDisposable
             Input.Set(Key.Enter, isDown: true);
             host.Tick();
         }
-        Assert.Equal(2, offers);
+        Assert.Equal((2, 0), (offers, clicks));
         Input.Set(Key.Enter, isDown: false);
         host.Tick();
         host.Press(Key.Enter);
