@@ -29,7 +29,7 @@ public abstract class Control : Element
     protected internal virtual bool TakesFocus => true;
 
     /// <summary>Made anew, it has the focus again.</summary>
-    protected internal virtual bool KeepsFocus => true;
+    public bool KeepsFocus { get; init; } = true;
 
     /// <summary>It wants the arrow keys for itself while it has the focus.</summary>
     protected internal virtual bool KeepsArrows => false;

@@ -141,8 +141,8 @@ public class InputTests : IDisposable
     }
 
     /// <summary>Each offer that is turned down leaves the list, and the next one takes its place.</summary>
-    [Fact]
-    public void A_key_that_is_held_too_long_answers_one_offer_only()
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_key_that_is_held_too_long_answers_one_offer_only(bool keepsFocus)
     {
         var (page, offers) = (new Column(), 3);
         Show(new Column { page, new Button("Next day", () => clicks++, ButtonStyle.Main) });
@@ -157,9 +157,9 @@ public class InputTests : IDisposable
         Input.Set(Key.Enter, isDown: false);
         host.Tick();
         host.Press(Key.Enter);
-        Assert.Equal(1, offers);
+        Assert.Equal(keepsFocus ? (1, 0) : (2, 1), (offers, clicks));
 
-        void Fill() => page.Replace(Enumerable.Range(0, offers).Select(_ => new Button("Reject", Reject)));
+        void Fill() => page.Replace(Enumerable.Range(0, offers).Select(_ => new Button("Reject", Reject) { KeepsFocus = keepsFocus }));
 
         void Reject()
         {

@@ -7,7 +7,7 @@ public sealed class AnswerButton : Button
     public AnswerButton(Answer answer, Action<Answer> chosen, ButtonStyle style = ButtonStyle.Plain, ButtonSize size = ButtonSize.Large)
         : base(answer.Caption, () => chosen(answer), style, size: size)
     {
-        Answer = answer;
+        (Answer, KeepsFocus) = (answer, false); // the next question is another one
         if (size == ButtonSize.Small)
         {
             (Gap, Padding) = (4, (0, 6));
@@ -29,9 +29,6 @@ public sealed class AnswerButton : Button
 
     /// <summary>What cannot be undone takes more than a key that is still held down.</summary>
     protected override bool TakesFocus => !Answer.IsFinal;
-
-    /// <summary>The next question is another one.</summary>
-    protected override bool KeepsFocus => false;
 
     private void AddNote(Text note) => Add(Style == ButtonStyle.Plain ? note.Soft() : note);
 

@@ -31,7 +31,7 @@ internal sealed class LoanBidList : Card
                 },
                 new Text(Texts.Get("UI_BorrowsFor", Money(bid.Offer.baseWage), bid.Months), Font.Text14).Soft(),
             },
-            new Button("Accept", () => Accept(bid), ButtonStyle.Strong, size: ButtonSize.Small),
+            new Button("Accept", () => Accept(bid), ButtonStyle.Strong, size: ButtonSize.Small) { KeepsFocus = false },
         }.Least(width: offerWidth).Grow(),
     };
 

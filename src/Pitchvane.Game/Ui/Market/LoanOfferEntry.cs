@@ -34,7 +34,7 @@ public sealed class LoanOfferEntry : Element
             },
             new Row(gap: 10)
             {
-                new Button("Accept", Answer(bid.Accept), ButtonStyle.Strong, grow: 1),
+                new Button("Accept", Answer(bid.Accept), ButtonStyle.Strong, grow: 1) { KeepsFocus = false }, // the next is for another man
                 new Button("Negotiate", Answer(bid.Negotiate), icon: "phone", grow: 1.2f),
                 new Button("Reject", Answer(bid.Reject), grow: 1),
             },
