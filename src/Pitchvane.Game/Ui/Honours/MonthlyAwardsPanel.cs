@@ -28,8 +28,8 @@ public sealed class MonthlyAwardsPanel : BasePanel
         var isWeek = letter is { _mailType: Mail.MailType.TeamOfTheWeek };
         band.Title = isWeek ? "UI_TeamOfTheWeek" : "UI_HonoursOfTheMonth";
         band.Note.Value = "";
-        var height = Ui.IsUpright ? tallPitch : Math.Max(leastPitch, Ui.Size.Y - TitleBand.Tall - stripHeight);
-        var best = isWeek && MyClub?._currentLeague is { } league ? Week(letter!, league, height) : Scorers(height);
+        var height = Ui.IsUpright ? tallPitch : Ui.Size.Y - TitleBand.Tall - stripHeight;
+        var best = isWeek && MyClub?._currentLeague is { } league ? Week(letter!, league, Math.Max(leastPitch, height)) : Scorers(height);
         content.Replace([best, new MonthStrip()]);
     }
 
