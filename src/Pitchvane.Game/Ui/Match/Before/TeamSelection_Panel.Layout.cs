@@ -211,7 +211,8 @@ public sealed partial class TeamSelection_Panel
     {
         var marker = markers.FirstOrDefault(x => x.Key.State == SelectionState.StartingEleven && x.Value.Player == player).Value;
         var isLeft = Ui.IsLow && player is not null && marker?.InWindow.Centre.X > ours.InWindow.Centre.X + 1;
-        words.Height = Math.Clamp(ours.LineHeight + 2 - BelowWords, Ui.IsLow && player is null ? lowWords : leastWords, mostWords);
+        var room = (showsOpponent ? theirs : ours).LineHeight + 2 - BelowWords;
+        words.Height = Math.Clamp(room, Ui.IsLow && player is null ? lowWords : leastWords, mostWords);
         Length aside = besideWords;
         words.Place = isLeft ? new(aside, default, default, BelowWords) : new(default, default, aside, BelowWords);
     }
