@@ -5,6 +5,7 @@ internal sealed partial class SquadPlan
     /// <summary>The manager's formation, one cover for each of its roles, and two in the centre of defence.</summary>
     private void FindPlaces()
     {
+        if (!isOurs) club._staffController.BriefCaretaker(); // others may have come since his last match
         var manager = club.GetStaffMember(StaffType.Manager);
         var formation = manager?._preferredFormation ?? FormationID.Preset_433;
         var second = manager?.GetSecondaryFormation() ?? formation;
