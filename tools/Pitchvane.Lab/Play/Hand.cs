@@ -97,6 +97,9 @@ internal sealed class Hand : IDisposable
                 + $"{lost.Find<Text>()?.Shown ?? $"a {lost.GetType().Name}"}");
     }
 
+    /// <summary>The program is gone without a word, and comes up anew.</summary>
+    public void StartAgain() => seat.StartAgain();
+
     /// <summary>Long enough for everything to find its place, and for nobody to call him hasty.</summary>
     private void Pause() => seat.Pass(1.2f);
 

@@ -2,7 +2,7 @@ namespace Pitchvane.Lab;
 
 /// <summary>
 /// He pulls the window about, and once a month he looks into every room of his office: nothing may break or stand outside the window,
-/// every room needs a way back, and whoever only looks changes nothing.
+/// every room needs a way back, and whoever only looks changes nothing. After it a load has to change nothing either.
 /// </summary>
 internal sealed class Tour(Hand hand)
 {
@@ -32,6 +32,7 @@ internal sealed class Tour(Hand hand)
         while (hand.Screen == home && left.TryDequeue(out var next)) Visit(rooms.First(x => x.GetType() == next));
         if (hand.Screen == home && SavedFiles.Write().FindChange(before, changing) is { Length: > 0 } change)
             throw new PlayFailure($"He has only looked around, and the career is another: {change}");
+        if (hand.Screen == home && left.Count == 0) DayAfterLoad.Compare(hand);
         return true;
     }
 
