@@ -41,7 +41,8 @@ internal sealed class ScoutsBoard : Layers
             var kit = MatchKits.Of(player, !isVisitor);
             SmallMan.Draw(canvas, feet, size, player.Look, kit, slot * 0.37f % 1, runsLeft: feet.X > box.Width / 2);
             if (!hasNames && !isStar) continue;
-            var below = Rect.Around(feet + new Vector2(0, name / 2 + 1), 120, name);
+            var room = Math.Min(120, box.Width * 0.24f); // four names stand side by side
+            var below = Rect.Around(feet + new Vector2(0, name / 2 + 1), room, name);
             canvas.Write(player.GetSurname(), below, Font.Bold14, isStar ? dangerName : Color.White, TextAlign.Centre);
         }
     }
