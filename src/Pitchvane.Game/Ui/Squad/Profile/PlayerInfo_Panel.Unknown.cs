@@ -81,7 +81,7 @@ public sealed partial class PlayerInfo_Panel
     {
         if (TransferMarket.IsScoutReportInProgress(player._pID, ScoutReport))
             yield return Coming(player, ScoutReport, StoreManager.GetExpediteScoutReportCost(player),
-                StoreManager.PurchaseExpediteScoutReport).Padding((0, 12));
+                StoreManager.PurchaseExpediteScoutReport).Padding((4, 12));
         else if (scout is not null)
         {
             var role = scout.GetStaffRole(true);
@@ -98,7 +98,7 @@ public sealed partial class PlayerInfo_Panel
         if (player.CanSeePotential()) yield break;
         yield return TransferMarket.IsScoutReportInProgress(player._pID, PotentialReport)
             ? Coming(player, PotentialReport, StoreManager.GetExpeditePotentialReportCost(player),
-                StoreManager.PurchaseExpeditePotentialReport).Padding((0, 12))
+                StoreManager.PurchaseExpeditePotentialReport).Padding((4, 12))
             : OfferPotentialReport(player, club, "PotentialReport", ButtonSize.Normal);
     }
 }
