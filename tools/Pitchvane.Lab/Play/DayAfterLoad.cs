@@ -1,6 +1,6 @@
 namespace Pitchvane.Lab;
 
-/// <summary>The same day with the same luck on two roads: for somebody who has stayed, and for somebody who has left and come back.</summary>
+/// <summary>The same day with the same luck on two roads: for whoever has stayed, and for whoever has left and come back.</summary>
 internal static class DayAfterLoad
 {
     private static string SettingsFile => Files.DataFolder + "/settings.json";

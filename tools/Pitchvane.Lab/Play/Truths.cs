@@ -1,4 +1,5 @@
 using static Pitchvane.Game.Mail.MailType;
+using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
 
 namespace Pitchvane.Lab;
 
@@ -107,6 +108,12 @@ internal sealed class Truths
             let text = Letter.Of(mail).Text
             where text != Texts.Get("E_Settled")
             select $"{player._playerName} is at {player._currentClub?._clubName ?? "no club"}, and {mail._mailType} says: {text}"),
+        ("Front pages speak of people as they are today", _ =>
+            from page in DataManager.UserMsgData()?.newspaperData ?? []
+            let about = page.Topic
+            where !IsTrue(page.PendingNewsPaperHeadline, about)
+            select $"{page.PendingNewsPaperHeadline} is about {about.Player?._playerName} of {about.Player?._currentClub?._clubName}, "
+                + $"or {about.Member?._name} of {about.Member?._currentClub?._clubName}"),
     ];
 
     /// <summary>By the ids of the clubs: what each began the season with, and what it pays a week.</summary>
@@ -137,6 +144,22 @@ internal sealed class Truths
     }
 
     private static bool Counts(Fixture match) => match._fixtureType is not (FixtureType.U23 or FixtureType.Friendly);
+
+    /// <summary>Whoever has come is here, and whoever has gone is not.</summary>
+    private static bool IsTrue(Newspaper.NewsPaperHeadline page, PageTopic about) => page switch
+    {
+        NewSigningFans1 or NewSigningFans3 or LoanSigningPermanent or Newspaper.NewsPaperHeadline.YouthPlayerPromoted =>
+            about.Player?._currentClub == Ours,
+        BigSigning or MajorRenewalPlayer => about.Player is { _currentClub: not null },
+        PlayerSold => about.Player is { _currentClub: { } buyer } && buyer != Ours,
+        PlayerRumour => about.Player is { _currentClub: { } club } && club != about.OtherClub,
+        StaffSign or InterimManager => about.Member?._currentClub == Ours,
+        MajorRenewalStaff or ManagertoLeave => about.Member is { _currentClub: not null },
+        Managersacked1 or Managersacked3 or Managerleaves => about.Member is { } leaver && leaver._currentClub != Ours,
+        TopTierManagerSacked or ManagerResigns => about.Member is { } leaver && leaver._currentClub != about.OtherClub,
+        PersonRetires => about.WhoRetires is { Member.IsRetired: true } or { Player.IsRetired: true },
+        _ => true,
+    };
 
     /// <summary>What the letter says of him, or asks for.</summary>
     private static bool IsTrue(Mail mail, Player player) => mail._mailType switch
