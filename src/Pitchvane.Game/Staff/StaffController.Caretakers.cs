@@ -48,7 +48,7 @@ public sealed partial class StaffController
         else if (first is { IsCaretaker: true }) first = null;
         foreach (ref var minder in _allStaff.AsSpan())
             if (minder is { IsCaretaker: true } && CreateCaretaker(minder._position) is var fresh
-                && (fresh._rating, fresh._personality) != (minder._rating, minder._personality))
+                && (fresh._rating, fresh._attribute1, fresh._personality) != (minder._rating, minder._attribute1, minder._personality))
             {
                 fresh.morale = minder.morale;
                 minder = fresh;
