@@ -38,7 +38,7 @@ public static partial class Ui
         var isUncovered = covered is not null && !IsInPopUp;
         if ((isUncovered || remade is not null) && Keys.IsPressHeld) return; // what the key was meant for has gone
         if (isUncovered) GiveFocusBack(ref covered);
-        GiveFocusBack(ref remade);
+        if (remade is not null) GiveFocusBack(ref remade);
         if (Input.Typed.Length + Input.KeysPressed.Count > 0) KeepInScope();
         if (Input.Typed.Length > 0 && Focus is { } writer) Guard(writer, static x => x.TextTyped(Input.Typed));
         if (Input.KeysPressed.Count == 0) return;
@@ -68,7 +68,7 @@ public static partial class Ui
     /// </summary>
     private static void GiveFocusBack(ref (Element, Control, Vector2)? lost)
     {
-        if (lost is not var (around, before, place)) return;
+        var (around, before, place) = lost!.Value;
         lost = null;
         var scope = FocusScope(Desk) ?? Desk;
         if (!before.KeepsFocus || scope.Contains(Focus) || !scope.Contains(around) || !around.IsShown) return;

@@ -27,7 +27,8 @@ internal static class MailSamples
         var isAboutOurMoney = content is SponsorTerms or BoardTerms or NamingTerms or WageBudgetOffer or BudgetsOffer;
         var opponent = match._homeTeam == club ? match._awayTeam : match._homeTeam;
         return new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
-            isAboutStaff ? null : club._squadController._allPlayers.MaxBy(x => x._playerName.Length),
+            isAboutStaff ? null
+                : club._squadController._allPlayers.Where(x => !x.IsTransferLocked() && !x.IsOnLoan()).MaxBy(x => x._playerName.Length),
             club.GetStaffMember(StaffType.Manager),
             isAboutOurMoney ? club : opponent, content,
             MailContents.Names(kind, club) ?? match._compID);
