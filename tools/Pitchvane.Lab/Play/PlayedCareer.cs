@@ -3,6 +3,9 @@ namespace Pitchvane.Lab;
 /// <summary>A career by hand, and what has to happen in it beside the days that pass.</summary>
 internal sealed class PlayedCareer(Hand hand)
 {
+    /// <summary>In weeks. In a small country few clubs look for somebody in winter.</summary>
+    private const int patience = 8;
+
     private readonly List<string> events = [];
     private readonly Tour tour = new(hand);
     private Club? club;
@@ -47,7 +50,7 @@ internal sealed class PlayedCareer(Hand hand)
             MoraleManager.UpdateBoardConfidenceInYou(-1);
             PlayUntil(DateManager.gameDate.AddDays(10));
         }
-        if (club is null) PlayUntil(DateManager.gameDate.AddDays(7)); // it came on the last day
+        for (var weeks = 0; club is null && weeks < patience; weeks++) PlayUntil(DateManager.gameDate.AddDays(7));
         if (events.Count == before) throw new PlayFailure("The board sacked him, and he is still there");
         if (club is null) throw new PlayFailure("Nobody gives him another job");
     }

@@ -19,7 +19,7 @@ internal sealed class Truths
             where known != opening && !IsNewSeason
             select $"{club._clubName} has {opening - known:N0} from nowhere"),
         ("Wages in the ledger are those of the contracts, less what the user takes in fines", before =>
-            from club in Today.DayOfWeek != DayOfWeek.Saturday || Today.Month == 6 || TransferMarket.IsOpen() ? [] : DataManager.Clubs
+            from club in Today.DayOfWeek == DayOfWeek.Saturday && !ChangesSquads ? DataManager.Clubs : []
             let bill = club._financeController.GetTotalWageBill(includeLoanees: true)
             let paid = club._financeController[LedgerLine.Wages].LastWeek
             where before.bills.GetValueOrDefault(club._clubID) == bill && (club == Ours ? paid > bill : paid != bill)
@@ -94,10 +94,11 @@ internal sealed class Truths
             from job in ConstructionController.activeJobs
             where job.GetRemainingDays() <= 0
             select $"{DataManager.GetClub(job._clubID)?._clubName} still have them at the {job._jobType}"),
-        ("Whoever wants to talk to the user is still at his club", _ =>
+        ("Whoever wants to talk to the user is still at his club, unless an injury has ended his career", _ =>
             from talk in TickerTapeList.Messages
-            where talk.delay <= 0 && (talk.GetMsgPlayer() is { } player ? player._currentClub != Ours && player.Owner != Ours
-                : talk.GetMsgStaff() is { } member && member._currentClub != Ours)
+            where talk.delay <= 0 && talk.panelType != TickerTapeEntry.TickerTapePanelType.PlayerRetiresDueToInjury
+                && (talk.GetMsgPlayer() is { } player ? player._currentClub != Ours && player.Owner != Ours
+                : talk.GetMsgStaff() is { IsCaretaker: false } member && member._currentClub != Ours)
             let words = Conversation.Of(talk)
             where words is not null
             select $"{words.Speaker?.Name} is not, and says: {words.Text}"),
@@ -126,6 +127,9 @@ internal sealed class Truths
 
     /// <summary>Its first morning.</summary>
     private static bool IsNewSeason => Today is { Month: 6, Day: 8 };
+
+    /// <summary>While the market is open, as a month ends and in summer people come and go on the day on which the others are paid.</summary>
+    private static bool ChangesSquads => TransferMarket.IsOpen() || Today.Day == 1 || Today.Month == 6;
 
     private static Club? Ours => GameController.Instance?._myClub;
 
