@@ -24,6 +24,12 @@ internal sealed class Truths
             let paid = club._financeController[LedgerLine.Wages].LastWeek
             where before.bills.GetValueOrDefault(club._clubID) == bill && (club == Ours ? paid > bill : paid != bill)
             select $"{club._clubName} owes {bill:N0} a week and has paid {paid:N0}"),
+        ("What another club pays for one of the user's players comes in on that day, once", before =>
+            from club in DataManager.Clubs
+            where club == Ours && club == before.sales.Club && !IsNewSeason && !HasLostStaff
+            let paid = club._financeController.GetTransferIncome() - before.sales.Earned
+            where paid != SoldFor
+            select $"{club._clubName} were to get {SoldFor:N0}, and got {paid:N0}"),
         ("Whoever plays for a club plays for no other", _ =>
             from club in DataManager.Clubs
             from player in club._squadController._allPlayers
@@ -120,6 +126,9 @@ internal sealed class Truths
     /// <summary>By the ids of the clubs: what each began the season with, and what it pays a week.</summary>
     private readonly Dictionary<int, int> openings = [], bills = [];
 
+    /// <summary>The user's, and what it has earned by sales this season.</summary>
+    private (Club? Club, int Earned) sales;
+
     /// <summary>The ids of those who could not play.</summary>
     private HashSet<int> missing = [];
 
@@ -128,8 +137,16 @@ internal sealed class Truths
     /// <summary>Its first morning.</summary>
     private static bool IsNewSeason => Today is { Month: 6, Day: 8 };
 
-    /// <summary>While the market is open, as a month ends and in summer people come and go on the day on which the others are paid.</summary>
+    /// <summary>While the market is open, as a month ends and in summer people come and go on the day of the wages.</summary>
     private static bool ChangesSquads => TransferMarket.IsOpen() || Today.Day == 1 || Today.Month == 6;
+
+    /// <summary>All who left the user's club yesterday together.</summary>
+    private static int SoldFor => TransferMarket.transferHistory
+        .Where(x => x.from == Ours && !x.IsRenewal && x.timeStamp.Date == Today.AddDays(-1)).Sum(x => Math.Max(x.fee, 0));
+
+    /// <summary>Yesterday. Whoever wants them has to pay, too.</summary>
+    private static bool HasLostStaff =>
+        StaffTransferMarket.globalStaffTransferHistory.Exists(x => x.from == Ours && x.timeStamp.Date == Today.AddDays(-1));
 
     private static Club? Ours => GameController.Instance?._myClub;
 
@@ -144,6 +161,7 @@ internal sealed class Truths
             openings[club._clubID] = club._financeController.GetSeasonsOpeningBalance();
             bills[club._clubID] = club._financeController.GetTotalWageBill(includeLoanees: true);
         }
+        sales = (Ours, Ours?._financeController.GetTransferIncome() ?? 0);
         missing = [.. DataManager.Players.Where(x => x.IsSuspended() || x.IsInjured()).Select(x => (int)x._pID)];
     }
 
