@@ -40,8 +40,9 @@ public sealed class ScoutsPitch : Element
         this.report = report;
         var stars = report.Stars;
         var eleven = report.Opponent._squadController.GetPredictedFormation();
-        var places = Enumerable.Range(0, MatchSquad.Slots).Select(x => (x, FormationManager.GetPositionOrigin(report.Formation, x)));
-        foreach (var (slot, origin) in places.OrderByDescending(x => x.Item2.x)) // a name lies over the next man's hair
+        var places = Enumerable.Range(0, MatchSquad.Slots)
+            .Select(x => (Slot: x, Origin: FormationManager.GetPositionOrigin(report.Formation, x)));
+        foreach (var (slot, origin) in places.OrderByDescending(x => x.Origin.x)) // a name lies over the next man's hair
         {
             var at = new Vector2(58 + origin.y * 33, high / 2 + (origin.x - 10) * 0.85f * high / 21);
             if (eleven[slot] is not { } player) continue;
