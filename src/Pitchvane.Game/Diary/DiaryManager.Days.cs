@@ -77,9 +77,11 @@ public sealed partial class DiaryManager
         DiaryChanged?.Invoke();
     }
 
+    /// <summary>Not before next week's is the user's to choose.</summary>
     private static void AskForTheme()
     {
-        if (DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } user
+        if (GetWeekOfSeason(DateManager.gameDate.AddDays(1)) >= firstWeekOfChoice
+            && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } user
             && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID)
             && club.GetStaffMember(StaffType.HeadCoach) is { } coach && HasNewPlan(coach, user))
             PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachThemeRequest, "ButtonOkay", "Training Schedule");

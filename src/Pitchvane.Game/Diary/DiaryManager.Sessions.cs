@@ -11,14 +11,15 @@ public sealed partial class DiaryManager
     private const float wellPrepared = 1.03f;
 
     /// <summary>Of all tactics on average.</summary>
-    public float Preparation => TacticTraining.Lessons.Average(x => Learnt(x));
+    public float Preparation => Enumerable.Range((int)attackingSetPlays, playingForwardEarly - attackingSetPlays + 1)
+        .Average(x => Learnt((DiarySession)x));
 
     public bool LacksTactics => Preparation < wellPrepared;
 
     /// <summary>Somebody has worked with this side before, as with every other. One that the user knows keeps what it has learnt.</summary>
     public void Prepare(bool isNew)
     {
-        foreach (var session in TacticTraining.Lessons)
+        for (var session = attackingSetPlays; session <= playingForwardEarly; session++)
             Learnt(session) = Math.Max(Club.DrawPreparation(), isNew ? 0 : Learnt(session));
     }
 
@@ -33,17 +34,22 @@ public sealed partial class DiaryManager
         var club = MyClub;
         var lead = club?.GetStaffMember(StaffType.HeadCoach) is { } coach ? (coach.GetRating() - club.GetClubRating()) * 0.05f : -1;
         var teaching = lead < -0.4f ? 0.6f : Math.Min(1 + lead, 1.4f);
-        foreach (var session in activity.todaysSessions.Where(IsTactical))
-            Learnt(session) = Math.Min(Learnt(session) + teaching * GetSessionEffect(session).Tactical, maxTacticalEffectiveness);
+        var usualStyle = (PlayStyle?)club?.GetStaffMember(StaffType.Manager)?.GetPreferredPlaystyle(false);
+        foreach (var session in activity.todaysSessions)
+        {
+            var taught = session == InternalGame ? TacticTraining.Of(usualStyle) : session;
+            if (IsTactical(taught))
+                Learnt(taught) = Math.Min(Learnt(taught) + teaching * GetSessionEffect(session).Tactical, maxTacticalEffectiveness);
+        }
     }
 
     private void ApplyWeeklyTacticalEffectAndPlaystyleFatigue()
     {
-        foreach (var session in TacticTraining.Lessons)
+        for (var session = attackingSetPlays; session <= playingForwardEarly; session++)
             Learnt(session) = Math.Max(Learnt(session) - WeeklyTacticalEffectAndPlaystyleFatigue, minTacticalEffectiveness);
     }
 
-    private static bool IsTactical(DiarySession session) => TacticTraining.Lessons.Contains(session);
+    private static bool IsTactical(DiarySession session) => session is >= attackingSetPlays and <= playingForwardEarly;
 
     private ref float Learnt(DiarySession session)
     {
@@ -58,7 +64,12 @@ public sealed partial class DiaryManager
             case defendingCrosses: return ref defendingCrossesTE;
             case defendingWideAreas: return ref defendingWideAreasTE;
             case defendingCentrally: return ref defendingCentrallyTE;
+            case highPress: return ref highPressTE;
             case defendingTheBox: return ref defendingTheBoxTE;
+            case passingPossession: return ref passingPossessionTE;
+            case counterAttacking: return ref counterAttackingTE;
+            case longPassing: return ref longPassingTE;
+            case playingForwardEarly: return ref playingForwardEarlyTE;
             default: throw new ArgumentOutOfRangeException(nameof(session));
         }
     }

@@ -17,7 +17,7 @@ public sealed partial class DiaryManager
         new(0, 0, 0, 0), // none
         new(0, 0, -0.25f, 0), // anaylsis
         new(0, -2, 1.75f, 0), // dayOff
-        new(0, -0.5f, -0.25f, 0), // tacticalMeeting
+        new(0, -0.5f, -0.25f, 0.01f), // tacticalMeeting
         new(0, -1.5f, 0.25f, 0), // recovery
         new(0.75f, 1, 0, 0), // lowIntensity
         new(0.75f, 0, 1.25f, 0, 12), // teamBonding
@@ -32,16 +32,16 @@ public sealed partial class DiaryManager
         new(1.25f, 1, -0.25f, 0.04f, 12), // defendingCrosses
         new(1.25f, 1, -0.25f, 0.04f, 12), // defendingWideAreas
         new(1.25f, 1, -0.25f, 0.04f, 12), // defendingCentrally
-        new(3, 3, -0.5f, 0, 12), // highPress
+        new(3, 3, -0.5f, 0.04f, 12), // highPress
         new(1.25f, 0.5f, -0.25f, 0.04f, 12), // defendingTheBox
-        new(1.25f, 1.5f, 0.3f, 0, 12), // passingPossession
-        new(2, 1.5f, -0.25f, 0, 12), // counterAttacking
-        new(1, 1.25f, -0.25f, 0, 12), // longPassing
-        new(1.25f, 1.25f, 0.2f, 0, 12), // playingForwardEarly
+        new(1.25f, 1.5f, 0.3f, 0.04f, 12), // passingPossession
+        new(2, 1.5f, -0.25f, 0.04f, 12), // counterAttacking
+        new(1, 1.25f, -0.25f, 0.04f, 12), // longPassing
+        new(1.25f, 1.25f, 0.2f, 0.04f, 12), // playingForwardEarly
         new(0.5f, 0.5f, 0.3f, 0), // gym
         new(-1, 0, 0.5f, 0), // hydroTherapy
         new(2, 2.5f, 0.5f, 0, 10), // fiveaside
-        new(3, 3.5f, 0.5f, 0, 22), // InternalGame
+        new(3, 3.5f, 0.5f, 0.02f, 22), // InternalGame
         new(0.5f, 0.5f, 0.25f, 0, 6), // passingDrills
         new(4, 3, -1, 0), // boxtoboxruns
         new(0.5f, 0, 0.75f, 0, 6), // headTennis

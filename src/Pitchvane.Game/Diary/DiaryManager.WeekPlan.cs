@@ -6,6 +6,7 @@ namespace Pitchvane.Game;
 public sealed partial class DiaryManager
 {
     private const float minIntensityForHighIntensitySession = 4;
+    private const int firstWeekOfChoice = 7;
 
     // What a day of each intensity can hold.
     private static readonly DiarySession[]
@@ -91,8 +92,7 @@ public sealed partial class DiaryManager
 
     private void PlanWeekAhead(List<DiaryEntry> week)
     {
-        var seasonStart = new DateTime(DateManager.GetEndOfSeasonDate().Year - 1, 7, 1);
-        var focus = GetTrainingFocusForGameWeek((DateManager.gameDate - seasonStart).Days / 7 + 1);
+        var focus = GetTrainingFocusForGameWeek(GetWeekOfSeason(DateManager.gameDate));
         for (var i = 0; i < week.Count; i++)
         {
             var day = week[i];
@@ -112,21 +112,21 @@ public sealed partial class DiaryManager
     }
 
     /// <summary>
-    /// What somebody has asked for; a manager under the user does so when his side knows its tactics. Else the first weeks of a season
-    /// have their own, and after that the side learns its tactics until it knows them.
+    /// The first weeks of a season have their own. After that the side learns its tactics until it knows them, unless a user in the
+    /// dugout has chosen something else.
     /// </summary>
-    private TrainingFocus GetTrainingFocusForGameWeek(int weekNumber)
+    private TrainingFocus GetTrainingFocusForGameWeek(int weekNumber) => weekNumber switch
     {
-        if (DataManager.CurrentUser is { TrainingFocus: not (int)TrainingFocus.Balanced and var wish } user
-            && !(LacksTactics && user.InBoardroom)) return (TrainingFocus)wish;
-        return weekNumber switch
-        {
-            1 => TrainingFocus.Morale,
-            < 5 => TrainingFocus.Balanced,
-            < 7 => TrainingFocus.Tactics,
-            _ => LacksTactics ? TrainingFocus.Tactics : TrainingFocus.Balanced,
-        };
-    }
+        1 => TrainingFocus.Morale,
+        < 5 => TrainingFocus.Balanced,
+        < firstWeekOfChoice => TrainingFocus.Tactics,
+        _ when LacksTactics && DataManager.CurrentUser is { InBoardroom: true } or { TrainingFocus: (int)TrainingFocus.Balanced } =>
+            TrainingFocus.Tactics,
+        _ => (TrainingFocus)(DataManager.CurrentUser?.TrainingFocus ?? 0),
+    };
+
+    private static int GetWeekOfSeason(DateTime date) =>
+        (date - new DateTime(DateManager.GetEndOfSeasonDate().Year - 1, 7, 1)).Days / 7 + 1;
 
     private static HashSet<DiarySession> GetRecentSessions(List<DiaryEntry> week, int day)
     {
@@ -148,7 +148,6 @@ public sealed partial class DiaryManager
         if (isHard && focus == TrainingFocus.SetPlays) catalogue = [.. catalogue, .. setPlaySessions]; // else there were none
         var useful = catalogue.Where(x => !HasExceededTaticalEffectivnessForEvent(x)
             && (!isHard || DoesSessionFitTrainingFocus(x, focus))).ToList();
-        if (isHard && focus == TrainingFocus.Tactics && useful.Exists(IsTactical)) useful.RemoveAll(x => !IsTactical(x));
         var pool = useful.FindAll(x => !recent.Contains(x));
         if (isHard && pool.Count == 0) pool = useful;
 

@@ -19,10 +19,8 @@ public sealed partial class DiaryManager
     public float defendingCrossesTE = minTacticalEffectiveness;
     public float defendingWideAreasTE = minTacticalEffectiveness;
     public float defendingCentrallyTE = minTacticalEffectiveness;
-    public float defendingTheBoxTE = minTacticalEffectiveness;
-
-    // No match asks for these; they only keep their places in a career's file.
     public float highPressTE = minTacticalEffectiveness;
+    public float defendingTheBoxTE = minTacticalEffectiveness;
     public float passingPossessionTE = minTacticalEffectiveness;
     public float counterAttackingTE = minTacticalEffectiveness;
     public float longPassingTE = minTacticalEffectiveness;

@@ -2,15 +2,17 @@ using static Pitchvane.Game.DiarySession;
 
 namespace Pitchvane.Game;
 
-/// <summary>What training teaches for a match, and which tactics need it; none for whoever keeps the balance.</summary>
+/// <summary>Which training teaches a way to play; none for whoever keeps the balance.</summary>
 public static class TacticTraining
 {
-    /// <summary>All that a match asks for: five with the ball, and the answers to them.</summary>
-    public static readonly DiarySession[] Lessons =
-    [
-        attackingSetPlays, attackingCrosses, attackingWideAreas, attackingCentrally, shootingFinishing,
-        defendingSetPlays, defendingCrosses, defendingWideAreas, defendingCentrally, defendingTheBox,
-    ];
+    public static DiarySession Of(PlayStyle? style) => style switch
+    {
+        PlayStyle.Possession => passingPossession,
+        PlayStyle.Direct => playingForwardEarly,
+        PlayStyle.LongBall => longPassing,
+        PlayStyle.Counter => counterAttacking,
+        _ => none,
+    };
 
     public static DiarySession Of(DefensiveTactic tactic) => tactic == DefensiveTactic.DropOff ? defendingTheBox : none;
 

@@ -85,8 +85,7 @@ public sealed class TrainingWeekTests : IDisposable
     [InlineData(TrainingLevel.Low, TrainingLevel.Low, TrainingLevel.Low, 0, dayOff)]
     [InlineData(TrainingLevel.Low, TrainingLevel.Low, TrainingLevel.Low, 1, hydroTherapy)]
     [InlineData(TrainingLevel.Medium, TrainingLevel.Medium, TrainingLevel.Low, 3, lowIntensity, medIntensity)]
-    [InlineData(TrainingLevel.High, TrainingLevel.VeryHigh, TrainingLevel.Low, 4, highPress, highIntensity)]
-    [InlineData(TrainingLevel.High, TrainingLevel.High, TrainingLevel.High, 3, attackingCrosses, highIntensity)]
+    [InlineData(TrainingLevel.High, TrainingLevel.VeryHigh, TrainingLevel.High, 4, highPress, highIntensity)]
     [InlineData(TrainingLevel.VeryHigh, TrainingLevel.VeryHigh, TrainingLevel.Low, 4, boxtoboxruns, highIntensity)]
     public void A_day_says_what_it_does_to_the_squad(
         TrainingLevel effort, TrainingLevel sharpness, TrainingLevel tactics, int face, params DiarySession[] sessions)
@@ -94,21 +93,6 @@ public sealed class TrainingWeekTests : IDisposable
         var effects = TrainingEffects.Of(sessions);
         Assert.Equal((effort, sharpness, tactics, face),
             (effects.Effort, effects.Sharpening, effects.Teaching, effects.GetMood(isWholeDay: true)));
-    }
-
-    [Fact]
-    public void Only_what_makes_the_side_better_in_a_match_is_said_to_teach_tactics()
-    {
-        DateManager.SetDate(monday.AddDays(1));
-        var tuesday = user.diary.GetScheduleForToday()!;
-        foreach (var session in Enum.GetValues<DiarySession>())
-        {
-            user.diary.Teach(1);
-            tuesday.SetEvent(DiaryEvent.training, (int)TrainingIntensity.medium);
-            (tuesday.todaysSessions[0], tuesday.todaysSessions[1]) = (session, none);
-            user.diary.Advance(12, lastDayOfMonth: false);
-            Assert.Equal(TrainingEffects.Of(session).Tactical > 0, user.diary.Preparation > 1);
-        }
     }
 
     [Fact]

@@ -53,16 +53,19 @@ internal sealed class DayPlanner
         plan.Confirm();
     }
 
-    /// <summary>The side works on all that it knows least, best on something that it likes.</summary>
+    /// <summary>
+    /// The side works on all that it knows least, best on something that it likes. Ways to play that aren't its own it leaves to others.
+    /// </summary>
     private static void PlanWeek()
     {
         var (diary, week) = (DataManager.CurrentUser!.diary, new TrainingWeek());
+        var style = (PlayStyle?)GameController.Instance?._myClub?.GetStaffMember(StaffType.Manager)?._preferredPlaystyle;
         HashSet<DiarySession> planned = [];
         foreach (var day in week.Days.Where(x => x.HasSessions))
             for (var slot = 0; slot < sessionsADay; slot++)
             {
                 var lessons = DiaryManager.GetAllAvailableSessionsForTrainingDay(day, slot)
-                    .Where(x => !planned.Contains(x))
+                    .Where(x => !planned.Contains(x) && (x < DiarySession.passingPossession || x == TacticTraining.Of(style)))
                     .Select(x => (Session: x, Effect: DiaryManager.GetSessionEffect(x)))
                     .Where(x => x.Effect is { Tactical: > 0.03f, Intensity: <= mostIntensity }).ToList();
                 if (lessons.Count == 0) continue;

@@ -17,7 +17,8 @@ internal static class DiaryScreens
         {
             Show(Destination.TrainingPlanner);
             var learnt = DataManager.CurrentUser!.diary;
-            (learnt.attackingCrossesTE, learnt.defendingSetPlaysTE, learnt.defendingTheBoxTE) = (1.1f, 1.04f, 0.98f);
+            (learnt.attackingCrossesTE, learnt.defendingSetPlaysTE, learnt.highPressTE, learnt.passingPossessionTE) =
+                (1.1f, 1.04f, 0.98f, 1);
             PanelManager.Show<TacticalEffectivenessPanel>();
         });
         Exhibits.Define("under-23-squad", () => Show(Destination.U23Squad));

@@ -1,10 +1,15 @@
+using static Pitchvane.Game.DiarySession;
+
 namespace Pitchvane.Game;
 
 /// <summary>What the side has learnt, as magnets on the head coach's board. Training moves them up, each Monday they slip.</summary>
 public sealed class TacticalEffectivenessPanel : BasePanel
 {
-    private static readonly (Phrase Name, DiarySession[] Lessons)[] themes =
-        [("Attacking", TacticTraining.Lessons[..5]), ("Defending", TacticTraining.Lessons[5..])];
+    private static readonly (Phrase Name, DiarySession First, DiarySession Last)[] themes =
+    [
+        ("Attacking", attackingSetPlays, shootingFinishing), ("Defending", defendingSetPlays, defendingTheBox),
+        ("UI_StyleOfPlay", passingPossession, playingForwardEarly),
+    ];
 
     private Element board = null!, coach = null!;
 
@@ -42,10 +47,12 @@ public sealed class TacticalEffectivenessPanel : BasePanel
             canvas.Frame(new(x, box.Height * 0.25f, box.Width * 0.14f, box.Height * 0.5f), line, 3);
     }
 
-    private static Column Learnt((Phrase Name, DiarySession[] Lessons) theme) => new(gap: 6)
+    private static Column Learnt((Phrase Name, DiarySession First, DiarySession Last) theme)
     {
-        new Label(theme.Name, Font.Head28), new Line(new Sides(Bottom: 12)), theme.Lessons.Select(x => new LearntSlider(x)),
-    };
+        var column = new Column(gap: 6) { new Label(theme.Name, Font.Head28), new Line(new Sides(Bottom: 12)) };
+        for (var session = theme.First; session <= theme.Last; session++) column.Add(new LearntSlider(session));
+        return column;
+    }
 
     /// <summary>Between what a side brings along and what it can learn at most.</summary>
     private sealed class LearntSlider : Column
@@ -55,7 +62,7 @@ public sealed class TacticalEffectivenessPanel : BasePanel
         public LearntSlider(DiarySession session)
         {
             var learnt = DataManager.CurrentUser!.diary.GetTaticalEffectivnessForEvent(session);
-            (Height, Justify) = (Ui.IsUpright ? 64 : Math.Min(130, (Ui.Size.Y - 250) / 5), Justify.Centre);
+            (Height, Justify) = (Ui.IsUpright ? 64 : Math.Min(112, (Ui.Size.Y - 250) / 6), Justify.Centre);
             Add(new Row { new Text(DiaryManager.GetDiarySessionDetails(session), Font.Bold15).Grow(),
                 new Text(Locale.PerCent((learnt - 1) * 100, "+0;−0;0"), Font.Head20, learnt >= 1 ? Palette.Lime : null) });
             var part = TacticTraining.PartLearnt(DataManager.CurrentUser!.diary, session);
