@@ -8,6 +8,7 @@ public static partial class DataManager
     {
         GameController.Create();
         if (LastLoad == LoadResult.EarlierSave) LeaveDamagedSave();
+        Aftermath.Recall();
         SocialMediaNews.Recall();
         JobManager.Recall();
         CurrentUser?.TakeUnpaidRewards();

@@ -74,17 +74,24 @@ public sealed partial class RecordPass
 
     public void Int32(ref int field) => Number(ref field);
 
-    /// <summary>What a career adds up. Earlier ones kept it in 32 bits without a sign.</summary>
+    /// <summary>What a career adds up, as far as 32 bits hold it; the rest stands elsewhere. Version 16 kept all of it here.</summary>
     public void Sum(ref long field)
     {
-        if (Version >= 16)
+        if (Version == 16)
         {
             Number(ref field);
             return;
         }
-        var sum = 0u;
-        Number(ref sum);
-        field = sum;
+        var low = (uint)field;
+        Number(ref low);
+        field = low | field >> 32 << 32;
+    }
+
+    public void RestOfSum(ref long field)
+    {
+        var high = (int)(field >> 32);
+        Number(ref high);
+        field = ((long)high << 32) + (uint)field;
     }
 
     public void Float(ref float field) => Number(ref field);

@@ -34,7 +34,7 @@ public sealed partial class Staff : IRecord
         pass.Float(ref _attribute3);
         pass.Float(ref _attribute4);
         pass.Float(ref _attribute5);
-        if (pass.Version >= 16) pass.Float(ref _moraleChange);
+        if (pass.Version == 16) pass.Float(ref _moraleChange);
         if (!pass.IsReading) return;
         _preferredPlaystyle = style;
         Repair();

@@ -20,8 +20,11 @@ public sealed partial class PVXUser : IRecord
     {
         var (coins, points, managerial, business) = (_coins, _directorsPoints, managerialRating, businessRating);
         if (!pass.IsReading)
-            (_gameDate, _nextStep, unpaidRewards, vacancies, news) = (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "",
-                [.. RewardsList.Unpaid], JobManager.Keep(), SocialMediaNews.Keep());
+        {
+            (_gameDate, _nextStep) = (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "");
+            (unpaidRewards, vacancies, news, aftermath) =
+                ([.. RewardsList.Unpaid], JobManager.Keep(), SocialMediaNews.Keep(), Aftermath.Keep());
+        }
         PassPerson(pass);
         PassClubs(pass);
         PassContract(pass);
@@ -40,6 +43,7 @@ public sealed partial class PVXUser : IRecord
         if (pass.Version >= 16) pass.Records(news);
         if (pass.Version >= 16) pass.Bool(ref isRestForOneMatch);
         else isRestForOneMatch = worriesHeard.Remove("SideIsRested"); // where it was kept before
+        if (pass.Version >= 17) PassWhatFoundNoRoom(pass);
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;
@@ -60,6 +64,20 @@ public sealed partial class PVXUser : IRecord
             pass.Int32(ref job.Club);
             pass.Int32(ref job.DaysOpen);
         });
+    }
+
+    /// <summary>Records keep the form that they have always had; what they can't hold stands here.</summary>
+    private void PassWhatFoundNoRoom(RecordPass pass)
+    {
+        pass.RestOfSum(ref playerSales);
+        pass.RestOfSum(ref playerPurchases);
+        foreach (var spell in (ClubRecord[])[_currentManagerRecords!, _currentClubRecords!, .. _playerClubRecords])
+        {
+            pass.RestOfSum(ref spell.transfersInValue);
+            pass.RestOfSum(ref spell.transfersOutValue);
+        }
+        pass.Int32(ref userMessageData.ShowNewSigningPlayerID);
+        pass.Records(aftermath);
     }
 
     private void PassPerson(RecordPass pass)

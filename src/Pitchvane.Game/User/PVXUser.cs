@@ -39,6 +39,9 @@ public sealed partial class PVXUser
     /// <summary>What his league talked about when he was saved.</summary>
     internal List<SavedNews> news = [];
 
+    /// <summary>What the last match had left in people when he was saved.</summary>
+    internal List<Aftermath> aftermath = [];
+
     /// <summary>The season's ceremony waits for him.</summary>
     internal bool areSeasonAwardsPending;
 

@@ -184,6 +184,6 @@ public sealed partial class UserMessageData : IRecord
         pass.Ids(playersTrainedThisSeason);
         pass.Ids(playersComplainedAboutPlayTimeThisSeason);
         pass.Bool(ref fullScoutReportPurchased);
-        if (pass.Version >= 16) pass.Int32(ref ShowNewSigningPlayerID);
+        if (pass.Version == 16) pass.Int32(ref ShowNewSigningPlayerID);
     }
 }

@@ -46,7 +46,7 @@ public sealed class StoryStateTests : IDisposable
     {
         var bytes = new UserMessageData { ManagerHiredMidSeason = true, LastSquadMoraleMessage = 7, fullScoutReportPurchased = true }
             .Serialize();
-        Assert.Equal(493, bytes.Length);
+        Assert.Equal(489, bytes.Length);
         Assert.Equal((1, 7, 1), (bytes[8], bytes[10], bytes[488]));
     }
 

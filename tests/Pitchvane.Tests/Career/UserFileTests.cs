@@ -32,8 +32,8 @@ public sealed class UserFileTests : IDisposable
         Assert.Equal((100, 100), (user.GatePrice, user.DirectorSalary));
         // Four texts, the last of them the date, then the country: England.
         Assert.Equal([0, 0, 0, 0, 0, 0, 8, 0, .. "6/7/2023"u8, 308 & 255, 1], file[..18]);
-        // The price stands 82 bytes behind the date, the playing style behind it.
-        Assert.Equal((100, 0), (file[98], file[102]));
+        // The price stands 74 bytes behind the date, the playing style behind it.
+        Assert.Equal((100, 0), (file[90], file[94]));
         var copy = PVXUser.Read(file);
         Assert.Equal(((sbyte)4, -1000, -1), (copy.PreferredPlaystyle, copy.CustomClub, copy._currentClubRecords!._clubID));
     }

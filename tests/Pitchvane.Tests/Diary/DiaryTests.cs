@@ -209,7 +209,7 @@ public sealed class DiaryTests : IDisposable
             user.diary.PlanWeekAhead(new DateTime(2023, 9, 10));
             sessions.UnionWith(user.diary.thisMonthsDiary.GetRange(10, 7).SelectMany(x => x.Work));
         }
-        Assert.Superset([DiarySession.attackingSetPlays, DiarySession.defendingSetPlays], sessions);
+        Assert.Superset(new HashSet<DiarySession> { DiarySession.attackingSetPlays, DiarySession.defendingSetPlays }, sessions);
     }
 
     /// <summary>Even when there are only two tactics left that it doesn't know yet.</summary>

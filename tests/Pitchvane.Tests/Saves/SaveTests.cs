@@ -107,6 +107,21 @@ public sealed class SaveTests : IDisposable
             (player._currentClub, player._wage, player._contractEndDate, money._twTransferCosts - paid));
     }
 
+    [Fact]
+    public void What_no_record_has_room_for_is_there_after_a_load_too()
+    {
+        var (scorer, member, user) = (DataManager.Players[5]._pID, DataManager.Staffs[5]._staffID, DataManager.CurrentUser!);
+        DataManager.GetPlayer(scorer)!._lastMatchStats = new() { _goals = 3, _redCards = 1 };
+        DataManager.GetStaff(member)!._moraleChange = -2;
+        (user.playerSales, user._currentClubRecords!.transfersInValue) = (6_000_000_000, 5_000_000_000);
+        DataManager.SaveGame();
+        world.Reload();
+        user = DataManager.CurrentUser!;
+        Assert.Equal((6_000_000_000, 5_000_000_000), (user.playerSales, user._currentClubRecords!.transfersInValue));
+        var match = DataManager.GetPlayer(scorer)!._lastMatchStats!;
+        Assert.Equal((3, 1, -2f), (match._goals, match._redCards, DataManager.GetStaff(member)!._moraleChange));
+    }
+
     /// <summary>Whoever closes the game on the evening of his title celebrates it when he comes back.</summary>
     [Fact]
     public void A_title_is_celebrated_after_a_load_too()

@@ -55,7 +55,6 @@ public class PlayerRecordTests
         _optionToBuy = true,
         _isToLeave = true,
         _seasonStats = new PlayerSeasonStats { _matchesPlayed = 7, _assists = 300, _subbedOn = -1, _fouls = 9, _starPlayer = 4 },
-        _lastMatchStats = new PlayerMatchStats { _goals = 3, _yellowCards = 2, _redCards = 1 },
     };
 
     private static Player Read(byte[] bytes)
@@ -69,7 +68,7 @@ public class PlayerRecordTests
     public void A_record_comes_back_as_it_was_with_every_field_in_its_place()
     {
         var bytes = MakePlayer().Serialize();
-        var name = bytes.Length - 121;
+        var name = bytes.Length - 118;
         Assert.Equal(9, name);
         var fields = bytes.AsSpan(4 + name);
         Assert.Equal(36526, BitConverter.ToInt32(fields));

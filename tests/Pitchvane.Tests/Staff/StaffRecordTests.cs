@@ -35,12 +35,11 @@ public class StaffRecordTests : IDisposable
             _selection = 2,
             _attribute1 = 1,
             _attribute5 = 2,
-            _moraleChange = -2,
         };
         staff._wage = 1234;
         Assert.Equal("0201" + "0300" + "5AC3A9" + "AE8E0000" + "09" + "8813" + "B0040000" + "3401" + "03" + "14" + "04" + "02" + "01" + "02"
             + "01" + "04" + "46" + "44332211" + "0000803F" + "0800" + "372F312F32303233" + "EB07" + "FFFF" + "01" + "00" + "02"
-            + "0000803F" + "00000000" + "00000000" + "00000000" + "00000040" + "000000C0", Convert.ToHexString(staff.Serialize()));
+            + "0000803F" + "00000000" + "00000000" + "00000000" + "00000040", Convert.ToHexString(staff.Serialize()));
     }
 
     [Fact]
@@ -49,7 +48,7 @@ public class StaffRecordTests : IDisposable
         var staff = StaffWorld.AddStaff(StaffType.HeadScout, StaffWorld.AddClub(1));
         var bytes = staff.Serialize();
         Assert.Equal(bytes, Read(bytes).Serialize());
-        Assert.Equal(67, new Staff().Serialize().Length);
+        Assert.Equal(63, new Staff().Serialize().Length);
     }
 
     [Fact]

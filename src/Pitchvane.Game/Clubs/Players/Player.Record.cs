@@ -57,7 +57,7 @@ public partial class Player : IRecord
         pass.Bit(ref _optionToBuy, 5);
         if (pass.Version >= 8) pass.Bit(ref _isToLeave, 6);
         if (pass.Version >= 14) pass.Byte(ref _goalsLastSeason);
-        if (pass.Version >= 16) PassLastMatch(pass);
+        if (pass.Version == 16) PassLastMatch(pass);
         if (pass.IsReading) Repair();
     }
 
@@ -67,7 +67,7 @@ public partial class Player : IRecord
     public static int DeserializeEditorExportData(byte[] data, int index, out short playerID, out string name, out int avatarID) =>
         PersonExport.Read(data, index, out playerID, out name, out avatarID);
 
-    /// <summary>What is still talked about the day after.</summary>
+    /// <summary>Where one version kept it.</summary>
     private void PassLastMatch(RecordPass pass)
     {
         var match = _lastMatchStats ??= new();
