@@ -8,7 +8,10 @@ public static partial class Ui
     private static readonly List<Control> stops = [];
 
     /// <summary>What had the focus when it was made anew, or when a pop-up came over it, and where in the window it stood.</summary>
-    private static (Element Around, Control Control, Vector2 Place)? remade, covered;
+    private static (Element Around, Control Control, Vector2 Place, bool IsOneOfSeveral)? remade, covered;
+
+    /// <summary>Others say the same as what was pressed last, such as the buttons in the rows of a list.</summary>
+    private static bool isOneOfSeveral;
 
     /// <summary>The control that the keys go to.</summary>
     public static Control? Focus
@@ -46,44 +49,51 @@ public static partial class Ui
         {
             if (Focus is { } first && Asked(first, key) || Walk(key)) continue;
             if (Keys.IsWayOn(key) && !(ShowsFocus && Focus is not (null or TextField)) && FindWayOn() is { } main) Click(main);
-            else if (Keys.IsPress(key) && Focus is { } focus) Click(focus);
+            else if (Keys.IsPress(key) && Focus is { } focus) PressFocus(focus);
             if (key is Key.PageUp or Key.PageDown or Key.Home or Key.End) AreaForKeys()?.Jump(key);
         }
         if (Keys.IsBack && CloseList()) Input.Clear();
+    }
+
+    private static void PressFocus(Control focus)
+    {
+        stops.Clear();
+        CollectStops(Desk, isLate: false);
+        isOneOfSeveral = stops.Exists(x => x != focus && SayTheSame(x, focus));
+        Click(focus);
     }
 
     /// <summary>A pop-up gives it back to the page below.</summary>
     internal static void LeaveFocus() => TakeFocus(ref covered, FocusScope(Desk)?.Contains(Focus) == false ? Root : null);
 
     /// <param name="around">Where it can come back; null for nowhere.</param>
-    private static void TakeFocus(ref (Element, Control, Vector2)? place, Element? around)
+    private static void TakeFocus(ref (Element, Control, Vector2, bool)? place, Element? around)
     {
-        if (around is not null && ShowsFocus && Focus is { } control) place = (around, control, control.InWindow.Centre);
+        if (around is not null && ShowsFocus && Focus is { } control) place = (around, control, control.InWindow.Centre, isOneOfSeveral);
         Focus = null;
     }
 
     /// <summary>
     /// Whoever walks by keyboard goes on from where he was when a press has made that part of the page anew, or has brought a pop-up:
-    /// from what says the same, or stands in the same place.
+    /// from what says the same, unless that would lead him to another row of a list, or from what stands in the same place.
     /// </summary>
-    private static void GiveFocusBack(ref (Element, Control, Vector2)? lost)
+    private static void GiveFocusBack(ref (Element, Control, Vector2, bool)? lost)
     {
-        var (around, before, place) = lost!.Value;
+        var (around, before, place, isAmbiguous) = lost!.Value;
         lost = null;
         var scope = FocusScope(Desk) ?? Desk;
         if (!before.KeepsFocus || scope.Contains(Focus) || !scope.Contains(around) || !around.IsShown) return;
         stops.Clear();
         CollectStops(around, isLate: false);
         if (Desk.Contains(before)) Focus = stops.Find(x => x == before); // else another page has come
-        else Focus = stops.Where(x => x.GetType() == before.GetType() && (SaysTheSame(x) || WayTo(x) < 1))
-            .OrderBy(x => !SaysTheSame(x)).ThenBy(WayTo).FirstOrDefault();
-
-        bool SaysTheSame(Control x) => WordsOf(x) is { } words && words == WordsOf(before);
-
-        static string? WordsOf(Control x) => x.Find<Text>(text => text.Value.Length > 0)?.Value;
-
-        float WayTo(Control x) => Vector2.Distance(x.InWindow.Centre, place);
+        else Focus = stops.Where(x => !isAmbiguous && SayTheSame(x, before)).MinBy(x => Vector2.Distance(x.InWindow.Centre, place))
+            ?? stops.Find(x => x.GetType() == before.GetType() && x.InWindow.Contains(place));
     }
+
+    private static bool SayTheSame(Control one, Control other) =>
+        one.GetType() == other.GetType() && WordsOf(one) is { } words && words == WordsOf(other);
+
+    private static string? WordsOf(Control control) => control.Find<Text>(x => x.Value.Length > 0)?.Value;
 
     /// <summary>Nothing behind a pop-up hears the keys; its own first choice does, until somebody walks on.</summary>
     private static void KeepInScope()

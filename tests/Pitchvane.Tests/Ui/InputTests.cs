@@ -168,6 +168,28 @@ public class InputTests : IDisposable
         }
     }
 
+    /// <summary>Pressed twice, the first is off again or has no button any more, and nobody has touched the other.</summary>
+    [Theory, InlineData("Off", false), InlineData(null, true)]
+    public void A_press_in_a_list_does_not_lead_on_to_another_row(string? whenOn, bool staysOn)
+    {
+        var (page, rows) = (Show(new Column()), new bool[2]);
+        Fill();
+        host.Press(Key.Tab);
+        for (var i = 0; i < 2; i++) host.Press(Key.Enter);
+        Assert.Equal([staysOn, false], rows);
+
+        void Fill() => page.Replace(rows.Select((isOn, i) => new Row(height: 60)
+        {
+            isOn && whenOn is null ? null : new Button(Phrase.Plain(isOn ? whenOn : "On"), () => Turn(i)),
+        }));
+
+        void Turn(int row)
+        {
+            rows[row] = !rows[row];
+            Fill();
+        }
+    }
+
     [Fact]
     public void A_pop_up_keeps_the_keyboard_to_itself()
     {
