@@ -18,7 +18,6 @@ public sealed partial class AfterMatchTests
     public void Papers_count_wins_by_twos(string results, int wins)
     {
         using var world = new VoiceWorld(Manager, autumn);
-        DataManager.CurrentUser!._currentClubRecords!._played = results.Length;
         End(results);
         Assert.Equal(wins, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinStreak)?.Topic.Number ?? 0);
         Assert.Equal(wins == 0, Pages.Contains(Win)); // one page a match

@@ -67,6 +67,6 @@ internal sealed partial class AfterMatch
                 (book.longestUnbeatenStreak, book.longestUnbeatenStreakSeason) = (own, Today.Year);
     }
 
-    /// <summary>What the club had won before he came is not his.</summary>
-    private static int CountOwn(int run, ClubRecord? book) => Math.Min(run, book?._played ?? 0);
+    /// <summary>What the club had won before he came is not his; an empty book doesn't say when that was.</summary>
+    private static int CountOwn(int run, ClubRecord? book) => book is { _played: > 0 and var own } ? Math.Min(run, own) : run;
 }
