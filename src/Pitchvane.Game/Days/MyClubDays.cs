@@ -18,7 +18,8 @@ internal static class MyClubDays
     /// <summary>Whoever has come since the older ones left got two new years on his first day.</summary>
     public static void TakeInYouth()
     {
-        if (Array.Exists(YouthManager.secondYearScholars, x => x is not null)) return;
+        var isNew = DataManager.CurrentUser?.GetTimeInCurrentJob() <= 15;
+        if (isNew && Array.Exists(YouthManager.secondYearScholars, x => x is not null)) return;
         YouthManager.GenerateNewYouthAtStartOfSeason();
         GameController.saveAtEndOfDay = true;
     }
