@@ -19,7 +19,7 @@ internal sealed class Truths
             where known != opening && !IsNewSeason
             select $"{club._clubName} has {opening - known:N0} from nowhere"),
         ("Wages in the ledger are those of the contracts, less what the user takes in fines", before =>
-            from club in Today.DayOfWeek == DayOfWeek.Saturday && !ChangesSquads ? DataManager.Clubs : []
+            from club in Today.DayOfWeek == DayOfWeek.Saturday && !HasOtherWages ? DataManager.Clubs : []
             let bill = club._financeController.GetTotalWageBill(includeLoanees: true)
             let paid = club._financeController[LedgerLine.Wages].LastWeek
             where before.bills.GetValueOrDefault(club._clubID) == bill && (club == Ours ? paid > bill : paid != bill)
@@ -137,8 +137,12 @@ internal sealed class Truths
     /// <summary>Its first morning.</summary>
     private static bool IsNewSeason => Today is { Month: 6, Day: 8 };
 
-    /// <summary>While the market is open, as a month ends and in summer people come and go on the day of the wages.</summary>
-    private static bool ChangesSquads => TransferMarket.IsOpen() || Today.Day == 1 || Today.Month == 6;
+    /// <summary>
+    /// While the market is open, as a month ends and in summer people come and go on the day of the wages; after the league's last match
+    /// the user's side may get a bonus with them.
+    /// </summary>
+    private static bool HasOtherWages =>
+        TransferMarket.IsOpen() || Today.Day == 1 || Today.Month == 6 || Ours?._currentLeague?.AllPlayed() == true;
 
     /// <summary>All who left the user's club yesterday together.</summary>
     private static int SoldFor => TransferMarket.transferHistory
