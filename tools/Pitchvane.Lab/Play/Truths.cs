@@ -28,8 +28,8 @@ internal sealed class Truths
             from club in DataManager.Clubs
             where club == Ours && club == before.sales.Club && !IsNewSeason && !HasLostStaff
             let paid = club._financeController.GetTransferIncome() - before.sales.Earned
-            where paid != SoldFor
-            select $"{club._clubName} were to get {SoldFor:N0}, and got {paid:N0}"),
+            where paid != before.SoldFor
+            select $"{club._clubName} were to get {before.SoldFor:N0}, and got {paid:N0}"),
         ("Whoever plays for a club plays for no other", _ =>
             from club in DataManager.Clubs
             from player in club._squadController._allPlayers
@@ -126,8 +126,8 @@ internal sealed class Truths
     /// <summary>By the ids of the clubs: what each began the season with, and what it pays a week.</summary>
     private readonly Dictionary<int, int> openings = [], bills = [];
 
-    /// <summary>The user's, and what it has earned by sales this season.</summary>
-    private (Club? Club, int Earned) sales;
+    /// <summary>The user's, what it has earned by sales this season, and who had come and gone.</summary>
+    private (Club? Club, int Earned, TransferHistory[] Moves) sales;
 
     /// <summary>The ids of those who could not play.</summary>
     private HashSet<int> missing = [];
@@ -144,13 +144,13 @@ internal sealed class Truths
     private static bool HasOtherWages =>
         TransferMarket.IsOpen() || Today.Day == 1 || Today.Month == 6 || Ours?._currentLeague?.AllPlayed() == true;
 
-    /// <summary>All who left the user's club yesterday together.</summary>
-    private static int SoldFor => TransferMarket.transferHistory
-        .Where(x => x.from == Ours && !x.IsRenewal && x.timeStamp.Date == Today.AddDays(-1)).Sum(x => Math.Max(x.fee, 0));
+    /// <summary>All who have left the user's club since yesterday morning together; administrators sell at midnight.</summary>
+    private int SoldFor => TransferMarket.transferHistory.Except(sales.Moves)
+        .Where(x => x.from == Ours && !x.IsRenewal).Sum(x => Math.Max(x.fee, 0));
 
-    /// <summary>Yesterday. Whoever wants them has to pay, too.</summary>
+    /// <summary>Since yesterday. Whoever wants them has to pay, too.</summary>
     private static bool HasLostStaff =>
-        StaffTransferMarket.globalStaffTransferHistory.Exists(x => x.from == Ours && x.timeStamp.Date == Today.AddDays(-1));
+        StaffTransferMarket.globalStaffTransferHistory.Exists(x => x.from == Ours && x.timeStamp.Date >= Today.AddDays(-1));
 
     private static Club? Ours => GameController.Instance?._myClub;
 
@@ -165,7 +165,7 @@ internal sealed class Truths
             openings[club._clubID] = club._financeController.GetSeasonsOpeningBalance();
             bills[club._clubID] = club._financeController.GetTotalWageBill(includeLoanees: true);
         }
-        sales = (Ours, Ours?._financeController.GetTransferIncome() ?? 0);
+        sales = (Ours, Ours?._financeController.GetTransferIncome() ?? 0, [.. TransferMarket.transferHistory]);
         missing = [.. DataManager.Players.Where(x => x.IsSuspended() || x.IsInjured()).Select(x => (int)x._pID)];
     }
 
