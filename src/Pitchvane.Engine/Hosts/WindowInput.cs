@@ -29,6 +29,7 @@ internal static class WindowInput
             if (Input.IsHeld(key) && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) Input.Set(key, isDown: true);
         for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
         {
+            Input.Set((Key)key, isDown: false); // it may have gone up and down again since the last frame
             if (Keys.IsFullScreen((Key)key)) Window.IsFullScreen = !Window.IsFullScreen;
             else Input.Set((Key)key, isDown: true);
         }

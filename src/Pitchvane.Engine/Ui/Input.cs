@@ -10,7 +10,7 @@ public enum PointerButton { Left, Right, Middle }
 /// </summary>
 public static class Input
 {
-    private static readonly HashSet<Key> pressed = [], held = [];
+    private static readonly HashSet<Key> pressed = [], repeated = [], held = [];
     private static readonly StringBuilder typed = new();
     private static int buttonsPressed, buttonsHeld;
 
@@ -43,6 +43,9 @@ public static class Input
     /// <summary>Went down, or repeats because it is held.</summary>
     public static bool IsPressed(Key key) => pressed.Contains(key);
 
+    /// <summary>It went down before, and is still held.</summary>
+    internal static bool IsRepeated(Key key) => repeated.Contains(key);
+
     public static bool IsHeld(PointerButton button) => (buttonsHeld >> (int)button & 1) != 0;
 
     public static bool IsPressed(PointerButton button) => (buttonsPressed >> (int)button & 1) != 0;
@@ -51,6 +54,7 @@ public static class Input
     public static void Clear()
     {
         pressed.Clear();
+        repeated.Clear();
         typed.Clear();
         buttonsPressed = 0;
         PointerMove = Wheel = default;
@@ -73,8 +77,8 @@ public static class Input
     internal static void Set(Key key, bool isDown)
     {
         if (isDown) pressed.Add(key);
-        if (isDown) held.Add(key);
-        else held.Remove(key);
+        if (!isDown) held.Remove(key);
+        else if (!held.Add(key)) repeated.Add(key);
     }
 
     internal static void Turn(Vector2 notches) => Wheel += notches;

@@ -32,7 +32,7 @@ public static class Keys
     public static bool IsPressHeld => Input.IsHeld(Key.Enter) || Input.IsHeld(Key.NumberEnter) || Input.IsHeld(Key.Space);
 
     /// <summary>A line is written.</summary>
-    public static bool IsWritten => Input.IsPressed(Key.Enter);
+    public static bool IsWritten => Input.IsPressed(Key.Enter) && !Input.IsRepeated(Key.Enter);
 
     /// <summary>Nearer by one step, or further away: 1, -1 or 0.</summary>
     public static int Zoom => (Input.IsPressed(Key.Equal) ? 1 : 0) - (Input.IsPressed(Key.Minus) ? 1 : 0);

@@ -38,15 +38,15 @@ public static partial class Ui
     private static void UpdateKeys()
     {
         if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) LeaveFocus();
-        var isUncovered = covered is not null && !IsInPopUp;
-        if ((isUncovered || remade is not null) && Keys.IsPressHeld) return; // what the key was meant for has gone
-        if (isUncovered) GiveFocusBack(ref covered);
+        if (covered is not null && !IsInPopUp) GiveFocusBack(ref covered);
         if (remade is not null) GiveFocusBack(ref remade);
         if (Input.Typed.Length + Input.KeysPressed.Count > 0) KeepInScope();
         if (Input.Typed.Length > 0 && Focus is { } writer) Guard(writer, static x => x.TextTyped(Input.Typed));
         if (Input.KeysPressed.Count == 0) return;
         foreach (var key in Input.KeysPressed.ToArray())
         {
+            // Held down, a key takes one step after the other; whatever else it was meant for has been pressed.
+            if (Keys.IsPress(key) && Input.IsRepeated(key) && !(ShowsFocus && Focus is StepButton)) continue;
             if (Focus is { } first && Asked(first, key) || Walk(key)) continue;
             if (Keys.IsWayOn(key) && !(ShowsFocus && Focus is not (null or TextField)) && FindWayOn() is { } main) Click(main);
             else if (Keys.IsPress(key) && Focus is { } focus) PressFocus(focus);

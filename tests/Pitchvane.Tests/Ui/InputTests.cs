@@ -191,6 +191,27 @@ public class InputTests : IDisposable
     }
 
     [Fact]
+    public void A_key_that_is_held_goes_on_with_steps_alone()
+    {
+        var price = new Stepper(0, 0, 9, 1, x => $"{x}");
+        Show(new Column { price, new Button("Next day", () => clicks++, ButtonStyle.Main) });
+        Hold();
+        host.Press(Key.Tab);
+        Hold();
+        Assert.Equal((1, 3), (clicks, price.Value));
+
+        void Hold()
+        {
+            for (var repeats = 0; repeats < 3; repeats++)
+            {
+                Input.Set(Key.Enter, isDown: true);
+                host.Tick();
+            }
+            Input.Set(Key.Enter, isDown: false);
+        }
+    }
+
+    [Fact]
     public void A_pop_up_keeps_the_keyboard_to_itself()
     {
         Show(Counter());
