@@ -60,7 +60,7 @@ public static partial class TransferMarket
         var seller = player._currentClub;
         var bidders = seller is null ? [] : GetBiddersForOurs();
         var isPromised = IsPromised(player);
-        var offers = allOffers.FindAll(x => (x._linkedRequest is not { } search || IsOpen(search))
+        var offers = allOffers.FindAll(x => !x.isVoid && (x._linkedRequest is not { } search || IsOpen(search))
             && (x._club is not { } club || (!bidders.Contains(club) && (!isPromised || club == MyClub))));
         var contracted = seller != null && !player.IsTransferListed();
         var (winner, fee) = player.IsRetired ? default

@@ -88,9 +88,9 @@ public static partial class TransferMarket
         Restore(globalTransferHistory, saved.globalTransferHistory);
     }
 
-    /// <summary>Whoever suits a search need not play in the position that it is filed under. One that has ended is saved no more.</summary>
-    private static PlayerSearchRequest? FindSearch(PlayerTransferOffer offer) => offer._linkedRequestID < 0 ? null
-        : offer._club?._squadController._activeSearch is { } search && search._requestID == offer._linkedRequestID ? search : new();
+    /// <summary>Whoever suits a search need not play in the position that it is filed under.</summary>
+    private static PlayerSearchRequest? FindSearch(PlayerTransferOffer offer) =>
+        offer._club?._squadController._activeSearch is { } search && search._requestID == offer._linkedRequestID ? search : null;
 
     private static void Restore(List<TransferHistory> history, List<TransferHistory>? saved)
     {

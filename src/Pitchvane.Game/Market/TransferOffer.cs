@@ -7,6 +7,10 @@ public abstract class TransferOffer<TSearch> where TSearch : class
 {
     public int _linkedRequestID;
     [JsonIgnore] public TSearch? _linkedRequest;
+
+    /// <summary>A load finds its search no more, since that has ended: the club has got somebody else.</summary>
+    internal bool isVoid;
+
     public int _clubID;
     [JsonIgnore] public Club? _club;
     public int _wageAmount;
@@ -33,7 +37,11 @@ public abstract class OfferList<TPerson, TOffer, TSearch> where TPerson : class 
         if (person is null || offers is null) return false;
         offeree = person;
         offers.RemoveAll(x => x is null || (x._club = DataManager.GetClub(x._clubID)) is null);
-        foreach (var offer in offers) offer._linkedRequest = findSearch(offer);
+        foreach (var offer in offers)
+        {
+            offer._linkedRequest = findSearch(offer);
+            offer.isVoid = offer is { _linkedRequest: null, _linkedRequestID: >= 0 };
+        }
         return offers.Count > 0;
     }
 }

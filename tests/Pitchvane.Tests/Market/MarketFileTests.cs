@@ -67,6 +67,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         TransferMarket.RemoveSearchRequest(search);
         File.WriteAllText(FilePath, TransferMarket.Describe());
         TransferMarket.Load(folder);
+        Assert.Null(Assert.Single(TransferMarket.s_activeOffers[player._pID].offers)._linkedRequest);
         LongWork.Finish(TransferMarket.ProcessOffers(false));
         Assert.Null(player._currentClub);
     }

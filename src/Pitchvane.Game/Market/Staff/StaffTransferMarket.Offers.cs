@@ -130,7 +130,7 @@ public static partial class StaffTransferMarket
     }
 
     /// <summary>The post is still free and the search still on.</summary>
-    private static bool CanStillHire(StaffTransferOffer offer) => offer._club != null
+    private static bool CanStillHire(StaffTransferOffer offer) => offer._club != null && !offer.isVoid
         && offer._linkedRequest?._stage != TransferStage.AwaitingDeletion && GetFreeSlot(offer) != StaffType.Max;
 
     /// <summary>The slot he would take; an assistant takes whichever is free.</summary>

@@ -60,15 +60,13 @@ public static partial class StaffTransferMarket
         if (club._staffController.AddSearchRequest(request)) (SearchRequests[(int)role] ??= []).Add(request);
     }
 
-    /// <summary>One that has ended is saved no more.</summary>
     private static StaffSearchRequest? FindRequest(int id)
     {
-        if (id < 0) return null;
         foreach (var list in SearchRequests)
         {
             if (list?.Find(x => x._requestID == id) is { } request) return request;
         }
-        return new() { _stage = TransferStage.AwaitingDeletion };
+        return null;
     }
 
     private sealed class StaffTransferSave
