@@ -91,6 +91,7 @@ public sealed partial class StaffController
 
     private void ChooseApplicant(StaffSearchRequest request)
     {
+        if (!IsMyClub) BriefCaretaker(); // others may have come since his last match
         // The longer the search, the more the club pays.
         var urgency = 1 + Math.Min(0.015f * request._totalDays, 2);
         var rejected = request._rejectees.Count;
