@@ -84,7 +84,7 @@ public sealed partial class StaffController
         var post = leaver.GetStaffRole(true);
         return Staff.IsAssistantRole(post)
             && Array.Find(_allStaff, x => x != leaver && Staff.IsReal(x) && Staff.IsAssistantRole(x._position)) is { } other ? other
-            : ShouldHireCaretaker(post) ? CreateCaretaker(post)
+            : ShouldHireCaretaker(post) ? CreateCaretaker(Staff.IsAssistantRole(post) ? StaffType.AssistantManager1 : post)
             : null;
     }
 
