@@ -19,7 +19,7 @@ public sealed record Parting(string Name, int Style, int Wage, int Saving, int M
     {
         var price = member.GetDefaultSeverence();
         var standIn = MyClub!._staffController.GetStandIn(member);
-        var saving = member._wage - (standIn is { IsCaretaker: true } ? standIn._wage : 0);
+        var saving = IsReplacedAtOnce(member) ? 0 : member._wage - (standIn is { IsCaretaker: true } ? standIn._wage : 0);
         return new(member._name, member._preferredPlaystyle, member._wage, saving, member.GetRemainingContractMonths(), price,
             [.. GetEffects(member, standIn, MyClub, price)], () => StaffDismissal.Propose(member, severance: price > 0));
     }
@@ -39,12 +39,15 @@ public sealed record Parting(string Name, int Style, int Wage, int Saving, int M
         var isManager = post == StaffType.Manager;
         if (!isManager) foreach (var words in Haggle(price, member.morale)) yield return words;
         if (standIn is not null) yield return Texts.Get("UI_StandsIn", standIn._name);
-        else if (post != StaffType.CommercialManager || Talk.User.userRole != PVXUser.UserRole.Coach) // a coach is found another at once
-            yield return Texts.Get("UI_NobodyStandsIn");
+        else if (!IsReplacedAtOnce(member)) yield return Texts.Get("UI_NobodyStandsIn");
         if (TransferMarket.GetScoutSearch(post) is not null) yield return Texts.Get("UI_SearchEnds");
         foreach (var words in isManager ? TellTrust(member, club, price) : TellMood(MoraleManager.GetMoodWithout(member, club)))
             yield return words;
     }
+
+    /// <summary>A coach's club finds itself another commercial manager on that day, for about as much.</summary>
+    private static bool IsReplacedAtOnce(Staff member) =>
+        member.GetStaffRole(true) == StaffType.CommercialManager && Talk.User.userRole == PVXUser.UserRole.Coach;
 
     private static IEnumerable<string> Haggle(int price, float morale) =>
         price == 0 ? [] : [Texts.Get("UI_MoodSetsPrice", Utils.GetMoraleString(morale))];
