@@ -38,8 +38,9 @@ internal static class SigningDrafts
             ShowsPerson = true,
         },
 
-        new(ScoutYouthPlayerRecommend2) { Header = "EH_YouthPlayerRecommend-{0}", ShowsPerson = true },
-        new(ScoutPlayerRecommend) { Header = "EH_ScoutReport-{0}", ShowsPerson = true },
+        new(ScoutYouthPlayerRecommend2)
+            { Header = "EH_YouthPlayerRecommend-{0}", Says = m => [StillToBeHad(m)], ShowsPerson = true },
+        new(ScoutPlayerRecommend) { Header = "EH_ScoutReport-{0}", Says = m => [StillToBeHad(m)], ShowsPerson = true },
         new(ScoutReportComp) { Header = "EH_ReportDone", Says = m => [m.PlayerName], ShowsPerson = true },
         new(TransferTargets)
         {
