@@ -38,7 +38,11 @@ public static partial class TransferMarket
             ClearPlayerBid(player);
             return;
         }
-        if (ourOffer == null) return;
+        if (ourOffer == null)
+        {
+            if (joiningClub != null && HasHadBidAccepted(player)) LoseBid(player); // his club had agreed on a fee with the user, too
+            return;
+        }
         if (player._currentClub == null || winningOffer == null || player.IsTransferListed())
             MailFromAgent(Mail.MailType.TransferCancelled);
         else if (oldClub == null) MailFromAgent(Mail.MailType.ContractRejectedOutBid);

@@ -67,6 +67,15 @@ public class BidTests : MarketWorld
         Assert.Equal([Mail.MailType.YourTransferFailed], Mails());
     }
 
+    [Fact]
+    public void Whoever_has_agreed_only_a_fee_hears_at_once_that_another_club_has_signed_the_player()
+    {
+        TransferMarket.PlayerTransferBidMade(Wanted, 1_000_000, accepted: true, newBid: true);
+        MailManager.AddMail(Mail.MailType.ContractOfferInterested, "x", 3, player: Wanted);
+        TransferMarket.InformMyClubIfNeeded(Seller, Buyer, Wanted, ourOffer: null, Offer(Buyer, 5000));
+        Assert.Equal([Mail.MailType.YourTransferFailed], Mails());
+    }
+
     private static void AssertBid(PlayerBidState state, int bids, int fee)
     {
         TransferMarket.IsPlayerBidOpen(Wanted, out var now);

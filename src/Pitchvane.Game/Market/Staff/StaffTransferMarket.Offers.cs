@@ -52,7 +52,7 @@ public static partial class StaffTransferMarket
         {
             AgentWrites(MailType.ContractOfferAccepted, staff, 7, WantsAttention);
         }
-        else if (anyBidsFromOurClub)
+        else if (anyBidsFromOurClub || HasHadBidAccepted(staff)) // his club may have agreed on a price with the user, too
         {
             AgentWrites(MailType.ContractRejectedOutBid, staff, 7, WantsAttention);
             ClearPlayerBid(staff);
