@@ -57,7 +57,8 @@ internal static class SigningDrafts
             Beside = PlayerList,
         },
         new(AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy) { Header = "Transfer Targets", Beside = PlayerList },
-        new(PlayerPreInterest, PlayerPreInterestNo, ShortlistPlayerFree) { Header = "EH_IsFree", ShowsPerson = true },
+        new(PlayerPreInterest, PlayerPreInterestNo, ShortlistPlayerFree)
+            { Header = "EH_IsFree", Says = m => [StillToBeHad(m)], ShowsPerson = true },
         new(AgentPlayerOffer, AgentPlayerOfferBung, AgentOffersIllegalPlayer) { Header = "EH_LooksForClub" },
         new(AgentPlayerBoardSuprised) { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
 
