@@ -112,8 +112,8 @@ internal static class SigningDrafts
     private static string? StillToBeHad(Mail mail) =>
         mail.GetPlayer() is { } player && !player.IsTransferLocked() && !player.IsOnLoan() ? player._playerName : null;
 
-    /// <summary>One of the staff has turned an offer down, but nobody else has signed him.</summary>
-    private static bool IsStillThere(Mail mail) => mail.GetStaff() is { } member
+    /// <summary>One of the staff has turned an offer down, or could be had, and nobody else has signed him since.</summary>
+    internal static bool IsStillThere(Mail mail) => mail.GetStaff() is { } member
         && (member._currentClub is null || member._contractStartDate.Date < mail._appearDate.Date);
 
     /// <summary>He still has to be talked round.</summary>

@@ -17,7 +17,12 @@ internal static class StaffDrafts
             Says = m => [Remark.Of(m)?.GetMessage()],
         },
         new(ManagerStaffRecommend)
-            { Header = "EH_Recommended{0}", About = m => [PostOf(m)], Says = m => [m.StaffName, PostOf(m)], ShowsPerson = true },
+        {
+            Header = "EH_Recommended{0}",
+            About = m => [PostOf(m)],
+            Says = m => [SigningDrafts.IsStillThere(m) ? m.StaffName : null, PostOf(m)],
+            ShowsPerson = true,
+        },
         new(MultipleStaffJobApply)
         {
             Header = "EH_{0}Vacancy",
