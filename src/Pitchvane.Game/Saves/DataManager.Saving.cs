@@ -90,6 +90,7 @@ public static partial class DataManager
         Files.DeleteFolder(draft);
         user.lastSaveDate = DateManager.gameDate.ToString("dddd d MMMM yyyy", DateCulture);
         FixtureManager.CheckSeason();
+        user.KeepUpWithYourself(); // whoever comes back finds himself as good as he is today
         var moment = new Moment();
         var note = default(SlotNote);
         moment.Add(playersBinary, Players);
