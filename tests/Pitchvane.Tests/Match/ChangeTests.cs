@@ -103,7 +103,8 @@ public sealed class ChangeTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_goes_off_once_the_allowance_is_used() => Assert.Null(PlayToSubstitution(30, 0, 0, 5));
+    public void Nobody_goes_off_once_the_allowance_is_used() =>
+        Assert.Null(PlayToSubstitution(30, 0, 0, new MatchEngine().subCount));
 
     [Fact]
     public void Whoever_has_to_play_on_hurt_is_not_hurt_again()
@@ -116,7 +117,7 @@ public sealed class ChangeTests : IDisposable
             engine.InjuryEvent += now.Add;
             foreach (var side in engine._teams)
             {
-                (side._stats._subsMade, side._injuries) = (5, 0);
+                (side._stats._subsMade, side._injuries) = (engine.subCount, 0);
                 foreach (var player in side._activePlayers) player!._fitness = 0;
             }
             engine.SkipToEnd();

@@ -46,7 +46,7 @@ public sealed class HalfTimeTests : IDisposable
         Assert.Equal(isNamed, remark.Words.Contains(Ours[6]._playerName));
         Ours[3].InjurePlayer(InjuryData.GetRandomInjury(false));
         Assert.Equal(Texts.Get("SportSInjured", Ours[3]._playerName), HalfTimeWords.OfSportsScientist(engine, world.Home)!.Words);
-        engine.GetTeam(0)._stats._subsMade = 5; // nobody can be told to change him
+        engine.GetTeam(0)._stats._subsMade = engine.subCount; // nobody can be told to change him
         Assert.Equal(Texts.Get("AssHurtStaysOn", Ours[3]._playerName), HalfTimeWords.OfSportsScientist(engine, world.Home)!.Words);
     }
 

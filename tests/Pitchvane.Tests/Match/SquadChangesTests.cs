@@ -38,7 +38,7 @@ public sealed class SquadChangesTests : IDisposable
             Assert.True(changes.Switch(move[0], move[1]));
         var pairs = changes.Substitutions.Select(x => $"{Array.IndexOf(eleven, x.Off)}>{bench + reserves.IndexOf(x.On)}");
         Assert.Equal(expected.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(), pairs.Order());
-        Assert.Equal(5 - pairs.Count(), changes.Remaining);
+        Assert.Equal(engine.subCount - pairs.Count(), changes.Remaining);
     }
 
     [Fact]
@@ -87,7 +87,7 @@ public sealed class SquadChangesTests : IDisposable
         foreach (var slot in (int[])[5, 7]) eleven[slot]!.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
         Assert.Equal(5, last.PlaceOfInjured);
         last.Switch(bench, 5);
-        Assert.Equal((-1, 4), (last.PlaceOfInjured, last.Remaining));
+        Assert.Equal((-1, engine.subCount - 1), (last.PlaceOfInjured, last.Remaining));
     }
 
     /// <summary>A change costs two for itself and two for each man who has a new place, and the side's rating counts as well.</summary>

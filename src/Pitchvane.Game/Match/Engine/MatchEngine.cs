@@ -62,7 +62,7 @@ public sealed partial class MatchEngine : Component
     public bool _isShootOut;
 
     /// <summary>Substitutions allowed to each side.</summary>
-    public int subCount = 5;
+    public int subCount = usualSubstitutions;
 
     public short _matchTicks;
     public readonly int[] _nextSubFrame = [0, 0];
