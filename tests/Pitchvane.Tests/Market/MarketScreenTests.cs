@@ -72,6 +72,7 @@ public sealed class MarketScreenTests : IDisposable
                 _clubID = club._clubID,
                 _currentClub = club,
             };
+        scout.ScoutingAtHome = scout.ScoutingAbroad = 70; // so that there is somebody to be found, whatever the world is like
         PanelManager.Show<ScoutHubPanel>();
         Press("UI_NewSearch");
         Press("UI_SendScout");
