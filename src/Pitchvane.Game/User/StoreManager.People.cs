@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>Favours for and from people. Where nothing follows the payment, whoever asked carries the matter on.</summary>
 public static partial class StoreManager
 {
+    /// <summary>What a programme or a kind word does for somebody, of a hundred; its button says so.</summary>
+    public const int FitnessGain = 20, SharpnessGain = 15, MoodGain = 40;
+
     /// <summary>Whoever is fitter needs no help with an injury.</summary>
     private const float fitnessWhenHealing = 60;
 
@@ -44,10 +47,11 @@ public static partial class StoreManager
 
     public static bool PurchaseStaffTraining(Staff staff) => Pay(GetStaffTrainingPrice(staff));
 
-    public static bool PurchaseStaffMoraleBoost(Staff staff) => Pay(GetBasePrice(PurchaseID.MoraleBoost), () => staff.AdjustMorale(40));
+    public static bool PurchaseStaffMoraleBoost(Staff staff) =>
+        Pay(GetBasePrice(PurchaseID.MoraleBoost), () => staff.AdjustMorale(MoodGain));
 
     public static bool PurchasePlayerMoraleBoost(Player player) =>
-        PayPoints(GetBasePrice(PurchaseID.PlayerMoraleBoost), () => player.AdjustMorale(40));
+        PayPoints(GetBasePrice(PurchaseID.PlayerMoraleBoost), () => player.AdjustMorale(MoodGain));
 
     public static bool PurchasePlayerPsycologyBoost(Player player) => Pay(GetBasePrice(PurchaseID.PlayerPsycologyBoost), () =>
     {
@@ -62,10 +66,10 @@ public static partial class StoreManager
         () => DataManager.CurrentUser!.userMessageData.playersGivenGrowthBoost.Add(player._pID));
 
     public static bool PurchasePlayerFitnessProgram(Player? player) => player is not null
-        && Pay(GetBasePrice(PurchaseID.PlayerFitnessProgram), () => player._fitness = Math.Min(player._fitness + 20, 100));
+        && Pay(GetBasePrice(PurchaseID.PlayerFitnessProgram), () => player._fitness = Math.Min(player._fitness + FitnessGain, 100));
 
     public static bool PurchasePlayerSharpnessProgram(Player? player) => player is not null
-        && Pay(GetBasePrice(PurchaseID.PlayerSharpnessProgram), () => player.AdjustMatchSharpness(15));
+        && Pay(GetBasePrice(PurchaseID.PlayerSharpnessProgram), () => player.AdjustMatchSharpness(SharpnessGain));
 
     public static bool NeedsHealing(Player player) => player.IsInjured() && player._fitness < fitnessWhenHealing;
 }

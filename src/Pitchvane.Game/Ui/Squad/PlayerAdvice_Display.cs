@@ -31,10 +31,12 @@ public sealed class PlayerAdvice_Display : Tile
         else AddPlayer(player, upgrade, Resolve(player, upgrade, advice));
         if (offer == AdviceDisplayType.Standard || player is null) return;
         Height = High + boostHeight;
-        boost = new PricedButton(Phrase.Plain(offer == AdviceDisplayType.Fitness ? "+20" : "+15"), Price, Boost);
+        boost = new PricedButton(Phrase.Plain($"+{Gain}"), Price, Boost);
         Add(boost.Width(Wide).At(left: 0, bottom: 0));
         ShowBoost();
     }
+
+    private int Gain => offer == AdviceDisplayType.Fitness ? StoreManager.FitnessGain : StoreManager.SharpnessGain;
 
     private int Price => StoreManager.GetBasePrice(offer == AdviceDisplayType.Fitness ? StoreManager.PurchaseID.PlayerFitnessProgram
         : StoreManager.PurchaseID.PlayerSharpnessProgram);

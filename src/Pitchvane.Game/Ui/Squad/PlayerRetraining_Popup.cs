@@ -28,7 +28,7 @@ public sealed class PlayerRetraining_Popup : BasePanel
             new Row(gap: 12)
             {
                 PlayerInfoEntry.Face(trainee, 56), new Text(trainee._playerName, Font.Head22), new Spacer(),
-                new Text(Texts.Get("LoanMonths", 3)).Soft(),
+                new Text(Texts.Get("LoanMonths", Retraining.Days / 30)).Soft(),
             },
             new Column { Retraining.GetCourses(trainee).SelectMany(x => new Element[] { new Line(), Course(trainee, x) }) },
         },

@@ -81,14 +81,14 @@ public sealed partial class PlayerInfo_Panel
             PlayerInfoEntry.Trend(player._moraleChange, 22),
         },
         Gauge(player, "UI_Fitness", player._fitness, PlayerBoosts.CanGetFitter(player)
-            ? new PricedButton(Phrase.Plain("+20"), StoreManager.GetBasePrice(PlayerFitnessProgram),
+            ? new PricedButton(Phrase.Plain($"+{StoreManager.FitnessGain}"), StoreManager.GetBasePrice(PlayerFitnessProgram),
                 Buy(StoreManager.PurchasePlayerFitnessProgram)) : null),
         Gauge(player, "UI_Sharpness", player._matchSharpness, PlayerBoosts.CanGetSharper(player)
-            ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerSharpnessProgram),
+            ? new PricedButton(Phrase.Plain($"+{StoreManager.SharpnessGain}"), StoreManager.GetBasePrice(PlayerSharpnessProgram),
                 Buy(StoreManager.PurchasePlayerSharpnessProgram)) : null),
         Gauge(player, "UI_Mood", player._morale, PlayerBoosts.CanBeCheeredUp(player)
-            ? new PricedButton(Phrase.Plain("+40"), StoreManager.GetBasePrice(PlayerMoraleBoost), Do(PlayerBoosts.CheerUp), inPoints: true)
-            : null),
+            ? new PricedButton(Phrase.Plain($"+{StoreManager.MoodGain}"), StoreManager.GetBasePrice(PlayerMoraleBoost),
+                Do(PlayerBoosts.CheerUp), inPoints: true) : null),
         new Row(gap: 6, height: 42)
         {
             new Label("UI_LastThree").Grow(), FormPlate.Of(player, 44, 26),

@@ -49,7 +49,8 @@ internal sealed class StaffFile : Row
     }
 
     private static PricedButton? CheerUp(Staff member) => !StaffDealings.CanBeCheeredUp(member) ? null
-        : new(Phrase.Plain("+40"), StoreManager.GetBasePrice(StoreManager.PurchaseID.MoraleBoost), () => StaffDealings.CheerUp(member));
+        : new(Phrase.Plain($"+{StoreManager.MoodGain}"), StoreManager.GetBasePrice(StoreManager.PurchaseID.MoraleBoost),
+            () => StaffDealings.CheerUp(member));
 
     private static Element Terms(Staff member)
     {
