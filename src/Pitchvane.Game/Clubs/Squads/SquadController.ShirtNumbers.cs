@@ -2,6 +2,9 @@ namespace Pitchvane.Game;
 
 public partial class SquadController
 {
+    /// <summary>Numbers are sewn on in summer, until the market shuts.</summary>
+    public static bool IsTimeForNumbers => DateManager.gameDate.Month is >= 6 and <= 8;
+
     /// <summary>The lowest number that nobody wears and that suits him.</summary>
     public int GetNewShirtNumber(Player player)
     {

@@ -40,7 +40,8 @@ public sealed partial class ManagerAdvice_Panel
     private void ShowAdvice(Club club, SquadAdvice advice)
     {
         var manager = Manager!;
-        (newNumbers.Visible, report.Visible, tactics.Visible, side.Visible) = (CanReassignNumbers, InBoardroom, !InBoardroom, true);
+        (newNumbers.Visible, side.Visible) = (SquadController.IsTimeForNumbers, true);
+        (report.Visible, tactics.Visible) = (InBoardroom, !InBoardroom);
         var open = advice.Eleven.Concat(advice.Reserves).Count(x => x.Player is null);
         var leaving = advice.Surplus.Count(x => x.Verdict is Verdict.Sell or Verdict.Release);
         page.Band.Note.Value = open + leaving == 0 ? Texts.Get("UI_NobodySurplus") : Locale.List(new[]

@@ -19,9 +19,6 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
 
     private static Staff? Manager => MyClub?.GetStaffMember(StaffType.Manager);
 
-    /// <summary>Numbers are sewn on in summer.</summary>
-    private static bool CanReassignNumbers => DateManager.gameDate.Month is >= 6 and <= 8;
-
     protected override void Created()
     {
         base.Created();

@@ -37,8 +37,7 @@ public sealed class PlayerFigure : Layers
         }.At(0, default, 0, 0));
     }
 
-    /// <summary>From June until the summer window shuts.</summary>
-    private bool CanChangeNumber => player._currentClub is { } club && club == MyClub && DateManager.gameDate.Month is >= 6 and <= 8;
+    private bool CanChangeNumber => player._currentClub is { } club && club == MyClub && SquadController.IsTimeForNumbers;
 
     private Column Who() => new(gap: 8)
     {
