@@ -20,16 +20,9 @@ public abstract class Component
 
     protected internal virtual void Created() { }
 
-    protected internal virtual void Enabled() { }
-
     protected internal virtual void Started() { }
 
     protected internal virtual void Frame(float dt) { }
-
-    /// <summary>After every component had its frame.</summary>
-    protected internal virtual void LateFrame(float dt) { }
-
-    protected internal virtual void Disabled() { }
 
     protected internal virtual void Destroyed() { }
 

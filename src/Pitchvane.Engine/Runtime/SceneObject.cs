@@ -49,7 +49,7 @@ public sealed class SceneObject
         component.Owner = this;
         components.Add(component);
         Stage.Guard(component, static c => c.Created());
-        if (!component.IsDestroyed) UpdateEnabled(component, ActiveInScene);
+        component.IsEnabled = !component.IsDestroyed && ActiveInScene;
         return component;
     }
 
@@ -78,8 +78,7 @@ public sealed class SceneObject
     internal void Destroy(Component component)
     {
         if (component.IsDestroyed) return;
-        UpdateEnabled(component, false);
-        component.IsDestroyed = true;
+        (component.IsEnabled, component.IsDestroyed) = (false, true);
         component.StopRoutines();
         Stage.Guard(component, static c => c.Destroyed());
         Listeners.Forget(component);
@@ -89,15 +88,7 @@ public sealed class SceneObject
     private void UpdateEnabled()
     {
         var enabled = ActiveInScene;
-        foreach (var component in components.ToArray()) UpdateEnabled(component, enabled);
-        foreach (var child in children.ToArray()) child.UpdateEnabled();
-    }
-
-    private static void UpdateEnabled(Component component, bool enabled)
-    {
-        if (component.IsEnabled == enabled || component.IsDestroyed) return;
-        component.IsEnabled = enabled;
-        if (enabled) Stage.Guard(component, static c => c.Enabled());
-        else Stage.Guard(component, static c => c.Disabled());
+        foreach (var component in components) component.IsEnabled = enabled && !component.IsDestroyed;
+        foreach (var child in children) child.UpdateEnabled();
     }
 }

@@ -11,7 +11,7 @@ public static class Stage
 
     public static IReadOnlyList<SceneObject> Roots => roots;
 
-    /// <summary>One frame: time, first starts, frames, routines, late frames, ends of frame, change of scene.</summary>
+    /// <summary>One frame: time, first starts, frames, routines, ends of frame, change of scene.</summary>
     public static void Tick(float seconds)
     {
         Clock.Advance(seconds);
@@ -25,8 +25,6 @@ public static class Stage
         foreach (var component in running)
             if (component.IsEnabled && component.HasStarted) Guard(component, static c => c.Frame(Clock.FrameTime));
         RunRoutines(endOfFrame: false);
-        foreach (var component in running)
-            if (component.IsEnabled && component.HasStarted) Guard(component, static c => c.LateFrame(Clock.FrameTime));
         RunRoutines(endOfFrame: true);
         Scenes.ChangeIfAsked();
     }
