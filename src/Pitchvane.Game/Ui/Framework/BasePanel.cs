@@ -10,6 +10,8 @@ public abstract class BasePanel : Component
 {
     private static readonly Transition[] slideIn = [Transition.Slide(new(56, 0), Vector2.Zero, 0.25f)];
     private static readonly Transition[] riseUp = [Transition.Slide(new(0, 28), Vector2.Zero, 0.2f)];
+
+    /// <summary>Nothing shines through what comes next.</summary>
     private static readonly Transition[] goAtOnce = [Transition.Stay(0.03f)];
 
     private readonly View view = new() { Visible = false };
@@ -43,19 +45,10 @@ public abstract class BasePanel : Component
     /// <summary>Escape goes back from here.</summary>
     protected virtual bool AllowBackOnEsc => true;
 
-    /// <summary>Nothing can be pressed as long as it is shown; others lock only while they come and go.</summary>
-    protected virtual bool KeepsLock => false;
-
     /// <summary>What stands beside it of the way round the house.</summary>
     protected internal virtual NavigationStyle Navigation => NavigationStyle.Icons;
 
-    /// <summary>The other rooms are open; there is nothing that has to be decided first.</summary>
-    protected internal virtual bool MayLeave => true;
-
     protected virtual IReadOnlyList<Transition> BringInTransitions => group!.IsPopupGroup ? riseUp : slideIn;
-
-    /// <summary>Nothing shines through what comes next.</summary>
-    protected virtual IReadOnlyList<Transition> DismissTransitions => goAtOnce;
 
     private static (Vector2 Size, string Language) Now => (Ui.Size, Texts.Code);
 
@@ -96,7 +89,7 @@ public abstract class BasePanel : Component
     internal void SetParentGroup(PanelGroup parent)
     {
         group = parent;
-        transitions = new(Owner.Name, view, BringInTransitions, DismissTransitions);
+        transitions = new(Owner.Name, view, BringInTransitions, goAtOnce);
         if (!parent.IsPopupGroup) view.Background = Palette.Paper;
         parent.View.Add(view);
     }
@@ -132,7 +125,7 @@ public abstract class BasePanel : Component
 
     protected virtual void BringInCompleteEvent()
     {
-        if (!KeepsLock) Ui.Unlock(this);
+        Ui.Unlock(this);
         BringInComplete?.Invoke();
     }
 

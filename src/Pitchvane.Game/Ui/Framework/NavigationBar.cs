@@ -41,7 +41,7 @@ public sealed class NavigationBar : Element
     /// <summary>Each frame: a screen that has no tab of its own belongs to the one that led there.</summary>
     internal void Update(BasePanel screen)
     {
-        Interactable = !isLocked && screen.MayLeave;
+        Interactable = !isLocked;
         var now = (screen.GetType(), screen.Navigation, MyClub, Ui.Size, Texts.Code);
         if (now == shown && !isOutdated) return;
         (shown, isOutdated) = (now, false);

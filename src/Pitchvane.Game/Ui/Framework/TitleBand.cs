@@ -13,7 +13,7 @@ public sealed class TitleBand : ClubBar
     public TitleBand(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null)
         : base(Tall, tab: 56, far: Ui.IsUpright ? 300 : 620)
     {
-        if (back is not null) Add(Back = new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
+        if (back is not null) Add(new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
         Add(heading = new Label(title, Font.Head28));
         Add(Note = new Aside(note ?? "", Font.Text15, lines: 2) { Margin = new(Left: 16, Right: 16) });
         Add(this.actions);
@@ -24,9 +24,6 @@ public sealed class TitleBand : ClubBar
     /// <summary>An upright band has no room for names.</summary>
     public static Button Room(IconName icon, Phrase name, Action go) =>
         new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
-
-    /// <summary>Null for a screen that nobody goes back from.</summary>
-    public Button? Back { get; }
 
     public Phrase Title
     {
