@@ -72,8 +72,9 @@ public sealed partial class MyProfilePanel
             Gauge("UI_Experience", Locale.Number(User.userXP), Math.Min(User.userXP / 20_000f, 1)),
             new Row(gap: 16, align: Align.Start)
             {
-                Badge("coaching", Staff.GetCoachingLevelFromRating(User.managerialRating) + 1, User.GetCoachingLevelString()),
-                Badge("business", User.GetBusinessLevel(), User.GetBusinessLevelString()),
+                Badge(AvatarManager._coachingBadges[Staff.GetCoachingLevelFromRating(User.managerialRating)],
+                    User.GetCoachingLevelString()),
+                Badge(AvatarManager._businessBadges[User.GetBusinessLevel() - 1], User.GetBusinessLevelString()),
             }.Margin(new Sides(Top: 8)),
             new Row(gap: 10)
             {
@@ -92,9 +93,9 @@ public sealed partial class MyProfilePanel
         new Bar(share, PlayerInfoEntry.BarColour(share), 6),
     };
 
-    private static Column Badge(string kind, int level, string name) => new(gap: 6, align: Align.Centre, grow: 1)
+    private static Column Badge(Picture? picture, string name) => new(gap: 6, align: Align.Centre, grow: 1)
     {
-        new Image(Picture.Load($"art/coaching/{kind}-{level}.svg"), 62, 62), new Text(name, Font.Bold14, align: TextAlign.Centre, lines: 2),
+        new Image(picture, 62, 62), new Text(name, Font.Bold14, align: TextAlign.Centre, lines: 2),
     };
 
     private Column Contract()

@@ -73,14 +73,12 @@ public sealed partial class ClubOverviewPanel
                 : Texts.Get("UI_ARatingOf", rating),
             Texts.Get("UI_YouAreRated", (int)User.GetRating()), User.IsRatedFor(other));
         yield return User.InBoardroom
-            ? Condition(Picture("business", degree), Staff.GetBusinessStringForLevel(degree),
+            ? Condition(new Image(AvatarManager._businessBadges[degree - 1], 42, 42), Staff.GetBusinessStringForLevel(degree),
                 Texts.Get("UI_YouHold", User.GetBusinessLevelString()), User.HasBadgeFor(other))
-            : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "",
+            : Condition(new Image(AvatarManager._coachingBadges[licence - 1], 42, 42), Staff.GetCoachingStringForLevel(licence) ?? "",
                 Texts.Get("UI_YouHold", User.GetCoachingLevelString()), User.HasBadgeFor(other));
         yield return new Label(IsAnyClub ? "UI_NeitherWillPay" : "UI_EitherWillDo", Font.Text14).Soft();
     }
-
-    private static Element Picture(string art, int level) => new Image(Engine.Picture.Load($"art/coaching/{art}-{level}.svg"), 42, 42);
 
     private static Row Condition(Element mark, string asked, string held, bool isMet) => new(gap: 12)
     {
