@@ -81,6 +81,7 @@ public partial class Player : IRecord
     {
         if (_position == PlayingPosition.Count || !float.IsFinite(_cumulativeGrowth) || !float.IsFinite(_overall))
             throw new InvalidDataException("A player without a position or a rating");
+        if (_contractEnd > DateTime.MaxValue.Year) throw new InvalidDataException($"A contract until {_contractEnd}");
         _wage = _wages;
         if (_preferredPlaystyle is < 1 or > 4) _preferredPlaystyle = (sbyte)Rng.Next(1, 5);
         if (float.IsNaN(_morale)) _morale = 50;
