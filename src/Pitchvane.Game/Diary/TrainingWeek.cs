@@ -1,5 +1,3 @@
-using static Pitchvane.Game.DiarySession;
-
 namespace Pitchvane.Game;
 
 /// <summary>The rest of the week, from tomorrow to Sunday, as the user plans it.</summary>

@@ -1,5 +1,3 @@
-using Pitchvane.Lab;
-
 namespace Pitchvane.Tests.Competitions;
 
 /// <summary>Between a semi-final that is won and the other one that isn't over, the season of a club goes on.</summary>

@@ -1,4 +1,3 @@
-using Pitchvane.Tests.Squads;
 using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Tests.Market;

@@ -1,5 +1,3 @@
-using static Pitchvane.Game.TeamSheet;
-
 namespace Pitchvane.Tests.Match;
 
 /// <summary>The way to the user's match and back from it, by hand.</summary>

@@ -1,5 +1,4 @@
 using Pitchvane.Tests.Market;
-using Pitchvane.Tests.Squads;
 using static Pitchvane.Game.Mail.MailType;
 using static Pitchvane.Game.SponsorshipType;
 using Kind = Pitchvane.Game.Mail.MailType;

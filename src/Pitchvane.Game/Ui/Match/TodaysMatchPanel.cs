@@ -1,4 +1,3 @@
-using System.Collections;
 using static Pitchvane.Game.Brightfold_Enums;
 
 namespace Pitchvane.Game;

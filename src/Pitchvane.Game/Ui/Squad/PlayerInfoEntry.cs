@@ -1,5 +1,3 @@
-using static Pitchvane.Game.PlayerInfoEntry.ToggleState;
-
 namespace Pitchvane.Game;
 
 /// <summary>Players as rows of a list. Who somebody is always shows; the columns behind it are one of six views.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Pitchvane.Game.Staff.ClubApproachResponse;
 
 namespace Pitchvane.Game;

@@ -1,5 +1,3 @@
-using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
-
 namespace Pitchvane.Game;
 
 /// <summary>How the team plays from now on; after a promotion only the formation is new.</summary>

@@ -1,5 +1,3 @@
-using static Pitchvane.Game.Replies;
-
 namespace Pitchvane.Game;
 
 /// <summary>For six matches the manager plays as the user wants. What he believes in himself is remembered.</summary>

@@ -1,6 +1,5 @@
 using static Pitchvane.Game.Letter.Enclosure;
 using static Pitchvane.Game.Mail.MailType;
-using static Pitchvane.Game.Talk;
 
 namespace Pitchvane.Game;
 

@@ -1,5 +1,4 @@
 using static Pitchvane.Game.Mail.MailType;
-using static Pitchvane.Game.Talk;
 
 namespace Pitchvane.Game;
 

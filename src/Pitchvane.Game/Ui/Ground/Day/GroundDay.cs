@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
 /// <summary>A ground as it is on one day at one hour: how far it is built, who has a seat, and what the sky does.</summary>

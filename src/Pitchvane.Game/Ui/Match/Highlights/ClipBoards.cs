@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
 /// <summary>Hoardings around the pitch with the sponsors' names, painted once.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
 /// <summary>A slanted band over a clip: who has scored, or why it doesn't count.</summary>

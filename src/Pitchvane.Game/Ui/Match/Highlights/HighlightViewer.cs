@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Pitchvane.Game.Brightfold_Enums;
 using static Pitchvane.Game.KRBData;
 using static Pitchvane.Game.KRBVisual;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
 /// <summary>The game's name. The letter I carries a weather vane with a ball on top.</summary>

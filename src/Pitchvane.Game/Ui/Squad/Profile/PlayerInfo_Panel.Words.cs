@@ -1,4 +1,3 @@
-using static Pitchvane.Game.PlayerScoutReport.PlayerScoutReportType;
 using static Pitchvane.Game.StoreManager.PurchaseID;
 
 namespace Pitchvane.Game;

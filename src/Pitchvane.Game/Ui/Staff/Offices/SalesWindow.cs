@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
 /// <summary>What the club lives on: the people in its stand, the names before it, and what is sold to them on the table in front.</summary>
