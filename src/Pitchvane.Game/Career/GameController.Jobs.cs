@@ -183,6 +183,8 @@ public sealed partial class GameController
         user.campaignController.ChangeClub(club);
         user._managerHireConditions = ManagerControl.None;
         user.hittingTargetBonus = 0;
+        // What he has asked of his last board, and overspent there, the next one does not hold against him.
+        user.userMessageData.BudgetChangedRequested = user.userMessageData.DaysOverTransferBudget = 0;
     }
 
     private static void ForgetLoans(PVXUser user, bool keepOverdraft)

@@ -51,9 +51,12 @@ public sealed class JobChangeTests : IDisposable
         TransferMarket.PlayerTransferBidMade(player, 500_000, accepted: true, newBid: true);
         TransferMarket.AddShortlistedPlayer(player, StaffType.Max);
         User.hittingTargetBonus = 0.1f;
+        (User.userMessageData.BudgetChangedRequested, User.userMessageData.DaysOverTransferBudget) = (6, 100);
+        Club._financeController._transferBudget = -100_000_000;
         world.Game.SetClub(next, 2, customClub: false, anyClubMode: false, Director);
         Assert.Equal((false, false, 0), (TransferMarket.HasHadBidAccepted(player), TransferMarket.IsShortlisted(player),
             next._financeController.GetEndOfSeasoRewardBonus()));
+        Assert.Equal((0, null), (User.userMessageData.BudgetChangedRequested, BoardVeto.OfSpending()));
     }
 
     [Theory, InlineData(true), InlineData(false)]
