@@ -163,6 +163,26 @@ public sealed class TargetTests : IDisposable
         Assert.Equal(Texts.Get(name, 1), GetCompetitionTargetString("E_1C", target));
     }
 
+    /// <summary>He would be judged by what was lost before he came.</summary>
+    [Theory, InlineData(false, true), InlineData(true, false)]
+    public void Nobody_is_asked_for_a_run_that_has_ended(bool isNextRoundDrawn, bool isAsked)
+    {
+        Club._boardType = 3;
+        CompetitionManager.Cups.Add(new CupData(Array.Find(Catalogue.Cups, x => x.ID == "E_1C")!));
+        var lost = Meet(1, Club, MoneyWorld.Rival);
+        (lost._played, lost._gameID) = (true, 1);
+        FixtureManager.AddFixtures([lost, isNextRoundDrawn ? Meet(2, MoneyWorld.Rival, DataManager.Clubs[2]) : Meet(2, null, null)]);
+        Targets.SetupSeasonTargets();
+        Assert.Equal(isAsked, Targets.targets.Contains(TargetsController.TargetType.CupTarget));
+    }
+
+    private static Fixture Meet(byte round, Club? home, Club? away)
+    {
+        var match = new Fixture { _compID = "E_1C", _fixtureType = FixtureType.DomCup, _round = round, _gameID = round };
+        if (home is not null && away is not null) match.SetClubs(home, away);
+        return match;
+    }
+
     private static void Hire(StaffType role)
     {
         MoneyWorld.Hire(role, 0);

@@ -72,8 +72,8 @@ public sealed partial class TargetsController
         Want(ImproveSquadRating, rating + 3, rating <= bestRatingToImprove
             && club._currentLeague is { _teams: { Count: > 0 } table } && GetPlaceAmong(table) + 1 > club.GetExpectedFinishLowerBound());
         Want(ImproveStaffRating, staff + (rating - staff) / 2, staff <= bestRatingToImprove && staff < rating - 4);
-        Want(TargetType.CupTarget, (int)GetDomesticCupTarget(),
-            CompetitionManager.HasPlaceInCup(club, GetCupID(TargetType.CupTarget)));
+        var (cup, round) = (GetCupID(TargetType.CupTarget), GetDomesticCupTarget());
+        Want(TargetType.CupTarget, (int)round, CompetitionManager.HasPlaceInCup(club, cup) && !HasMissed(cup, round));
     }
 
     private void WantYouth(Club club, PVXUser user)
@@ -141,8 +141,9 @@ public sealed partial class TargetsController
 
         void WantCup(TargetType target, List<Club> entrants)
         {
-            var round = GetContinentalCupTarget(entrants, GetCupID(target));
-            Want(target, (int)round, round != TargetsController.CupTarget.FirstRound);
+            var cup = GetCupID(target);
+            var round = GetContinentalCupTarget(entrants, cup);
+            Want(target, (int)round, round != TargetsController.CupTarget.FirstRound && !HasMissed(cup, round));
         }
     }
 

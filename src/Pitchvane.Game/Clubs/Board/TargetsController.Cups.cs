@@ -56,6 +56,16 @@ public sealed partial class TargetsController
         return round >= GetRoundAskedFor(compID, cupTarget);
     }
 
+    /// <summary>Without having come so far, the club was missing when the next round was drawn.</summary>
+    private static bool HasMissed(string compID, CupTarget cupTarget)
+    {
+        if (MyClub is not { } club || HasHitCupTarget(compID, cupTarget, out _)) return false;
+        var games = FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, compID);
+        if (games.Count == 0 || games.Exists(x => !x._played)) return false;
+        var last = games.Max(x => x._round);
+        return FixtureManager.InCompetition(compID).Exists(x => x._round > last && x._homeTeam is not null);
+    }
+
     /// <summary>How far the club has come in a continental cup, whose rounds have no names of their own.</summary>
     public static string GetContinentalStage(TargetType target)
     {
