@@ -14,10 +14,18 @@ public sealed class ClubPageTests
         foreach (var mayApply in new[] { true, false })
         {
             var club = clubs.Find(x => user.MayApplyAt(x) == mayApply)!;
+            Show(club, mayApply, hasJob: mayApply || month != 1);
+            if (!mayApply) continue;
+            user._playerClubRecords.Add(new PVXUser.ClubRecord { _clubID = club._clubID });
+            Show(club, mayApply: false, hasJob: false); // he has just left it
+        }
+
+        void Show(Club club, bool mayApply, bool hasJob)
+        {
             PanelManager.Show<ClubOverviewPanel>(x => x.ShowClub(club._clubID, 0, backToLeague: false));
             hub.Host.Tick(1);
             Assert.Equal(mayApply, Ui.Root.Find<Button>(x => x.IsShown && x.Caption == "UI_ApplyForTheJob") is not null);
-            Assert.Equal(!mayApply && month == 1, Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_NoJobNow") is not null);
+            Assert.Equal(!hasJob, Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_NoJobNow") is not null);
         }
     }
 

@@ -55,8 +55,9 @@ public sealed partial class ClubOverviewPanel
     private PricedButton? Buy(Club other, ButtonStyle style, ButtonSize size) => other.GetPriceFor(User) is { } price
         ? new("UI_BuyTheClub", price, OnPurchaseClub, style: style, size: size, isAsked: true) : null;
 
-    /// <summary>In winter few clubs look for somebody, but others listen to whoever applies.</summary>
-    private static bool IsOpen(Club other) => User.CanTakeJobAtThisStageOfSeason(other) || User.MayApplyAt(other);
+    /// <summary>In winter few clubs look for somebody, but others listen to whoever applies; the one just left doesn't.</summary>
+    private static bool IsOpen(Club other) => !User.HasManangedClubInTheLastYear(other)
+        && (User.CanTakeJobAtThisStageOfSeason(other) || User.MayApplyAt(other));
 
     /// <summary>Whoever makes way for the user, should he come.</summary>
     private static Staff? HolderAt(Club other) =>
