@@ -9,9 +9,13 @@ internal sealed partial class ClubDay
 {
     private const int fortnight = 14, daysToLeave = 4 * fortnight;
 
-    /// <summary>Nobody praises the table in the week in which he shakes his head over the last six matches.</summary>
+    /// <summary>
+    /// Nobody praises the table in the week in which he shakes his head over the last six matches, nor holds it against somebody who has
+    /// only just come.
+    /// </summary>
     private void JudgeProgress(TickerTapePanelType concerns, TickerTapePanelType pleased, TickerTapePanelType satisfied)
     {
+        if (User.IsSettlingIn) return;
         if (!Club.IsInTrouble && GetPoints(6) is <= 5) return;
         if (Club.IsInTrouble) Tell(Club, concerns);
         else if (Rank == 1 || Rank < Expected - 3) Tell(Club, pleased);
