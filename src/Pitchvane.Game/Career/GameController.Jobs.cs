@@ -185,6 +185,7 @@ public sealed partial class GameController
         user.hittingTargetBonus = 0;
         // What he has asked of his last board, and overspent there, the next one does not hold against him.
         user.userMessageData.BudgetChangedRequested = user.userMessageData.DaysOverTransferBudget = 0;
+        user.worriesHeard.Clear();
     }
 
     private static void ForgetLoans(PVXUser user, bool keepOverdraft)
