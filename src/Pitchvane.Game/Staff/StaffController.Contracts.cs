@@ -6,6 +6,8 @@ namespace Pitchvane.Game;
 /// <summary>What the user hears of his staff's contracts through the year.</summary>
 public sealed partial class StaffController
 {
+    private const int daysToAnswer = 30;
+
     /// <summary>The day on which those go who have not signed again.</summary>
     public static DateTime GetLastDayOfContracts(int year) => new(year, 6, 9);
 
@@ -73,7 +75,10 @@ public sealed partial class StaffController
     private static void WarnAboutEndingContract(Staff staff, Staff? manager)
     {
         var isManager = staff._position == StaffType.Manager;
-        switch (staff.GetRemainingContractDays() - staff.GetDaysToContractDeadline())
+        var left = staff.GetRemainingContractDays() - staff.GetDaysToContractDeadline();
+        if (DataManager.CurrentUser?.IsOnFirstMorning == true && !staff._wontRenew)
+            left = left switch { -1 => 0, >= 0 and < daysToAnswer => daysToAnswer, _ => left };
+        switch (left)
         {
             case -1 when staff.IsStaffMemberAtractedToNewContract():
                 AgentWrites(MailType.PlayerUnhappyNoDeal, staff);
@@ -82,7 +87,7 @@ public sealed partial class StaffController
             case 1 when isManager && IsDirectorOrChairman && staff.IsStaffMemberAtractedToNewContract():
                 PanelManager.ShowTickerTapeMessage(staff, TickerTapePanelType.ManagerContractUp, "ButtonOkay", "ViewProfile", 0);
                 break;
-            case 30:
+            case daysToAnswer:
                 var wantsDeal = staff.IsStaffMemberAtractedToNewContract();
                 AgentWrites(wantsDeal ? MailType.PlayerWantsDeal : MailType.PlayeDoesntWantDeal, staff);
                 if (!wantsDeal) staff.SetWontRenewContract(); // nobody is blamed later for an offer that he was told to save

@@ -96,6 +96,9 @@ public sealed partial class PVXUser
         ? (gameDate - start).Days
         : 0;
 
+    /// <summary>Whoever waits for a new contract asks him then: what his predecessor was asked, he hasn't read.</summary>
+    public bool IsOnFirstMorning => GetTimeInCurrentJob() == 1;
+
     /// <summary>In days, the present job left aside; -1 when there was none before.</summary>
     public int GetTimeSinceLastJobBegan()
     {

@@ -39,6 +39,29 @@ public sealed class ContractCycleTests : IDisposable
         }, mails);
     }
 
+    /// <summary>Nobody is blamed for an offer that only his predecessor was asked for.</summary>
+    [Theory]
+    [InlineData(1, 120, MailType.PlayerWantsDeal)]
+    [InlineData(1, 116, MailType.PlayerWantsDeal)]
+    [InlineData(1, 115, null)]
+    [InlineData(1, 147, null)]
+    [InlineData(2, 120, null)]
+    public void On_his_first_morning_a_new_man_is_asked_by_whoever_waits_for_a_contract(int days, int left, MailType? mail)
+    {
+        SquadWorld.FillSquad(ours);
+        StaffWorld.AddStaff(StaffType.Manager, ours);
+        ours._staffController.Initialise(ours);
+        var player = SquadWorld.AddPlayer(ours, PlayingPosition.CF, 71.5f, 30);
+        foreach (var other in ours._squadController._allPlayers) other._contractEndDate = new DateTime(2030, 6, 30);
+        MakeAttractive(ours);
+        var start = DateManager.gameDate.AddDays(-days).ToString("M/d/yyyy", DataManager.DateCulture);
+        DataManager.CurrentUser!._currentClubRecords = new() { _startDate = start };
+        player._contractEndDate = DateManager.gameDate.AddDays(left);
+        MailManager.HardReset();
+        ours._squadController.CheckForAndWarnAboutEndingContracts();
+        Assert.Equal(mail, SquadWorld.Mails().Select(x => (MailType?)x).SingleOrDefault());
+    }
+
     /// <summary>It comes out of his budgets, and in June a whole week passes at once.</summary>
     [Fact]
     public void A_manager_reads_a_week_later_whose_contract_his_club_has_extended()

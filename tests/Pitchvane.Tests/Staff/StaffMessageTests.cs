@@ -25,6 +25,20 @@ public class StaffMessageTests : IDisposable
         Assert.Equal(mail, StaffWorld.Mails().Select(x => (Mail.MailType?)x).SingleOrDefault());
     }
 
+    [Theory]
+    [InlineData(-1, null)]
+    [InlineData(12, Mail.MailType.PlayerWantsDeal)]
+    public void A_new_man_is_asked_on_his_first_morning_and_not_blamed(int daysToDeadline, Mail.MailType? mail)
+    {
+        club._clubRating = 90;
+        var (_, coach) = SetUpManagerAndCoach(70, 75);
+        var start = DateManager.gameDate.AddDays(-1).ToString("M/d/yyyy", DataManager.DateCulture);
+        DataManager.CurrentUser!._currentClubRecords = new() { _startDate = start };
+        coach.SetContract(coach._contractStartDate, DateManager.gameDate.AddDays(coach.GetDaysToContractDeadline() + daysToDeadline));
+        club._staffController.CheckForAndWarnAboutEndingContracts(DateManager.gameDate);
+        Assert.Equal(mail, StaffWorld.Mails().Select(x => (Mail.MailType?)x).SingleOrDefault());
+    }
+
     [Fact]
     public void Whoever_has_said_no_misses_no_offer_later()
     {

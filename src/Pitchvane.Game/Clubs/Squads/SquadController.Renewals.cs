@@ -8,7 +8,7 @@ public partial class SquadController
     /// <summary>On the next one contracts end.</summary>
     private const int lastDayInJune = 29;
 
-    private const int mostRaisesAtOnce = 3;
+    private const int mostRaisesAtOnce = 3, daysToAnswer = 30;
 
     /// <summary>Every day, at the user's club.</summary>
     public void CheckForAndWarnAboutEndingContracts()
@@ -29,13 +29,15 @@ public partial class SquadController
     {
         if (player._retiring) return;
         int deadline = player.GetDaysToContractDeadline(), left = player.GetRemainingContractDays();
+        var isNew = DataManager.CurrentUser?.IsOnFirstMorning == true;
         if (deadline >= 1 && left == deadline - 1)
         {
-            if (!player.IsPlayerAttractedToNewContract()) return;
+            if (isNew || !player.IsPlayerAttractedToNewContract()) return;
             MailFromAgent(Mail.MailType.PlayerUnhappyNoDeal, player, Mail.Done);
             MoraleManager.UpdatePlayerMoraleAfterRefusedTransferOrContract(player);
         }
-        else if (left == (deadline == 0 ? 14 : deadline + 30))
+        else if (left == (deadline == 0 ? 14 : deadline + daysToAnswer)
+            || (isNew && deadline > 0 && left >= deadline && left < deadline + daysToAnswer))
         {
             if (player.IsPlayerAttractedToNewContract()) MailFromAgent(Mail.MailType.PlayerWantsDeal, player, Mail.Done);
         }
