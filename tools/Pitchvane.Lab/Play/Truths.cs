@@ -62,7 +62,7 @@ internal sealed class Truths
             where Counts(match)
             from club in new[] { match._homeTeam!, match._awayTeam! }
             from player in club._squadController._lastStartingEleven
-            where player.PlayedLastMatch && before.missing.Contains(player._pID)
+            where player.PlayedLastMatch && before.missing.Contains((player._pID, player._playerName))
             select $"{player._playerName} has, for {club._clubName} in {match._compID}"),
         ("Every match is played on its day", _ =>
             from match in FixtureManager.GetFixturesForDate(Today.AddDays(-1))
@@ -129,8 +129,8 @@ internal sealed class Truths
     /// <summary>The user's, what it has earned by sales this season, and who had come and gone.</summary>
     private (Club? Club, int Earned, TransferHistory[] Moves) sales;
 
-    /// <summary>The ids of those who could not play.</summary>
-    private HashSet<int> missing = [];
+    /// <summary>Who could not play: a youngster may take the id of somebody whom nobody needs.</summary>
+    private HashSet<(int Id, string Name)> missing = [];
 
     private static DateTime Today => DateManager.gameDate.Date;
 
@@ -166,7 +166,7 @@ internal sealed class Truths
             bills[club._clubID] = club._financeController.GetTotalWageBill(includeLoanees: true);
         }
         sales = (Ours, Ours?._financeController.GetTransferIncome() ?? 0, [.. TransferMarket.transferHistory]);
-        missing = [.. DataManager.Players.Where(x => x.IsSuspended() || x.IsInjured()).Select(x => (int)x._pID)];
+        missing = [.. DataManager.Players.Where(x => x.IsSuspended() || x.IsInjured()).Select(x => ((int)x._pID, x._playerName))];
     }
 
     private static bool Counts(Fixture match) => match._fixtureType is not (FixtureType.U23 or FixtureType.Friendly);
