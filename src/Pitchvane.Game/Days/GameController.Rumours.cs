@@ -27,7 +27,7 @@ public sealed partial class GameController
             .OrderByDescending(x => x.GetRoundedOverallRating());
         if (players.ElementAtOrDefault(place) is not { } player
             || !IsFamous(player.GetRoundedOverallRating(), player._currentClub!)) return;
-        var takers = DataManager.Clubs.FindAll(x => x != myClub
+        var takers = DataManager.Clubs.FindAll(x => x != myClub && x != player._currentClub
             && Math.Abs(x.GetClubRating() - player.GetRoundedOverallRating()) <= LikelyGap);
         if (takers.Count > 0)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerRumour, new(player, takers[Rng.Next(0, takers.Count)]));
