@@ -96,7 +96,9 @@ public sealed partial class GameController
         var manager = club.GetStaffMember(StaffType.Manager);
         user.targets.OnLeaveJob();
         user.CheckManagersCareerForRecords(manager);
-        if (manager is { IsYourself: true } && (change.Leaving || !change.InDugout)) club._staffController.RemoveYouAsManager();
+        if (manager is not { IsYourself: true } || (change.InDugout && !change.Leaving)) return;
+        club._staffController.RemoveYouAsManager();
+        user.ClearCurrentManagerRecords(); // whoever stands in for him has matches of his own
     }
 
     /// <summary>The side plays on as it did under the man before him, until he chooses otherwise.</summary>

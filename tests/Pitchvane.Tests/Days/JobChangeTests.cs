@@ -292,6 +292,18 @@ public sealed class JobChangeTests : IDisposable
         Assert.True(Club.GetStaffMember(StaffType.Manager)!.IsCaretaker);
     }
 
+    [Fact]
+    public void A_manager_who_buys_his_club_keeps_his_record_and_hands_it_to_nobody()
+    {
+        Take(Manager);
+        for (var i = 0; i < 3; i++) User.AddResultToRecords(1, true, 2, 0);
+        User.OverrideCoinBalance(Club.GetTakoverCost());
+        Assert.True(new JobInterview(Club, InterviewPanel.InterviewType.PurchaseClub, -1).Accept());
+        Assert.Equal((User.GetFormalName(), 3f), (User._playerClubRecords[^1].mostSuccessfulManagerName,
+            User._playerClubRecords[^1].mostSuccessfulManagerPtsPerGame));
+        Assert.Equal((true, 0), (Club.GetStaffMember(StaffType.Manager)!.IsCaretaker, User._currentManagerRecords!._played));
+    }
+
     private void Take(PVXUser.UserRole role)
     {
         User.userRole = role;

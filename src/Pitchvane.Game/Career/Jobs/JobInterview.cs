@@ -83,7 +83,6 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
     private bool Buy()
     {
         if (!User.SpendCoins(club!.GetTakoverCost())) return false;
-        if (!User.InBoardroom) MyClub?._staffController.RemoveYouAsManager();
         if (plan is not null) ClubCreation.Convert(club, plan);
         SignOn(-1, PVXUser.UserRole.Chairman);
         return true;
