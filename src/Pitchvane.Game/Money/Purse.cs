@@ -18,7 +18,7 @@ public sealed class Purse(Club club)
     {
         Pocket.Bank => money._balance,
         Pocket.Promised => money.GetPromised(),
-        Pocket.Fees => Chairman is null ? money.GetRemainingTransferBudget(excludeWitheld: true) - money.GetWagesBeyondBudget()
+        Pocket.Fees => Chairman is null ? FeesFromBoard
             : FinanceController.Clamp((long)money._balance + money.GetComingIn() - money.GetPromised() + Overdraft),
         Pocket.Wages => money.GetRemainingWageBudget(perWeek: true),
         _ => GetLoans().Sum(x => x.Amount),
@@ -27,6 +27,9 @@ public sealed class Purse(Club club)
     /// <summary>What a deal does to a pocket in the end: wages that their budget does not hold come out of the fees.</summary>
     public int GetChange(Pocket pocket, PurseChange deal) => pocket != Pocket.Fees || Chairman is not null ? deal[pocket]
         : deal.Fees + money.GetWagesBeyondBudget() - money.GetWagesBeyondBudget(-deal.Wages);
+
+    /// <summary>What there is for fees to whoever only works for the club.</summary>
+    public int FeesFromBoard => money.GetRemainingTransferBudget(excludeWitheld: true) - money.GetWagesBeyondBudget();
 
     /// <summary>How much of what is left for fees would have to be paid back.</summary>
     public int Borrowed => Math.Clamp(this[Pocket.Fees], 0, Overdraft);

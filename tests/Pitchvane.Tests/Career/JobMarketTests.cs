@@ -251,6 +251,20 @@ public sealed class JobMarketTests : IDisposable
         using (MoneyUnderUser.Simulate(money._parentClub, isAnyClub: true)) Assert.Equal(budget, money._wageBudget);
     }
 
+    /// <summary>On its page he has read what its owner spends.</summary>
+    [Theory, InlineData(InterviewType.Standard), InlineData(InterviewType.AnyClub)]
+    public void Whoever_could_buy_a_club_hears_what_its_director_has_for_fees(InterviewType type)
+    {
+        CareerChoices.LeaveClub(fired: false);
+        User.userRole = PVXUser.UserRole.Chairman;
+        var club = DataManager.Clubs.Find(x => User.WouldBuy(x) && User.CanApplyForJob(x) == (type == InterviewType.Standard))!;
+        var interview = new JobInterview(club, type, 2);
+        var line = interview.GetLine();
+        interview.Accept();
+        var left = new Purse(club)[Pocket.Fees];
+        Assert.Contains(left > 0 ? Texts.Get("PurseFees", Utils.GetFormattedCurrency(left)) : Texts.Get("PurseNoFees"), line);
+    }
+
     [Theory]
     [InlineData(24, 12, 20, 0), InlineData(24, 12, 60, 1), InlineData(12, 12, 20, 1), InlineData(5, 10, 20, 2), InlineData(2, 12, 90, 3)]
     public void Disappointed_clubs_ask_for_whoever_does_well(int place, int expected, int trust, int offers)

@@ -62,8 +62,12 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
         : Locale.Sentences(type switch
         {
             InterviewType.PurchaseClub => [Introduce(club)],
-            InterviewType.AnyClub => [.. NameOtherJob(club), Introduce(club)],
-            _ => [Introduce(club), .. NameOtherJob(club), Texts.Get("InterviewSummaryContract", Locale.Date(GetEndOfContract()))],
+            InterviewType.AnyClub => [.. NameOtherJob(club), .. NameFees(club), Introduce(club)],
+            _ =>
+            [
+                Introduce(club), .. NameOtherJob(club), .. NameFees(club),
+                Texts.Get("InterviewSummaryContract", Locale.Date(GetEndOfContract())),
+            ],
         });
 
     public DateTime GetEndOfContract() => new(DateManager.gameDate.Year + Term, 6, 30);
@@ -99,6 +103,14 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
     /// <summary>Whoever wants to coach hears before he signs that he would manage, and the other way round.</summary>
     private static string[] NameOtherJob(Club club) => User.InBoardroom || GetJobRole(club) == User.userRole ? []
         : [Texts.Get(User.userRole == PVXUser.UserRole.Coach ? "InterviewAsManager" : "InterviewAsCoach")];
+
+    /// <summary>Whoever could buy the club has read what he would have as its owner; as its director he has less.</summary>
+    private string[] NameFees(Club club)
+    {
+        if (!User.WouldBuy(club)) return [];
+        using var money = MoneyUnderUser.SimulateJob(club, type == InterviewType.AnyClub);
+        return [MoneyTalk.NameFees(new Purse(club).FeesFromBoard)];
+    }
 
     private string Introduce(Club club) => type switch
     {

@@ -24,7 +24,11 @@ public readonly struct MoneyUnderUser : IDisposable
 
     /// <param name="isAnyClub">He would go there without being asked. Whoever buys a club finds its budgets as they are.</param>
     public static MoneyUnderUser Simulate(Club club, bool isAnyClub) =>
-        club != MyClub && DataManager.CurrentUser is { } user ? new(club, user, isAnyClub && !user.WouldBuy(club)) : default;
+        SimulateJob(club, isAnyClub && DataManager.CurrentUser?.WouldBuy(club) != true);
+
+    /// <summary>Also for somebody who could buy it, and would rather work there.</summary>
+    public static MoneyUnderUser SimulateJob(Club club, bool isAnyClub) =>
+        club != MyClub && DataManager.CurrentUser is { } user ? new(club, user, isAnyClub) : default;
 
     public void Dispose()
     {

@@ -80,11 +80,13 @@ internal static class MoneyTalk
     private static IEnumerable<string> OpenPurse(Purse purse)
     {
         var (fees, wages) = (purse[Pocket.Fees], purse[Pocket.Wages]);
-        yield return fees > 0 ? Texts.Get("PurseFees", Money(fees)) : Texts.Get("PurseNoFees");
+        yield return NameFees(fees);
         if (purse.Borrowed > 0) yield return Texts.Get("PurseBorrowed", Money(purse.Borrowed), Locale.Date(User.overdraftExpiryDate));
         yield return wages < 0 ? Texts.Get("PurseNoWages", Money(-wages)) : Texts.Get("PurseWages", Money(wages));
         if (purse.Warn(fees, wages) is { } warning) yield return warning;
     }
+
+    internal static string NameFees(int left) => left > 0 ? Texts.Get("PurseFees", Money(left)) : Texts.Get("PurseNoFees");
 
     /// <summary>Two trips can't begin on the same day, and whoever has paid for one is not asked for another.</summary>
     private static string? SayTrip(TickerTapeEntry entry, DiaryEvent trip) =>
