@@ -98,6 +98,9 @@ internal static class HubScreens
         Exhibits.Define("you-director", () =>
         {
             Hub(MidSeason.Open(role: PVXUser.UserRole.Director));
+            foreach (var former in DataManager.Clubs.Take(6)) // a long career
+                DataManager.CurrentUser!._playerClubRecords.Add(
+                    new() { _clubID = former._clubID, _played = 40, _startDate = "7/1/2019", _endDate = "6/1/2020" });
             PanelManager.Show<MyProfilePanel>();
         });
         Exhibits.Define("you-no-club", () =>

@@ -29,7 +29,7 @@ internal sealed class CareerStrip : Row
     /// <summary>The last ones before that.</summary>
     private void Show(int end)
     {
-        var start = Math.Max(end - (Ui.IsUpright ? 2 : Ui.Size.X < 1400 ? 3 : 5), 0);
+        var start = Math.Max(end - (Ui.IsUpright ? 2 : Ui.Size.X < 1640 ? 3 : 5), 0);
         Replace(
         [
             start > 0 ? Leaf("chevron-left", start) : null, .. spells[start..end].Select(x => Spell(x, open, null)),
