@@ -13,6 +13,8 @@ public static partial class MoraleManager
     /// <summary>From the end of the week in which the board spoke to the user.</summary>
     private const int daysToActOnTalk = 49;
 
+    private const int daysToSettleIn = 28;
+
     /// <summary>What the board says from February on is still true in June.</summary>
     private const int firstWeekOfFebruary = 34;
 
@@ -68,9 +70,13 @@ public static partial class MoraleManager
     /// <summary>The user has heard from his board that June may cost him his job.</summary>
     public static bool HasWarnedOfReview => DataManager.UserMsgData()?.BoardQuestionConfdenceInYouWeek >= firstWeekOfFebruary;
 
-    /// <summary>Once, as soon as the season as it stands would cost him his job.</summary>
+    /// <summary>
+    /// Once, as soon as the season as it stands would cost him his job. Whoever has just been hired hears it after four weeks, or at
+    /// the end of April.
+    /// </summary>
     public static void WarnOfReview(Club club, PVXUser user)
     {
+        if (user.GetTimeInCurrentJob() < daysToSettleIn && DateManager.gameDate is not { Month: 4, Day: > 23 }) return;
         if (!HasWarnedOfReview && club.IsUnderReview(user) && club.WouldFailReview()) QuestionUser(club, user.userMessageData);
     }
 

@@ -102,12 +102,15 @@ public sealed class SeasonReviewTests : IDisposable
         Assert.Contains(verdict, Talks);
     }
 
-    /// <summary>From February on, once, and to his face. Nobody judges an owner.</summary>
+    /// <summary>From February on, once, and to his face, but not in the week in which he was hired. Nobody judges an owner.</summary>
     [Theory]
     [InlineData(UserRole.Director, 12, true), InlineData(UserRole.Manager, 12, true), InlineData(UserRole.Coach, 12, true)]
-    [InlineData(UserRole.Chairman, 12, false), InlineData(UserRole.Director, 5, false)]
-    public void Whoever_would_have_to_go_in_June_hears_of_it_in_time(UserRole role, sbyte place, bool isAtStake)
+    [InlineData(UserRole.Chairman, 12, false), InlineData(UserRole.Director, 5, false), InlineData(UserRole.Director, 12, true, 25)]
+    public void Whoever_would_have_to_go_in_June_hears_of_it_in_time(UserRole role, sbyte place, bool isAtStake, int cameInJanuary = 1)
     {
+        var start = new DateTime(2025, 1, cameInJanuary);
+        DateManager.SetDate(start);
+        User.ClearCurrentClubRecords();
         (User.userRole, User.contractExpiry, User.userMoraleData.boardConfidenceInYou) = (role, 2027, 30);
         (Club._boardStyle, Club._leagueRank, Club._expectedRank) = (5, place, 4);
         User.userMessageData.BoardQuestionConfdenceInYouWeek = -1;
@@ -116,7 +119,7 @@ public sealed class SeasonReviewTests : IDisposable
         {
             DateManager.SetDate(day);
             Club.CheckDailyMessage();
-            Assert.Equal(isAtStake && day.Month > 1 ? 1 : 0, Talks.Count(x => x == BoardConfidenceInYou));
+            Assert.Equal(isAtStake && day.Month > 1 && day >= start.AddDays(28) ? 1 : 0, Talks.Count(x => x == BoardConfidenceInYou));
         }
         Assert.Equal(isAtStake, Club.WillBeFiredOrReleased());
         if (isAtStake)
