@@ -146,7 +146,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
     private static string Finish(string words) =>
         words.Length > 0 && (char.IsLetterOrDigit(words[^1]) || char.IsSymbol(words[^1])) ? $"{words}." : words;
 
-    private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
+    internal static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
     [
         .. answers.Where(x => x.ChangesNothing && x.LeadsTo != Destination.Nowhere)
             .Select(x => x.Caption == "ButtonOkay" ? x with { Caption = rooms.GetValueOrDefault(x.LeadsTo, "UI_SeeMore") } : x),

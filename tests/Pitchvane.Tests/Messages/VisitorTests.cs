@@ -204,6 +204,15 @@ public sealed class VisitorTests : IDisposable
         Assert.Empty(MailManager.GetMail(unreadOnly: false));
     }
 
+    [Fact]
+    public void His_letter_leads_where_he_would_have_led()
+    {
+        Tell(ManagersSquadReport, At(StaffType.Manager));
+        Assert.Single(Visitor.FindAll()).LeaveLetter();
+        var letter = Letter.Of(Assert.Single(MailManager.GetMail(unreadOnly: false)));
+        Assert.Equal(Destination.SquadReport, Assert.Single(letter.Answers).LeadsTo);
+    }
+
     /// <summary>He can still be seen when the user goes to another room, perhaps more than once.</summary>
     [Fact]
     public void Nobody_leaves_the_same_letter_twice()

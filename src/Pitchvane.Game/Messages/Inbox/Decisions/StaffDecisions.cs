@@ -37,6 +37,11 @@ internal static class StaffDecisions
             IsAboutOurs = true,
         },
         new(InterimManagerReturns) { Right = Leads("Staff", Destination.StaffRoom, mailWaits: true) },
+        new(SaidInPassing)
+        {
+            Right = m => Remark.Of(m) is { } talk && Conversation.Of(talk) is { } said
+                ? Visitor.FindDoors(said.Answers).FirstOrDefault() : null,
+        },
         new(BoardConfInManager1) { Right = Ends("BackManager", BackManager) },
         new(BoardConfInManager2)
         {
