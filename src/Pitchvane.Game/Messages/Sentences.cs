@@ -44,7 +44,7 @@ public static partial class Sentences
         var clause = EndOfClause().Matches(sentence).Select(x => x.Index).LastOrDefault(x => x < fits);
         var word = sentence.LastIndexOf(' ', fits - 1);
         var end = new[] { clause > fits / 2 ? clause : 0, word, clause, fits }.First(x => x > 0);
-        return $"{sentence[..end]} …";
+        return $"{sentence[..end]}\u00A0…";
     }
 
     /// <summary>In Latin letters. Cyrillic ones are a little wider, Korean ones more than twice as wide, and Chinese ones widest.</summary>

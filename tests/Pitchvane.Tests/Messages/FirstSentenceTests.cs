@@ -15,8 +15,8 @@ public sealed class FirstSentenceTests
     /// <summary>Nobody reads half a thought, unless he sees that there is more of it.</summary>
     [Theory]
     [InlineData("We are back. It rained. Nobody minded that, and two of them sang.", "We are back. It rained.")]
-    [InlineData("Good. I'll go on with what I know, and you will get a team that knows it too.", "Good. I'll go on with what I know …")]
-    [InlineData("A billionaire is putting £125,000,000 into this club, for you to spend.", "A billionaire is putting £125,000,000 …")]
-    [InlineData("我又找了一趟董事会，为了他现在可以出到一百万。行不行？", "我又找了一趟董事会 …")]
+    [InlineData("Good. I'll go on with what I know, and you get a team that knows it too.", "Good. I'll go on with what I know\u00A0…")]
+    [InlineData("A billionaire is putting £125,000,000 into this club, for you to spend.", "A billionaire is putting £125,000,000\u00A0…")]
+    [InlineData("我又找了一趟董事会，为了他现在可以出到一百万。行不行？", "我又找了一趟董事会\u00A0…")]
     public void What_there_is_no_room_for_is_left_out_whole(string words, string begun) => Assert.Equal(begun, Sentences.Begin(words, 42));
 }
