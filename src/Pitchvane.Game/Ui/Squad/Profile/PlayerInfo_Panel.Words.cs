@@ -22,7 +22,7 @@ public sealed partial class PlayerInfo_Panel
         }
         yield return new Row { status }.Margin(new Sides(Top: 10, Bottom: 10));
         if (!player.IsScholar && !player.IsFreeAgent && !player.IsOnLoan())
-            yield return new Text(Texts.Get("UI_OthersWouldPay", Money(player.GetGenericPlayerValuation())), lines: 3);
+            yield return new Text(Texts.Get("UI_HeIsWorth", Money(player.GetGenericPlayerValuation())), lines: 3);
     }
 
     /// <summary>His training stands here too, since it takes months.</summary>
