@@ -39,9 +39,10 @@ internal sealed class FeeScale : BeadLine
         canvas.Fill(new(0, lineAt, now, 8), Palette.Ink, 4);
         var worth = PlaceOf(talks.Player.GetGenericPlayerValuation(), box);
         canvas.Fill(new(worth - 1, lineAt - 14, 2, 22), Palette.Ink);
-        if (Math.Abs(worth - now) > (labelWidth + largeFace) / 2)
+        List<float> faces = [now];
+        ShowRefused(canvas, box, faces);
+        if (faces.TrueForAll(x => Math.Abs(worth - x) > (labelWidth + largeFace) / 2))
             Write(canvas, box, worth, Texts.Get("UI_ValueColumn"), Palette.Ink, top: lineAt - 34);
-        ShowRefused(canvas, box, now);
         Pin(canvas, box, now, talks.Mood, largeFace);
         PaintHold(canvas, new(now, lineAt + 4), 20);
         canvas.Disc(new(now, lineAt + 4), 14, Palette.Sheet);
@@ -49,10 +50,9 @@ internal sealed class FeeScale : BeadLine
     }
 
     /// <summary>As far as there is room: what was refused last, then before, and how far the line goes.</summary>
-    private void ShowRefused(Canvas canvas, Rect box, float now)
+    private void ShowRefused(Canvas canvas, Rect box, List<float> faces)
     {
         List<float> written = [];
-        List<float> faces = [now];
         foreach (var (fee, mood) in talks.Refused.AsEnumerable().Reverse())
         {
             var x = PlaceOf(fee, box);
