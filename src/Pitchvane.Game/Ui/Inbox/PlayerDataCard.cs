@@ -18,7 +18,7 @@ public sealed class PlayerDataCard : Card
             Facts.Line("Contract Exp", PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2)),
             new Grid([Length.Rest, Length.Rest], gap: 18)
             {
-                HomeCards.Gauge("UI_Fitness", player._fitness), HomeCards.Gauge("UI_Sharpness", player._matchSharpness),
+                HomeCards.Gauge("UI_Fitness", (int)player._fitness), HomeCards.Gauge("UI_Sharpness", (int)player._matchSharpness),
             },
         });
     }
