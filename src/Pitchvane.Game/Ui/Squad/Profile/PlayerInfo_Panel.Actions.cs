@@ -19,8 +19,7 @@ public sealed partial class PlayerInfo_Panel
         else if (PlayerApproach.CanRegisterInterest(player)) yield return Main(TransferMarket.HasInterest(player) ? "UnRegisterInterest"
             : "RegisterInterest", Do(PlayerApproach.ChangeInterest));
         else if (isOurs && !player._retiring) yield return Main("UI_RenewContract", OnClickRenewContract);
-        else if (PlayerApproach.HasToWait(player))
-            yield return new Text(Texts.Get("UI_WindowOpensOn", Locale.Date(TransferMarket.GetNextOpening()))).Soft();
+        else if (PlayerApproach.HasToWait(player)) yield return NextWindow();
         if (!player.PlayerScouted())
         {
             if (!player.IsFreeAgent && !player.IsOnLoan())
@@ -34,6 +33,7 @@ public sealed partial class PlayerInfo_Panel
         if (SquadDealings.CanChangeListing(player))
             yield return new Button(player.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", OnClickTransferListPlayer,
                 icon: "transfer-listed");
+        else if (isOurs && !player.IsScholar && !player.IsOnLoan() && !TransferMarket.IsOpen()) yield return NextWindow();
         if (SquadDealings.CanRecall(player)) yield return new Button("Recall Player", OnClickLoanOutPlayer, icon: "on-loan");
         else if (SquadDealings.CanOfferForLoan(player)) yield return new Button("Loan Player", OnClickLoanOutPlayer, icon: "on-loan");
         else if (LoanApproach.CanAsk(player)) yield return new Button("UI_BorrowHim", OnClickLoanPlayer, icon: "loanable");
@@ -46,6 +46,8 @@ public sealed partial class PlayerInfo_Panel
         if (isOurs && !player.IsOnLoan() && !player.IsScholar)
             yield return new Button("UI_Release", OnClickTerminateContract, ButtonStyle.Danger, "release");
     }
+
+    private static Text NextWindow() => new Text(Texts.Get("UI_WindowOpensOn", Locale.Date(TransferMarket.GetNextOpening()))).Soft();
 
     private static Button Main(Phrase caption, Action press) =>
         new(caption, press, ButtonStyle.Main, size: IsTight ? ButtonSize.Normal : ButtonSize.Large);
