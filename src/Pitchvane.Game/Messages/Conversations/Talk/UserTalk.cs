@@ -9,7 +9,8 @@ internal static class UserTalk
 {
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
     [
-        (e => Say(e, User._firstName), [AgentOffer]),
+        (e => User.userRole == PVXUser.UserRole.Chairman // nobody pays him, and he signs nothing
+            ? Say("AgentOffer", User._firstName) : Say(e, User._firstName), [AgentOffer]),
         (e => Say(e, User.GetFormalName()), [AgentJobSearchIntro]),
         (e => Say(e, User.GetFormalName()),
         [
