@@ -35,7 +35,7 @@ internal static class StaffDataCard
         {
             Face(holder, isNarrow ? smallFace : faceSize),
             holder is null
-                ? new Column(grow: 1) { title, new Label("UI_Nobody", Font.Bold17).Soft() }
+                ? new Column(grow: 1) { title, Minder(club, post).Soft() }
                 : new Column(grow: 1)
                 {
                     title, Name(holder, 16),
@@ -61,7 +61,7 @@ internal static class StaffDataCard
                 new Column(gap: 4, grow: 1)
                 {
                     new Text(TitleOf(club, post), Font.Caption).Soft(),
-                    holder is null ? new Label("UI_Nobody", Font.Bold17) : Name(holder, 18),
+                    holder is null ? Minder(club, post) : Name(holder, 18),
                 },
                 holder is null ? null : new RatingColour(holder.GetRating(), Font.Head22, 40, 32),
             },
@@ -85,6 +85,10 @@ internal static class StaffDataCard
             }.Clip(),
         }.With(x => x.Align = Align.Stretch);
     }
+
+    /// <summary>Whoever looks after an empty post for a time has no page.</summary>
+    private static Label Minder(Club club, StaffType post) =>
+        new(club.GetStaffMember(post) is { IsCaretaker: true } ? "UI_StandIn" : "UI_Nobody", Font.Bold17);
 
     private static StandingFigure Figure(Staff holder)
     {
