@@ -127,7 +127,8 @@ public sealed partial class Staff_Panel
                     new Row(gap: 8)
                     {
                         new RatingColour((int)user.GetRating()),
-                        user.userRole == PVXUser.UserRole.Chairman ? null : new Row(gap: 4)
+                        user.userRole == PVXUser.UserRole.Chairman ? new Text(Money(user.GetDirectorSalaryAsCash()), Font.Text14)
+                        : new Row(gap: 4)
                         {
                             new Icon("coin", 16),
                             new Text($"{Locale.Number(user.GetMonthlyWage())} · {user.contractExpiry}", Font.Text14).Soft(),
