@@ -7,6 +7,7 @@ public sealed class PlayerDataCard : Card
     public PlayerDataCard(Player player, bool isSold = false) : base(padding: 0, gap: 0)
     {
         Element[] states = [.. PlayerStates.Of(player, Theme.Paper)];
+        var hasContract = player._currentClub is not null || player.IsScholar;
         Add(new Tile(() => Destinations.Go(new Way(Destination.Player, player))) { PersonHead.Of(player).Grow() });
         Add(new Column(gap: 8, padding: new Sides(16, 10, 16, 14))
         {
@@ -14,8 +15,8 @@ public sealed class PlayerDataCard : Card
             states.Length == 0 ? null : new Row(gap: 14, wraps: true) { states },
             new Line(),
             isSold || player.IsOnLoan() ? null : Facts.Line("UI_ValueColumn", Money(player.GetGenericPlayerValuation())),
-            Facts.Line("UI_WageAWeek", PlayerInfo_Panel.Known(player, Money(player._wage), 2)),
-            Facts.Line("Contract Exp", PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2)),
+            hasContract ? Facts.Line("UI_WageAWeek", PlayerInfo_Panel.Known(player, Money(player._wage), 2)) : null,
+            hasContract ? Facts.Line("Contract Exp", PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2)) : null,
             new Grid([Length.Rest, Length.Rest], gap: 18)
             {
                 HomeCards.Gauge("UI_Fitness", (int)player._fitness), HomeCards.Gauge("UI_Sharpness", (int)player._matchSharpness),

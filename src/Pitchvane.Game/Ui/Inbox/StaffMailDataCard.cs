@@ -7,6 +7,7 @@ public sealed class StaffMailDataCard : Card
     {
         var status = new ContractStatusColour();
         status.SetContractStatus(member);
+        var hasContract = member._currentClub is not null;
         Add(new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: member))) { PersonHead.Of(member).Grow() });
         Add(new Column(gap: 8, padding: new Sides(16, 10, 16, 14))
         {
@@ -15,9 +16,9 @@ public sealed class StaffMailDataCard : Card
                 member._currentClub is { } club ? new ClubBadge(club, 26) : null,
                 new Text(member._currentClub?._clubName ?? "", Font.Bold15).Grow(), status,
             },
-            new Line(),
-            Facts.Line("UI_WageAWeek", Money(member._wage)),
-            Facts.Line("Contract Exp", member.GetContractExpiryYearString()),
+            hasContract ? new Line() : null,
+            hasContract ? Facts.Line("UI_WageAWeek", Money(member._wage)) : null,
+            hasContract ? Facts.Line("Contract Exp", member.GetContractExpiryYearString()) : null,
         });
     }
 }
