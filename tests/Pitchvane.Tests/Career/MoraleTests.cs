@@ -164,6 +164,7 @@ public sealed class MoraleTests : IDisposable
     public void Nobody_is_sacked_out_of_the_blue(string start, sbyte place, bool isSacked)
     {
         var user = DataManager.CurrentUser!;
+        (user.userRole, ours._boardStyle) = (PVXUser.UserRole.Manager, 5);    // the least patient one
         (user._currentClubRecords, ours._leagueRank) = (new() { _startDate = start }, place);
         DateManager.SetDate(new DateTime(2024, 12, 1));
         Trust.boardConfidenceInYou = 40;
