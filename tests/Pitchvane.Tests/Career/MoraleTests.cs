@@ -184,6 +184,18 @@ public sealed class MoraleTests : IDisposable
         Assert.Equal(isSacked, PhoneCallPopUp.IsPendingPhoneCall());
     }
 
+    [Fact]
+    public void Whoever_wants_to_leave_asks_a_club_that_can_sell_him()
+    {
+        var players = ours._squadController._allPlayers;
+        players.ForEach(x => (x._morale, x._squadStatus) = (50, SquadStatus.Reserves));
+        players[..3].ForEach(x => x._morale = 10);
+        players[1].TransferListPlayer(1);
+        players[2].LoanOut();
+        MoraleManager.SeasonPlayerMoraleChecks();
+        Assert.Same(players[0], Assert.Single(TickerTapeList.Messages).GetMsgPlayer());
+    }
+
     /// <summary>What was said in autumn is no warning in spring.</summary>
     [Fact]
     public void An_old_warning_is_repeated_first()

@@ -95,13 +95,16 @@ public sealed class FortnightTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]    // nobody borrows him then
-    public void A_talent_is_only_offered_for_loan_while_the_market_is_open(bool isOpen)
+    public void A_talent_of_our_own_is_offered_for_loan_while_the_market_is_open(bool isOpen)
     {
         using var world = new VoiceWorld(Director, oddMonday);
         (Story.ScoutReportMessageShown, Story.ScoutReqHireMsgShown) = (1, DateManager.GetWeek());
         Ours._staffController._allStaff[(int)StaffType.U23Manager] = Ours.GetStaffMember(StaffType.HeadCoach);
         Ours._squadController._allPlayers.AddRange(DataManager.GetClub(TransferMarket.YouthPoolClubID)!._squadController._allPlayers);
+        var youth = Ours._squadController.GetU23Squad()!;
+        var own = youth.Find(x => x.GetAge() < 23);
+        youth.FindAll(x => x != own).ForEach(x => x.LoanOut());
         Ours.CheckForBiWeeklyFeedbackMessages(isOpen);
-        Assert.Equal(isOpen, Talks.Contains(U23Loanplayers));
+        Assert.Equal(isOpen ? own : null, TickerTapeList.Messages.FirstOrDefault(x => x.panelType == U23Loanplayers)?.AboutPlayer);
     }
 }
