@@ -96,6 +96,11 @@ internal sealed class Truths
             where !match._played && match._matchDate >= Today && match._matchDate < Today.AddDays(31)
                 && entry is not { todaysEvent: DiaryEvent.match or DiaryEvent.friendly }
             select $"On {match._matchDate:d MMMM} it has {entry?.todaysEvent}, not {match._compID}"),
+        ("Whoever trains has something to do", _ =>
+            from day in new[] { DataManager.CurrentUser!.diary.GetDaysEvent(Today) }
+            where Ours is not null && DiaryManager.IsTrainingAvailable(Today)
+                && day is { Training: not (null or TrainingIntensity.dayOff) } && !day.Work.Any()
+            select $"Nothing is planned for a day of {day.Training} intensity"),
         ("Builders go when they are done", _ =>
             from job in ConstructionController.activeJobs
             where job.GetRemainingDays() <= 0
