@@ -24,6 +24,8 @@ internal sealed class PlayedCareer(Hand hand)
             if (year == DateManager.startYear && hand.Role is PVXUser.UserRole.Manager or PVXUser.UserRole.Director) GetSacked();
             PlayUntil(new DateTime(year + 1, 3, 1));
             LeaveAndComeBack(toTitle: false);
+            PlayUntil(new DateTime(year + 1, 6, 7));
+            if (hand.Role == PVXUser.UserRole.Coach) Resign();
             PlayUntil(new DateTime(year + 1, 7, 1));
             events.Add($"{DateManager.gameDate:d MMMM yyyy}: {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB in use");
         }
@@ -53,6 +55,19 @@ internal sealed class PlayedCareer(Hand hand)
         for (var weeks = 0; club is null && weeks < patience; weeks++) PlayUntil(DateManager.gameDate.AddDays(7));
         if (events.Count == before) throw new PlayFailure("The board sacked him, and he is still there");
         if (club is null) throw new PlayFailure("Nobody gives him another job");
+    }
+
+    /// <summary>In June, when the clubs get ready for their season without him.</summary>
+    private void Resign()
+    {
+        if (club is not null)
+        {
+            PanelManager.Show<MyProfilePanel>();
+            hand.Wait();
+            if (!hand.Press("UI_Resign") || !hand.Listen() || !hand.Press("BtnYes")) throw new PlayFailure("Nobody lets him go");
+            NoteJob();
+        }
+        while (DateManager.gameDate.Day < 16 && hand.PressMain()) NoteJob();
     }
 
     /// <summary>By the settings to the title, or out of the game, which is then started again.</summary>

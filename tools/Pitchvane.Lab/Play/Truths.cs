@@ -30,6 +30,10 @@ internal sealed class Truths
             let paid = club._financeController.GetTransferIncome() - before.sales.Earned
             where paid != before.SoldFor
             select $"{club._clubName} were to get {before.SoldFor:N0}, and got {paid:N0}"),
+        ("Every club has sold season tickets for a new season", _ =>
+            from club in Today is { Month: 6, Day: 16 } ? DataManager.Clubs : []
+            where club._currentLeague is not null && club._financeController[LedgerLine.Gate] is { ThisWeek: 0, LastWeek: 0 }
+            select $"{club._clubName} has not"),
         ("Whoever plays for a club plays for no other", _ =>
             from club in DataManager.Clubs
             from player in club._squadController._allPlayers
