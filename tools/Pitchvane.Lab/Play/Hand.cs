@@ -144,7 +144,12 @@ internal sealed class Hand : IDisposable
 
     public bool Sees(Phrase caption) => All<Label>(x => x.Value == caption).Count > 0;
 
-    public bool PressOnceToday(Phrase caption) => !doneToday.Contains($"{caption}") && Press(caption) && IsNewToday($"{caption}");
+    /// <summary>On this screen.</summary>
+    public bool PressOnceToday(Phrase caption)
+    {
+        var press = $"{Screen?.GetType().Name}/{caption}";
+        return !doneToday.Contains(press) && Press(caption) && IsNewToday(press);
+    }
 
     /// <summary>He has not come to this before.</summary>
     public bool IsNewToday(string what) => doneToday.Add(what);

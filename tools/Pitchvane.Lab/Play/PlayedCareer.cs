@@ -18,6 +18,10 @@ internal sealed class PlayedCareer(Hand hand)
         hand.Wait();
         for (var year = DateManager.startYear; year < DateManager.startYear + count; year++)
         {
+            PlayUntil(new DateTime(year, 7, 5));
+            BidForSomebody(isAlone: true);
+            PlayUntil(new DateTime(year, 7, 12));
+            BidForSomebody(isAlone: false);
             PlayUntil(new DateTime(year, 10, 3));
             LeaveAndComeBack(toTitle: true);
             PlayUntil(new DateTime(year, 11, 20));
@@ -55,6 +59,24 @@ internal sealed class PlayedCareer(Hand hand)
         for (var weeks = 0; club is null && weeks < patience; weeks++) PlayUntil(DateManager.gameDate.AddDays(7));
         if (events.Count == before) throw new PlayFailure("The board sacked him, and he is still there");
         if (club is null) throw new PlayFailure("Nobody gives him another job");
+    }
+
+    /// <summary>The best of those who are up for sale and would come. He thinks it over when another club wants him, too.</summary>
+    private static void BidForSomebody(bool isAlone)
+    {
+        if (GameController.Instance is not { _myClub: { } club }) return;
+        var wanted = DataManager.Players
+            .Where(x => x.IsTransferListed() && PlayerApproach.CanBid(x) && BoardVeto.OfFee(x.GetGenericPlayerValuation(), club) is null
+                && x.GetApproachResponsForRole(club) == Player.ClubApproachResponse.Interested)
+            .MaxBy(x => x._overall);
+        if (wanted is null) return;
+        if (!isAlone)
+        {
+            var rival = DataManager.Clubs.First(x => x != club && x != wanted._currentClub && x._currentLeague == club._currentLeague);
+            TransferMarket.MakeOffer(wanted,
+                new() { _linkedRequestID = -1, _club = rival, _clubID = rival._clubID, _wageAmount = wanted._wage / 2 });
+        }
+        Destinations.Go(new Way(Destination.PlayerBid, wanted));
     }
 
     /// <summary>In June, when the clubs get ready for their season without him.</summary>

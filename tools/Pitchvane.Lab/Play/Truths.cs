@@ -30,6 +30,12 @@ internal sealed class Truths
             let paid = club._financeController.GetTransferIncome() - before.sales.Earned
             where paid != before.SoldFor
             select $"{club._clubName} were to get {before.SoldFor:N0}, and got {paid:N0}"),
+        ("The fee that was agreed for a player is the one that is paid", before =>
+            from move in TransferMarket.transferHistory
+            where move.to == Ours && !move.IsRenewal && move.timeStamp.Date == Today.AddDays(-1)
+            let agreed = before.agreed.GetValueOrDefault(move.playerID, move.fee)
+            where move.fee != agreed
+            select $"{move.player?._playerName} was to cost {agreed:N0}, and has cost {move.fee:N0}"),
         ("Every club has sold season tickets for a new season", _ =>
             from club in Today is { Month: 6, Day: 16 } ? DataManager.Clubs : []
             where club._currentLeague is not null && club._financeController[LedgerLine.Gate] is { ThisWeek: 0, LastWeek: 0 }
@@ -135,6 +141,9 @@ internal sealed class Truths
     /// <summary>By the ids of the clubs: what each began the season with, and what it pays a week.</summary>
     private readonly Dictionary<int, int> openings = [], bills = [];
 
+    /// <summary>By the ids of the players, the fees to which their clubs have said yes.</summary>
+    private Dictionary<int, int> agreed = [];
+
     /// <summary>The user's, what it has earned by sales this season, and who had come and gone.</summary>
     private (Club? Club, int Earned, TransferHistory[] Moves) sales;
 
@@ -175,6 +184,8 @@ internal sealed class Truths
             bills[club._clubID] = club._financeController.GetTotalWageBill(includeLoanees: true);
         }
         sales = (Ours, Ours?._financeController.GetTransferIncome() ?? 0, [.. TransferMarket.transferHistory]);
+        agreed = DataManager.Players.Where(x => x._currentClub is not null && TransferMarket.HasHadBidAccepted(x))
+            .ToDictionary(x => (int)x._pID, TransferMarket.GetLastPlayerBidAmount);
         missing = [.. DataManager.Players.Where(x => x.IsSuspended() || x.IsInjured()).Select(x => ((int)x._pID, x._playerName))];
     }
 
