@@ -62,7 +62,8 @@ public class ContractTalkTests : MarketWorld
     {
         var player = Ours._squadController._allPlayers[4];
         player._morale = morale;
-        Assert.Equal(isUnhappy, new PlayerClient(player, Ours).Introduction == Texts.Get("ContractOfferRenewalIntroUnhappy"));
+        Phrase[] complaints = ["ContractOfferRenewalIntroUnhappy", "ContractOfferRenewalIntroUnhappy2"];
+        Assert.Equal(isUnhappy, complaints.Select(x => $"{x}").Contains(new PlayerClient(player, Ours).Introduction));
     }
 
     [Fact]

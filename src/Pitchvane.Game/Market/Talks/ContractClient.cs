@@ -65,8 +65,8 @@ public abstract class ContractClient(Club club)
 
     /// <summary>How his agent begins about a new contract with the club that he has.</summary>
     protected string IntroduceRenewal(float morale) => Texts.Get(Utils.GetMoraleState(morale) >= Utils.MoraleState.Unhappy
-        ? "ContractOfferRenewalIntroUnhappy"
-        : Manner.Of("ContractOfferRenewalIntro", "ContractOfferRenewalIntro2"));
+        ? Manner.Of("ContractOfferRenewalIntroUnhappy", "ContractOfferRenewalIntroUnhappy2")
+        : Manner.Of("ContractOfferRenewalIntro", "ContractOfferRenewalIntro2", "ContractOfferRenewalIntro3", "ContractOfferRenewalIntro4"));
 
     public abstract int GetBoardsWage();
 

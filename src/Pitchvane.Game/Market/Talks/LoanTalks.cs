@@ -15,6 +15,7 @@ public sealed record LoanDeal(int Wage, int Month, bool CanRecall, bool CanBuy)
 public sealed class LoanTalks(Player player, Club borrower) : IFeeTalks
 {
     private readonly Club? lender = player._currentClub;
+    private readonly Manner manner = new();
 
     public Player Player => player;
 
@@ -26,9 +27,10 @@ public sealed class LoanTalks(Player player, Club borrower) : IFeeTalks
 
     public string Words => State switch
     {
-        LoanNegState.intro => Texts.Get(IsProspect ? "LoanIntroProspect" : "LoanIntroUnwanted", player._playerName),
+        LoanNegState.intro => Texts.Get(IsProspect ? manner.Of("LoanIntroProspect", "LoanIntroProspect2")
+            : manner.Of("LoanIntroUnwanted", "LoanIntroUnwanted2"), player._playerName),
         LoanNegState.showOffers => Texts.Get("LoanOffer"),
-        LoanNegState.loanAgreed => Texts.Get("LoanConfirmed"),
+        LoanNegState.loanAgreed => Texts.Get(manner.Of("LoanConfirmed", "LoanConfirmed2")),
         _ => "",
     };
 

@@ -15,6 +15,7 @@ public sealed class PlayerBidTalks : IFeeTalks
 
     private readonly Club buyer = MyClub!;
     private readonly int minOffer, maxOffer;
+    private readonly Manner manner = new();
     private int offer;
 
     public PlayerBidTalks(Player player, int startValue = -1)
@@ -56,16 +57,17 @@ public sealed class PlayerBidTalks : IFeeTalks
     {
         BidState.makeInitialOffer => Texts.Get(Player._squadStatus switch
         {
-            SquadStatus.Reserves or SquadStatus.Surplus => "MakeOfferReserves",
-            SquadStatus.Prospects => "MakeOfferProspects",
-            _ => "MakeOfferFirstString",
+            SquadStatus.Reserves or SquadStatus.Surplus =>
+                manner.Of("MakeOfferReserves", "MakeOfferReserves2", "MakeOfferReserves3", "MakeOfferReserves4"),
+            SquadStatus.Prospects => manner.Of("MakeOfferProspects", "MakeOfferProspects2", "MakeOfferProspects3", "MakeOfferProspects4"),
+            _ => manner.Of("MakeOfferFirstString", "MakeOfferFirstString2", "MakeOfferFirstString3", "MakeOfferFirstString4"),
         }, Player._playerName),
-        BidState.improveOffer => Texts.Get("ImproveOffer"),
-        BidState.finalOffer => Texts.Get("FinalOffer", Money),
-        BidState.ultimatum => Texts.Get("Ultimatum", Money),
+        BidState.improveOffer => Texts.Get(manner.Of("ImproveOffer", "ImproveOffer2", "ImproveOffer3", "ImproveOffer4")),
+        BidState.finalOffer => Texts.Get(manner.Of("FinalOffer", "FinalOffer2", "FinalOffer3"), Money),
+        BidState.ultimatum => Texts.Get(manner.Of("Ultimatum", "Ultimatum2", "Ultimatum3"), Money),
         BidState.ultimatumStarPlayer => Texts.Get("UltimatumStarPlayer", Player._playerName, Money),
-        BidState.feeAgreed => Texts.Get("FeeAgreed"),
-        BidState.agentRejected => Texts.Get("AgentRejected"),
+        BidState.feeAgreed => Texts.Get(manner.Of("FeeAgreed", "FeeAgreed2", "FeeAgreed3", "FeeAgreed4")),
+        BidState.agentRejected => Texts.Get(manner.Of("AgentRejected", "AgentRejected2", "AgentRejected3")),
         _ => "",
     };
 

@@ -40,7 +40,8 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
     public override int ShortestTerm => AgentTerms.CanSignForHalfAYear(player) ? 0 : 1;
 
     public override string Introduction => IsOurs ? IntroduceRenewal(player._morale)
-        : Texts.Get(player.IsScholar ? "AcademyPlayerIntro" : Manner.Of("PlayerContractOfferIntro", "PlayerContractOfferIntro2"),
+        : Texts.Get(player.IsScholar ? "AcademyPlayerIntro" : Manner.Of("PlayerContractOfferIntro",
+            "PlayerContractOfferIntro2", "PlayerContractOfferIntro3", "PlayerContractOfferIntro4"),
             Club._clubName);
 
     /// <summary>Whoever has just moved is locked, so a fee agreed with his last club binds nobody.</summary>

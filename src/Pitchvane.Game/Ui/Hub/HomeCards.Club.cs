@@ -3,9 +3,18 @@ namespace Pitchvane.Game;
 /// <summary>What the club's people are worth, and who believes in the user.</summary>
 internal static partial class HomeCards
 {
-    /// <summary>By their opinion.</summary>
-    private static readonly Phrase[] boardSays = ["UI_BoardDoubts", "UI_BoardWaits", "UI_BoardBelieves"],
-        fansSay = ["UI_FansDoubt", "UI_FansWait", "UI_FansBelieve"];
+    /// <summary>By their opinion, which they put in other words every week.</summary>
+    private static readonly Phrase[][]
+        boardSays =
+        [
+            ["UI_BoardDoubts", "UI_BoardDoubts2", "UI_BoardDoubts3"], ["UI_BoardWaits", "UI_BoardWaits2", "UI_BoardWaits3"],
+            ["UI_BoardBelieves", "UI_BoardBelieves2", "UI_BoardBelieves3"],
+        ],
+        fansSay =
+        [
+            ["UI_FansDoubt", "UI_FansDoubt2", "UI_FansDoubt3"], ["UI_FansWait", "UI_FansWait2", "UI_FansWait3"],
+            ["UI_FansBelieve", "UI_FansBelieve2", "UI_FansBelieve3"],
+        ];
 
     /// <summary>Behind a face in a list.</summary>
     public static Color FaceGround { get; } = Color.Hex(0xE9E2D2);
@@ -21,13 +30,15 @@ internal static partial class HomeCards
         };
         if (user.userRole != PVXUser.UserRole.Chairman)
             column.Add(Believer(BoardMember.ChairmanOf(club).Person,
-                club.IsChampion ? "UI_BoardOfChampions" : boardSays[(int)trust.BoardsOpinion], trust.boardConfidenceInYou,
+                club.IsChampion ? "UI_BoardOfChampions" : OfThisWeek(boardSays[(int)trust.BoardsOpinion]), trust.boardConfidenceInYou,
                 user.InBoardroom ? trust.boardConfidenceInManager : null, "board"));
         column.Add(Believer(Person.OfFans(club),
-            club.IsChampion ? "UI_FansOfChampions" : fansSay[(int)trust.FansOpinion], trust.fansConfidenceInYou,
+            club.IsChampion ? "UI_FansOfChampions" : OfThisWeek(fansSay[(int)trust.FansOpinion]), trust.fansConfidenceInYou,
             user.InBoardroom ? trust.fansConfidenceInManager : null, "fans"));
         return column;
     }
+
+    private static Phrase OfThisWeek(Phrase[] ways) => ways[DateManager.gameDate.DayOfYear / 7 % ways.Length];
 
     /// <summary>The same in figures only.</summary>
     public static IEnumerable<Element> BriefTrust(PVXUser user)
