@@ -148,6 +148,7 @@ public sealed partial class DiaryManager
         if (isHard && focus == TrainingFocus.SetPlays) catalogue = [.. catalogue, .. setPlaySessions]; // else there were none
         var useful = catalogue.Where(x => !HasExceededTaticalEffectivnessForEvent(x)
             && (!isHard || DoesSessionFitTrainingFocus(x, focus))).ToList();
+        if (isHard && useful.Count == 0) useful = [.. catalogue.Where(generalSessions.Contains)]; // all that fits is known
         var pool = useful.FindAll(x => !recent.Contains(x));
         if (isHard && pool.Count == 0) pool = useful;
 
