@@ -70,7 +70,10 @@ internal sealed class SchoolReport : Element
         new(gap: 7) { new Label(words, Font.Head20), new Line(color: Palette.Ink).Least(height: 2) };
 
     private static IEnumerable<Element> Fact(Phrase caption, string value) =>
-        [new Row(gap: 8, height: 38) { new Label(caption).Soft(), new Spacer(), new Text(value, Font.Bold15) }, new Line()];
+    [
+        new Row(gap: 8, height: 38) { new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right, lines: 2).Grow() },
+        new Line(),
+    ];
 
     /// <summary>A first-year scholar has to wait.</summary>
     private static Column Terms(Player player, Action viewProfile, Action<(int Wage, int SigningOnFee)> promote)
