@@ -66,6 +66,7 @@ public sealed partial class DiaryManager
         if (added.Count == 0) return;
         CheckMonthForNewFixtures(null, thisMonthsDiary, club, today.Day, today.Month, today.Year, added, refundClashes: true);
         CheckMonthForNewFixtures(thisMonthsDiary, nextMonthsDiary, club, 1, next.Month, next.Year, added, refundClashes: true);
+        PlanThisWeek(keepsSessions: true); // a play-off match may be drawn for its end
     }
 
     public List<DiaryEntry> SetUpMonth(List<DiaryEntry>? lastMonthDiary, Club? forClub,

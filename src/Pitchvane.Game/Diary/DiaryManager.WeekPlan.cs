@@ -79,9 +79,11 @@ public sealed partial class DiaryManager
     }
 
     /// <summary>Whoever has just come, or has other ideas, doesn't wait for Sunday.</summary>
-    public void PlanThisWeek()
+    /// <param name="keepsSessions">Only days for which nothing is planned get any.</param>
+    public void PlanThisWeek(bool keepsSessions = false)
     {
-        if (GetScheduleForToday() is { } day) PlanWeekAhead([day, .. GetScheduleForRestOfThisWeek(DateManager.gameDate)]);
+        if (GetScheduleForToday() is { } day)
+            PlanWeekAhead([day, .. GetScheduleForRestOfThisWeek(DateManager.gameDate)], keepsSessions);
     }
 
     /// <summary>What enough players can do at that time of the day, and don't do at another.</summary>
@@ -90,12 +92,13 @@ public sealed partial class DiaryManager
             && players >= GetPlayersNeededForSession(x)
             && (x != recovery || day.CanDoRecoveryDay) && (x == none || !day.Sessions.Where((_, i) => i != slot).Contains(x)))];
 
-    private void PlanWeekAhead(List<DiaryEntry> week)
+    private void PlanWeekAhead(List<DiaryEntry> week, bool keepsSessions = false)
     {
         var focus = GetTrainingFocusForGameWeek(GetWeekOfSeason(DateManager.gameDate));
         for (var i = 0; i < week.Count; i++)
         {
             var day = week[i];
+            if (keepsSessions && day.Work.Any()) continue;
             DiarySession[]? sessions = day switch
             {
                 { todaysEvent: DiaryEvent.recovery } => [recovery, anaylsis],
