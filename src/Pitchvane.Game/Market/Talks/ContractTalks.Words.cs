@@ -25,7 +25,7 @@ public sealed partial class ContractTalks
         improveSignOnFeeOffer => Texts.Get("ThanksSignOnFeeOfferRejected"),
         increaseTerm => Texts.Get("StaffContractTermTooShort", Years),
         decreaseTerm => Texts.Get("StaffContractTermTooLong"),
-        finalOffer => Texts.Get(Client.Manner.Of("AgentFinalOffer", "AgentFinalOffer2", "AgentFinalOffer3")),
+        finalOffer => Texts.Get(Client.Manner.Of("AgentFinalOffer", "AgentFinalOffer2")),
         ultimatum => Texts.Get(Client.Manner.Of("AgentUltimatum", "AgentUltimatum2", "AgentUltimatum3")),
         ultimatumThreshold => Texts.Get("AgentUltimatumThreshold"),
         feeAgreed => Texts.Get(Client.Manner.Of("GreatOfferAgreed", "GreatOfferAgreed2", "GreatOfferAgreed3", "GreatOfferAgreed4")),
