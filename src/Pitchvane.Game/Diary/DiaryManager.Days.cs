@@ -77,13 +77,13 @@ public sealed partial class DiaryManager
         DiaryChanged?.Invoke();
     }
 
-    /// <summary>Not before next week's is the user's to choose.</summary>
+    /// <summary>Not before next week's is the user's to choose; then whatever the squad has done until now.</summary>
     private static void AskForTheme()
     {
-        if (GetWeekOfSeason(DateManager.gameDate.AddDays(1)) >= firstWeekOfChoice
-            && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } user
+        var week = GetWeekOfSeason(DateManager.gameDate.AddDays(1));
+        if (week >= firstWeekOfChoice && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } user
             && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID)
-            && club.GetStaffMember(StaffType.HeadCoach) is { } coach && HasNewPlan(coach, user))
+            && club.GetStaffMember(StaffType.HeadCoach) is { } coach && (week == firstWeekOfChoice || HasNewPlan(coach, user)))
             PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachThemeRequest, "ButtonOkay", "Training Schedule");
     }
 

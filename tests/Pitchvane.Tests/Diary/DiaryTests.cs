@@ -243,6 +243,23 @@ public sealed class DiaryTests : IDisposable
             TickerTapeList.Messages.Select(x => x.panelType).Where(x => weekly.Contains(x)));
     }
 
+    /// <summary>In July and early August the squad has its own themes, and he has told of those.</summary>
+    [Fact]
+    public void The_coach_asks_for_a_theme_once_it_is_the_users_to_choose()
+    {
+        AddMatch(30);
+        DateManager.SetDate(new DateTime(2023, 7, 3));
+        user.diary.InitialiseDiary();
+        user.userRole = PVXUser.UserRole.Manager;
+        for (var date = DateManager.gameDate; date < september; date = date.AddDays(1))
+        {
+            DateManager.SetDate(date);
+            user.diary.Advance(date.Day, lastDayOfMonth: date.AddDays(1).Day == 1);
+            Assert.Equal(date >= new DateTime(2023, 8, 12),
+                TickerTapeList.Messages.Any(x => x.panelType == TickerTapePanelType.CoachThemeRequest));
+        }
+    }
+
     private (DiaryEvent Event, int Param) Day(int day) =>
         (user.diary.thisMonthsDiary[day - 1].todaysEvent, user.diary.thisMonthsDiary[day - 1].eventParam);
 
