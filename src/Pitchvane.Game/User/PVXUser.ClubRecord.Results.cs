@@ -38,6 +38,7 @@ public sealed partial class PVXUser
         {
             var end = _endDate;
             this.Deserialize(oldRecord.Serialize());
+            (transfersInValue, transfersOutValue) = (oldRecord.transfersInValue, oldRecord.transfersOutValue); // a record may hold less
             _endDate = end;
         }
 

@@ -117,7 +117,7 @@ public sealed class SaveTests : IDisposable
         DataManager.SaveGame();
         world.Reload();
         user = DataManager.CurrentUser!;
-        Assert.Equal((6_000_000_000, 5_000_000_000), (user.playerSales, user._currentClubRecords!.transfersInValue));
+        Assert.Equal((6_000_000_000, 5_000_000_000), (user.playerSales, CareerRecords.GetTotal(user).transfersInValue));
         var match = DataManager.GetPlayer(scorer)!._lastMatchStats!;
         Assert.Equal((3, 1, -2f), (match._goals, match._redCards, DataManager.GetStaff(member)!._moraleChange));
     }
