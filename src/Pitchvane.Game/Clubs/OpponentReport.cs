@@ -29,13 +29,12 @@ public sealed class OpponentReport
 
     public static Staff? Scout => MyClub?.GetStaffMember(StaffType.HeadScout);
 
-    /// <summary>In coins, for what is still missing. For a friendly nobody prepares, so there is no best and worst to find out.</summary>
-    public int GetFullScoutReportCost() => Score switch
-    {
-        < 2 => 500,
-        2 when FixtureManager.GetNextFixtureForClub(MyClub) is not { _fixtureType: FixtureType.Friendly } => 300,
-        _ => 0,
-    };
+    /// <summary>In coins, for what is still missing.</summary>
+    public int GetFullScoutReportCost() => Score switch { < 2 => 500, 2 => 300, _ => 0 };
+
+    /// <summary>For a friendly nobody prepares, so there is no best and worst to find out.</summary>
+    public bool IsForSale => Score <= leastScore
+        || (Score < fullScore && FixtureManager.GetNextFixtureForClub(MyClub) is not { _fixtureType: FixtureType.Friendly });
 
     public Mentality Mentality => manager._mentality;
 

@@ -23,9 +23,9 @@ internal sealed class ScoutsEnvelope : Element
             Secret("UI_Strength", report.Strength), Secret("UI_Weakness", report.Weakness),
         }.At(60, Length.Part(0.1f), 60));
         Add(new Drawing((canvas, box) => Paint(canvas, box, front)).At(0, 0, 0, 0));
-        if (report.GetFullScoutReportCost() is > 0 and var price)
-            Add(new PricedButton("UI_FullReport", price, purchase, style: ButtonStyle.Main, size: ButtonSize.Normal)
-                .At(70, default, 70, 24));
+        if (report.IsForSale)
+            Add(new PricedButton("UI_FullReport", report.GetFullScoutReportCost(), purchase, style: ButtonStyle.Main,
+                size: ButtonSize.Normal).At(70, default, 70, 24));
     }
 
     private static Row Secret(Phrase caption, DiarySession? session) => new(gap: 10, height: 30)

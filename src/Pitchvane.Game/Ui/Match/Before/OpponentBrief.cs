@@ -22,8 +22,8 @@ internal sealed class OpponentBrief : Column
             ScoutsNotes.Secrets(report, Theme.Night, inLines: true).Select(Ruled),
         },
         LastMatch(),
-        report.GetFullScoutReportCost() is > 0 and var price
-            ? new PricedButton("UI_FullReport", price, Purchase, icon: "scout", size: ButtonSize.Normal) : null,
+        report.IsForSale
+            ? new PricedButton("UI_FullReport", report.GetFullScoutReportCost(), Purchase, icon: "scout", size: ButtonSize.Normal) : null,
     ]);
 
     private static Element Ruled(Element note)
