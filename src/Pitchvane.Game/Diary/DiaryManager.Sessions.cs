@@ -11,10 +11,10 @@ public sealed partial class DiaryManager
     private const float wellPrepared = 1.03f;
 
     /// <summary>Of all tactics on average.</summary>
-    public float Preparation => Enumerable.Range((int)attackingSetPlays, playingForwardEarly - attackingSetPlays + 1)
-        .Average(x => Learnt((DiarySession)x));
+    public float Preparation => GetPreparation(playingForwardEarly);
 
-    public bool LacksTactics => Preparation < wellPrepared;
+    /// <summary>The styles are left out: no side learns those of others.</summary>
+    public bool LacksTactics => GetPreparation(defendingTheBox) < wellPrepared;
 
     /// <summary>Somebody has worked with this side before, as with every other. One that the user knows keeps what it has learnt.</summary>
     public void Prepare(bool isNew)
@@ -48,6 +48,9 @@ public sealed partial class DiaryManager
         for (var session = attackingSetPlays; session <= playingForwardEarly; session++)
             Learnt(session) = Math.Max(Learnt(session) - WeeklyTacticalEffectAndPlaystyleFatigue, minTacticalEffectiveness);
     }
+
+    private float GetPreparation(DiarySession last) =>
+        Enumerable.Range((int)attackingSetPlays, last - attackingSetPlays + 1).Average(x => Learnt((DiarySession)x));
 
     private static bool IsTactical(DiarySession session) => session is >= attackingSetPlays and <= playingForwardEarly;
 
