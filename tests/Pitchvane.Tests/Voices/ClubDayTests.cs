@@ -37,6 +37,21 @@ public sealed class ClubDayTests
             Talks.Where(x => x is BoardProgressPleasedDec or BoardProgressConcernsDec or BoardProgressSatisfiedDec));
     }
 
+    [Theory]
+    [InlineData("11/20/2023", 15, null)]
+    [InlineData("11/20/2023", 4, BoardProgressPleasedDec)]
+    [InlineData("10/20/2023", 15, BoardProgressConcernsDec)]
+    public void Whoever_has_only_just_come_hears_nothing_bad_of_the_table(
+        string start, int rank, TickerTapeEntry.TickerTapePanelType? verdict)
+    {
+        using var world = new VoiceWorld(Manager, new DateTime(2023, 12, 2));
+        DataManager.CurrentUser!._currentClubRecords!._startDate = start;
+        (Ours._leagueRank, Ours._expectedRank) = ((sbyte)rank, 10);
+        Ours.CheckDailyMessage();
+        Assert.Equal(verdict is { } said ? [said] : [],
+            Talks.Where(x => x is BoardProgressPleasedDec or BoardProgressConcernsDec or BoardProgressSatisfiedDec));
+    }
+
     /// <summary>Breaks and nights out lift any squad.</summary>
     [Theory, InlineData(1, "LLW", true), InlineData(1, "LDL", false), InlineData(20, "WLL", false)]
     public void Nobody_sings_at_the_bottom_of_the_table(int place, string results, bool isTold)
