@@ -76,7 +76,7 @@ public sealed partial class StaffController
     {
         var isManager = staff._position == StaffType.Manager;
         var left = staff.GetRemainingContractDays() - staff.GetDaysToContractDeadline();
-        if (DataManager.CurrentUser?.IsOnFirstMorning == true && !staff._wontRenew)
+        if (DataManager.CurrentUser?.IsOnFirstMorning == true && staff.IsStaffMemberAtractedToNewContract())
             left = left switch { -1 => 0, >= 0 and < daysToAnswer => daysToAnswer, _ => left };
         switch (left)
         {

@@ -26,17 +26,20 @@ public class StaffMessageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-1, null)]
-    [InlineData(12, Mail.MailType.PlayerWantsDeal)]
-    public void A_new_man_is_asked_on_his_first_morning_and_not_blamed(int daysToDeadline, Mail.MailType? mail)
+    [InlineData(-1, 70, null)]
+    [InlineData(12, 70, Mail.MailType.PlayerWantsDeal)]
+    [InlineData(12, 10, null)] // whom he may still win over
+    public void A_new_man_is_asked_on_his_first_morning_and_not_blamed(int daysToDeadline, int morale, Mail.MailType? mail)
     {
         club._clubRating = 90;
         var (_, coach) = SetUpManagerAndCoach(70, 75);
+        coach.morale = morale;
         var start = DateManager.gameDate.AddDays(-1).ToString("M/d/yyyy", DataManager.DateCulture);
         DataManager.CurrentUser!._currentClubRecords = new() { _startDate = start };
         coach.SetContract(coach._contractStartDate, DateManager.gameDate.AddDays(coach.GetDaysToContractDeadline() + daysToDeadline));
         club._staffController.CheckForAndWarnAboutEndingContracts(DateManager.gameDate);
         Assert.Equal(mail, StaffWorld.Mails().Select(x => (Mail.MailType?)x).SingleOrDefault());
+        Assert.False(coach._wontRenew);
     }
 
     [Fact]
