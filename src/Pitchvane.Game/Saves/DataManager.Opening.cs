@@ -9,6 +9,7 @@ public static partial class DataManager
         GameController.Create();
         if (LastLoad == LoadResult.EarlierSave) LeaveDamagedSave();
         Aftermath.Recall();
+        CaretakersTactics.Recall();
         SocialMediaNews.Recall();
         JobManager.Recall();
         CurrentUser?.TakeUnpaidRewards();

@@ -22,8 +22,8 @@ public sealed partial class PVXUser : IRecord
         if (!pass.IsReading)
         {
             (_gameDate, _nextStep) = (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "");
-            (unpaidRewards, vacancies, news, aftermath) =
-                ([.. RewardsList.Unpaid], JobManager.Keep(), SocialMediaNews.Keep(), Aftermath.Keep());
+            (unpaidRewards, vacancies, news) = ([.. RewardsList.Unpaid], JobManager.Keep(), SocialMediaNews.Keep());
+            (aftermath, caretakersTactics) = (Aftermath.Keep(), CaretakersTactics.Keep());
         }
         PassPerson(pass);
         PassClubs(pass);
@@ -44,6 +44,7 @@ public sealed partial class PVXUser : IRecord
         if (pass.Version >= 16) pass.Bool(ref isRestForOneMatch);
         else isRestForOneMatch = worriesHeard.Remove("SideIsRested"); // where it was kept before
         if (pass.Version >= 17) PassWhatFoundNoRoom(pass);
+        if (pass.Version >= 18) pass.Records(caretakersTactics);
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;

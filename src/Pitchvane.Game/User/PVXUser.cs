@@ -42,6 +42,9 @@ public sealed partial class PVXUser
     /// <summary>What the last match had left in people when he was saved.</summary>
     internal List<Aftermath> aftermath = [];
 
+    /// <summary>Of whoever looked after his team when he was saved; none while it had a manager.</summary>
+    internal List<CaretakersTactics> caretakersTactics = [];
+
     /// <summary>The season's ceremony waits for him.</summary>
     internal bool areSeasonAwardsPending;
 

@@ -122,6 +122,23 @@ public sealed class SaveTests : IDisposable
         Assert.Equal((3, 1, -2f), (match._goals, match._redCards, DataManager.GetStaff(member)!._moraleChange));
     }
 
+    /// <summary>He is no saved person, but has agreed to it.</summary>
+    [Fact]
+    public void Whoever_looks_after_the_team_plays_after_a_load_as_he_was_asked_to()
+    {
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        world.Game._myClub!._staffController.RemoveYouAsManager();
+        var caretaker = world.Game._myClub!.GetStaffMember(StaffType.Manager)!;
+        var (style, formation) = ((sbyte)(caretaker._preferredPlaystyle % 4 + 1), caretaker._preferredFormation ^ (FormationID)1);
+        (caretaker._preferredPlaystyle, caretaker._preferredFormation) = (style, formation);
+        caretaker._exploitTactic = ExploitTactic.LeftSide;
+        DataManager.SaveGame();
+        world.Reload();
+        caretaker = world.Game._myClub!.GetStaffMember(StaffType.Manager)!;
+        Assert.Equal((true, style, formation, ExploitTactic.LeftSide),
+            (caretaker.IsCaretaker, caretaker._preferredPlaystyle, caretaker._preferredFormation, caretaker._exploitTactic));
+    }
+
     /// <summary>Whoever closes the game on the evening of his title celebrates it when he comes back.</summary>
     [Fact]
     public void A_title_is_celebrated_after_a_load_too()
