@@ -13,8 +13,6 @@ public static partial class MoraleManager
     /// <summary>From the end of the week in which the board spoke to the user.</summary>
     private const int daysToActOnTalk = 49;
 
-    private const int daysToSettleIn = 28;
-
     /// <summary>What the board says from February on is still true in June.</summary>
     private const int firstWeekOfFebruary = 34;
 
@@ -76,7 +74,7 @@ public static partial class MoraleManager
     /// </summary>
     public static void WarnOfReview(Club club, PVXUser user)
     {
-        if (user.GetTimeInCurrentJob() < daysToSettleIn && DateManager.gameDate is not { Month: 4, Day: > 23 }) return;
+        if (user.HasJustCome && DateManager.gameDate is not { Month: 4, Day: > 23 }) return;
         if (!HasWarnedOfReview && club.IsUnderReview(user) && club.WouldFailReview()) QuestionUser(club, user.userMessageData);
     }
 

@@ -55,18 +55,15 @@ public sealed class OpponentReport
     public IReadOnlyList<Player> Stars => Score > leastScore ? stars : [];
 
     /// <summary>Only a full report knows what they do best and worst.</summary>
-    public DiarySession? Strength => Score < fullScore ? null : Tactics.MaxBy(Club.GetAITacticsAndTacticalEffectiveness);
+    public DiarySession? Strength => Score < fullScore ? null : TacticTraining.Tactics.MaxBy(Club.GetAITacticsAndTacticalEffectiveness);
 
-    public DiarySession? Weakness => Score < fullScore ? null : Tactics.MinBy(Club.GetAITacticsAndTacticalEffectiveness);
+    public DiarySession? Weakness => Score < fullScore ? null : TacticTraining.Tactics.MinBy(Club.GetAITacticsAndTacticalEffectiveness);
 
     public Fixture? LastMatch => FixtureManager.GetLastXFixturesForClub(Opponent._clubID, 1) is [var last, ..] ? last : null;
 
     /// <summary>A few sentences for whoever reads no further.</summary>
     public string Summary =>
         Summarise(Opponent, Formation, Utils.GetPlayingStyleString(manager.GetPreferredPlaystyle(withoutIntervention: true)));
-
-    private static IEnumerable<DiarySession> Tactics =>
-        Enumerable.Range((int)attackingSetPlays, defendingTheBox - attackingSetPlays + 1).Select(x => (DiarySession)x);
 
     /// <summary>How they play, and how that has gone lately, once they have played.</summary>
     private static string Summarise(Club opponent, FormationID formation, string style)

@@ -10,16 +10,15 @@ public sealed partial class DiaryManager
     /// <summary>Other clubs know their tactics as well by winter.</summary>
     private const float wellPrepared = 1.03f;
 
-    /// <summary>Of all tactics on average.</summary>
-    public float Preparation => GetPreparation(playingForwardEarly);
+    /// <summary>Of all lessons on average.</summary>
+    public float Preparation => TacticTraining.Lessons.Average(x => Learnt(x));
 
-    /// <summary>The styles are left out: no side learns those of others.</summary>
-    public bool LacksTactics => GetPreparation(defendingTheBox) < wellPrepared;
+    public bool LacksTactics => TacticTraining.Tactics.Average(x => Learnt(x)) < wellPrepared;
 
     /// <summary>Somebody has worked with this side before, as with every other. One that the user knows keeps what it has learnt.</summary>
     public void Prepare(bool isNew)
     {
-        for (var session = attackingSetPlays; session <= playingForwardEarly; session++)
+        foreach (var session in TacticTraining.Lessons)
             Learnt(session) = Math.Max(Club.DrawPreparation(), isNew ? 0 : Learnt(session));
     }
 
@@ -45,12 +44,9 @@ public sealed partial class DiaryManager
 
     private void ApplyWeeklyTacticalEffectAndPlaystyleFatigue()
     {
-        for (var session = attackingSetPlays; session <= playingForwardEarly; session++)
+        foreach (var session in TacticTraining.Lessons)
             Learnt(session) = Math.Max(Learnt(session) - WeeklyTacticalEffectAndPlaystyleFatigue, minTacticalEffectiveness);
     }
-
-    private float GetPreparation(DiarySession last) =>
-        Enumerable.Range((int)attackingSetPlays, last - attackingSetPlays + 1).Average(x => Learnt((DiarySession)x));
 
     private static bool IsTactical(DiarySession session) => session is >= attackingSetPlays and <= playingForwardEarly;
 

@@ -5,6 +5,18 @@ namespace Pitchvane.Game;
 /// <summary>Which training teaches a way to play; none for whoever keeps the balance.</summary>
 public static class TacticTraining
 {
+    /// <summary>Five with the ball, and the answers to them.</summary>
+    public static readonly DiarySession[] Tactics =
+    [
+        attackingSetPlays, attackingCrosses, attackingWideAreas, attackingCentrally, shootingFinishing,
+        defendingSetPlays, defendingCrosses, defendingWideAreas, defendingCentrally, highPress, defendingTheBox,
+    ];
+
+    /// <summary>No side learns those of others.</summary>
+    public static readonly DiarySession[] Styles = [passingPossession, counterAttacking, longPassing, playingForwardEarly];
+
+    public static readonly DiarySession[] Lessons = [.. Tactics, .. Styles];
+
     public static DiarySession Of(PlayStyle? style) => style switch
     {
         PlayStyle.Possession => passingPossession,

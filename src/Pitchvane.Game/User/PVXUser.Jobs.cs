@@ -11,7 +11,7 @@ public sealed partial class PVXUser
     /// <summary>How far above his own rating a user may look; further before his first job.</summary>
     private const int reach = 6, reachOfNewcomer = 12, newcomerRating = 50;
 
-    private const int lastDayForTheBrave = 10, daysToSettle = 90;
+    private const int lastDayForTheBrave = 10, daysToSettle = 90, daysOfPatience = 28;
 
     /// <summary>By badge, the highest division that it opens.</summary>
     private static readonly int[] bestTierForCoach = [6, 5, 4, 3, 2, 1], bestTierForBusiness = [5, 4, 3, 1];
@@ -107,6 +107,9 @@ public sealed partial class PVXUser
                 return (gameDate - start).Days;
         return -1;
     }
+
+    /// <summary>No board holds it against him yet how its club stands.</summary>
+    public bool HasJustCome => GetCurrentJobStartDate(out var start) && (gameDate - start).Days < daysOfPatience;
 
     /// <summary>Agents ring nobody for a man who has only just unpacked.</summary>
     public bool IsSettlingIn => MyClub is not null && GetCurrentJobStartDate(out var start) && (gameDate - start).Days < daysToSettle;

@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 /// <summary>The board looks at the table and the books; a chairman is reminded of empty posts.</summary>
 internal sealed partial class ClubDay
 {
-    private const int fortnight = 14, daysToLeave = 4 * fortnight, daysOfPatience = 2 * fortnight;
+    private const int fortnight = 14, daysToLeave = 4 * fortnight;
 
     /// <summary>
     /// Nobody praises the table in the week in which he shakes his head over the last six matches, nor holds it against somebody who has
@@ -15,8 +15,7 @@ internal sealed partial class ClubDay
     /// </summary>
     private void JudgeProgress(TickerTapePanelType concerns, TickerTapePanelType pleased, TickerTapePanelType satisfied)
     {
-        var hasJustCome = User.GetCurrentJobStartDate(out var start) && (Today - start).Days < daysOfPatience;
-        if (Club.IsInTrouble ? hasJustCome : GetPoints(6) is <= 5) return;
+        if (Club.IsInTrouble ? User.HasJustCome : GetPoints(6) is <= 5) return;
         if (Club.IsInTrouble) Tell(Club, concerns);
         else if (Rank == 1 || Rank < Expected - 3) Tell(Club, pleased);
         else if (Club.GetRankDifference() <= 0) Tell(Club, satisfied);

@@ -1,5 +1,3 @@
-using static Pitchvane.Game.DiarySession;
-
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -8,8 +6,6 @@ namespace Pitchvane.Game;
 /// </summary>
 internal static class MatchCosts
 {
-    private const DiarySession firstTactic = attackingSetPlays, lastTactic = defendingTheBox;
-
     /// <summary>Whoever is no weaker by that than his opponent has nothing to mend.</summary>
     private const float least = 0.005f;
 
@@ -36,9 +32,8 @@ internal static class MatchCosts
     private static (float, Shortfall) WeighPreparation(Club club)
     {
         var diary = DataManager.CurrentUser!.diary;
-        var tactics = Enumerable.Range((int)firstTactic, lastTactic - firstTactic + 1).Select(x => (DiarySession)x).ToList();
-        var known = tactics.Average(diary.GetTaticalEffectivnessForEvent);
-        var theirs = tactics.Average(Club.GetAITacticsAndTacticalEffectiveness);
+        var known = TacticTraining.Tactics.Average(diary.GetTaticalEffectivnessForEvent);
+        var theirs = TacticTraining.Tactics.Average(Club.GetAITacticsAndTacticalEffectiveness);
         return (theirs - known < clearLead ? 0 : theirs - known,
             club.GetStaffMember(StaffType.HeadCoach) is { } coach && coach.GetRating() + muchWeaker <= club.GetClubRating()
                 ? new(Weakness.HeadCoach, (int)coach.GetRating(), club.GetClubRating())

@@ -1,14 +1,11 @@
-using static Pitchvane.Game.DiarySession;
-
 namespace Pitchvane.Game;
 
 /// <summary>What the side has learnt, as magnets on the head coach's board. Training moves them up, each Monday they slip.</summary>
 public sealed class TacticalEffectivenessPanel : BasePanel
 {
-    private static readonly (Phrase Name, DiarySession First, DiarySession Last)[] themes =
+    private static readonly (Phrase Name, DiarySession[] Lessons)[] themes =
     [
-        ("Attacking", attackingSetPlays, shootingFinishing), ("Defending", defendingSetPlays, defendingTheBox),
-        ("UI_StyleOfPlay", passingPossession, playingForwardEarly),
+        ("Attacking", TacticTraining.Tactics[..5]), ("Defending", TacticTraining.Tactics[5..]), ("UI_StyleOfPlay", TacticTraining.Styles),
     ];
 
     private Element board = null!, coach = null!;
@@ -47,12 +44,10 @@ public sealed class TacticalEffectivenessPanel : BasePanel
             canvas.Frame(new(x, box.Height * 0.25f, box.Width * 0.14f, box.Height * 0.5f), line, 3);
     }
 
-    private static Column Learnt((Phrase Name, DiarySession First, DiarySession Last) theme)
+    private static Column Learnt((Phrase Name, DiarySession[] Lessons) theme) => new(gap: 6)
     {
-        var column = new Column(gap: 6) { new Label(theme.Name, Font.Head28), new Line(new Sides(Bottom: 12)) };
-        for (var session = theme.First; session <= theme.Last; session++) column.Add(new LearntSlider(session));
-        return column;
-    }
+        new Label(theme.Name, Font.Head28), new Line(new Sides(Bottom: 12)), theme.Lessons.Select(x => new LearntSlider(x)),
+    };
 
     /// <summary>Between what a side brings along and what it can learn at most.</summary>
     private sealed class LearntSlider : Column
