@@ -16,13 +16,16 @@ internal static class WindowLog
         Raylib.SetTraceLogCallback(&Hear);
     }
 
-    /// <summary>The library would go on without a window and crash, so the program ends here, with a word about it.</summary>
+    /// <summary>
+    /// The library would go on without a window and crash, so the program ends here, with a word about it. Once there is a window, the
+    /// same numbers mean little, such as a picture on the clipboard in place of a text.
+    /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static unsafe void Hear(int level, sbyte* format, sbyte* arguments)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
         Log.Warning(text);
-        if (!text.StartsWith("GLFW: Error") || !hopeless.Any(text.Contains)) return;
+        if (Raylib.IsWindowReady() || !text.StartsWith("GLFW: Error") || !hopeless.Any(text.Contains)) return;
         var reason = text[(text.IndexOf("Description: ") + "Description: ".Length)..];
         var answer = $"No window can be opened here ({reason}). The game needs a display, and a graphics driver with OpenGL 3.3 or later.";
         Log.Error(answer);
