@@ -1,3 +1,5 @@
+using Raylib_cs;
+
 namespace Pitchvane.Engine;
 
 /// <summary>
@@ -17,13 +19,16 @@ internal class DesktopListener
     private long lastHeard;
 
     public static DesktopListener Open() =>
-        OperatingSystem.IsWindows() ? new WindowsListener() : LinuxListener.Connect() ?? new DesktopListener();
+        OperatingSystem.IsWindows() ? new WindowsListener() : MacListener.Connect() ?? LinuxListener.Connect() ?? new DesktopListener();
+
+    /// <summary>Most desktops tell of all presses, also of those that were meant for somebody else.</summary>
+    public virtual bool IsPointerInWindow => Raylib.IsCursorOnScreen();
 
     /// <summary>So long at most, and no longer than until somebody presses something.</summary>
     public virtual void Rest(int milliseconds) => Thread.Sleep(Math.Min(milliseconds, 5));
 
     /// <summary>Asked after each look at the buttons; true when a tap went by unseen.</summary>
-    public bool WasMissed(bool isPressSeen, bool isDown)
+    public virtual bool WasMissed(bool isPressSeen, bool isDown)
     {
         var heard = CountPresses();
         if (heard > 0 || isPressSeen || IsHeld) lastHeard = Environment.TickCount64;

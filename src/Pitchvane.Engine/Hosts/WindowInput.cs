@@ -17,7 +17,7 @@ internal static class WindowInput
         Input.Turn(Raylib.GetMouseWheelMoveV());
         Input.Set(PointerButton.Left, Raylib.IsMouseButtonDown(MouseButton.Left));
         if (desktop.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left))
-            && Raylib.IsCursorOnScreen())
+            && desktop.IsPointerInWindow)
         {
             Input.Set(PointerButton.Left, isDown: true);
             Input.Set(PointerButton.Left, isDown: false);
