@@ -7,6 +7,13 @@ internal static class Cocoa
 {
     private const string Objects = "/usr/lib/libobjc.A.dylib";
 
+    /// <summary>For messages with one argument at most, whose answer is an object, a whole number or nothing.</summary>
+    public static nint Send(nint receiver, string message, nint argument = 0) =>
+        objc_msgSend(receiver, sel_registerName(message), argument);
+
+    /// <summary>For messages whose answer is a length.</summary>
+    public static double Measure(nint receiver, string message) => objc_msgSend(receiver, sel_registerName(message));
+
     /// <summary>Hands a message for all objects of a kind to a function of the game's. Gives the one that had it, 0 if there is none.</summary>
     public static nint Redirect(string kind, string message, nint function)
     {
@@ -25,4 +32,10 @@ internal static class Cocoa
 
     [DllImport(Objects)]
     private static extern nint method_setImplementation(nint method, nint function);
+
+    [DllImport(Objects)]
+    private static extern nint objc_msgSend(nint receiver, nint selector, nint argument);
+
+    [DllImport(Objects)]
+    private static extern double objc_msgSend(nint receiver, nint selector);
 }

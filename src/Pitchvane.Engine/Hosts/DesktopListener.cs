@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Pitchvane.Engine;
@@ -38,6 +39,9 @@ internal class DesktopListener
         missing = 0;
         return wasMissed;
     }
+
+    /// <summary>Notches since the last question; upwards is positive.</summary>
+    public virtual Vector2 TakeWheel() => Raylib.GetMouseWheelMoveV();
 
     /// <summary>True when something on the display was uncovered since the last question; it may have been the game.</summary>
     public virtual bool HasUncovered() => false;

@@ -1,14 +1,22 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Pitchvane.Engine;
 
-/// <summary>A Mac's track pad presses and releases in one go. The window library's own view hears of both, so the game listens there.</summary>
+/// <summary>
+/// A Mac's track pad presses and releases in one go, and says by how many points a page is to move. The window library's own view
+/// hears of both, but misses the one and makes ten times as much of the other. So the game listens there.
+/// </summary>
 internal sealed unsafe class MacListener : DesktopListener
 {
     private const string View = "GLFWContentView";
 
+    /// <summary>In notches. Wheels count in lines, which are as long here as in a browser.</summary>
+    private const float Point = 0.01f, Line = 0.4f;
+
     private static delegate* unmanaged<nint, nint, nint, void> press;
     private static bool isPressed;
+    private static Vector2 turned;
 
     private MacListener() { }
 
@@ -18,9 +26,9 @@ internal sealed unsafe class MacListener : DesktopListener
     public static MacListener? Connect()
     {
         if (!OperatingSystem.IsMacOS()) return null;
-        delegate* unmanaged<nint, nint, nint, void> hearPress = &HearPress;
+        delegate* unmanaged<nint, nint, nint, void> hearPress = &HearPress, hearWheel = &HearWheel;
         press = (delegate* unmanaged<nint, nint, nint, void>)Cocoa.Redirect(View, "mouseDown:", (nint)hearPress);
-        return press != null ? new() : null;
+        return press != null && Cocoa.Redirect(View, "scrollWheel:", (nint)hearWheel) != 0 ? new() : null;
     }
 
     public override bool WasMissed(bool isPressSeen, bool isDown)
@@ -30,10 +38,25 @@ internal sealed unsafe class MacListener : DesktopListener
         return wasMissed;
     }
 
+    public override Vector2 TakeWheel()
+    {
+        var answer = turned;
+        turned = default;
+        return answer;
+    }
+
     [UnmanagedCallersOnly]
     private static void HearPress(nint view, nint message, nint happening)
     {
         isPressed = true;
         press(view, message, happening);
+    }
+
+    [UnmanagedCallersOnly]
+    private static void HearWheel(nint view, nint message, nint happening)
+    {
+        var step = (byte)Cocoa.Send(happening, "hasPreciseScrollingDeltas") != 0 ? Point : Line;
+        turned += step * new Vector2(
+            (float)Cocoa.Measure(happening, "scrollingDeltaX"), (float)Cocoa.Measure(happening, "scrollingDeltaY"));
     }
 }

@@ -14,7 +14,7 @@ internal static class WindowInput
     public static void Read()
     {
         Input.MoveTo(Raylib.GetMousePosition() * WindowFrame.PixelsPerUnit / Ui.PixelScale);
-        Input.Turn(Raylib.GetMouseWheelMoveV());
+        Input.Turn(desktop.TakeWheel());
         Input.Set(PointerButton.Left, Raylib.IsMouseButtonDown(MouseButton.Left));
         if (desktop.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left))
             && desktop.IsPointerInWindow)
