@@ -56,8 +56,7 @@ public static class WindowHost
         {
             if (isToldToEnd) Window.MustClose();
             isToldToEnd = false;
-            if (Window.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
-            if (!Window.IsFullScreen && Window.WantedSize is { } size) WindowFrame.Place(size);
+            if (Fill() && !Window.IsFullScreen && Window.WantedSize is { } size) WindowFrame.Place(size);
             if (WindowFrame.Fit(surface)) picturesDue = NewSizePictures;
             var now = watch.Elapsed;
             Frames.Run(Math.Min(0.1f, (float)(now - last).TotalSeconds));
@@ -73,6 +72,14 @@ public static class WindowHost
             var frameRate = now < stillFrom ? Clock.TargetFrameRate : Ui.IsLeftAlone ? FrameRateLeftAlone : StillFrameRate;
             Listen(watch, now + TimeSpan.FromSeconds(1.0 / frameRate));
         }
+    }
+
+    /// <summary>Goes to full screen or back, as wanted. False while the window is on its way and can't be placed.</summary>
+    private static bool Fill()
+    {
+        if (OperatingSystem.IsMacOS()) return MacScreen.Follow();
+        if (Window.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
+        return true;
     }
 
     private static void TellToEnd(PosixSignalContext signal) => signal.Cancel = isToldToEnd = true;
