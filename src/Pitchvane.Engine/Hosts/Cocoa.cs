@@ -14,7 +14,7 @@ internal static class Cocoa
     /// <summary>For messages whose answer is a length.</summary>
     public static double Measure(nint receiver, string message) => objc_msgSend(receiver, sel_registerName(message));
 
-    /// <summary>Hands a message for all objects of a kind to a function of the game's. Gives the one that had it, 0 if there is none.</summary>
+    /// <summary>Hands a message to all objects of a kind on to a function of the game's. Gives the one that had it, or 0.</summary>
     public static nint Redirect(string kind, string message, nint function)
     {
         var method = class_getInstanceMethod(objc_getClass(kind), sel_registerName(message));

@@ -12,6 +12,9 @@ internal static class WindowFrame
     private const int OpeningSize = 64;
     private const float LeastWidth = 640, LeastHeight = 400;
 
+    /// <summary>The menu on top of a Mac's screen, in points: from 24 to 38 of them.</summary>
+    private const float MacMenu = 32;
+
     /// <summary>Title bar and borders, in points.</summary>
     private static readonly Vector2 border = new(16, 48);
 
@@ -26,6 +29,13 @@ internal static class WindowFrame
     private static int Monitor => Raylib.GetCurrentMonitor();
 
     private static Vector2 MonitorSize => new(Raylib.GetMonitorWidth(Monitor), Raylib.GetMonitorHeight(Monitor));
+
+    /// <summary>
+    /// What the desktop's bars take of the screen. A Mac has one above and mostly one below, which shift the free room's middle only by
+    /// what one is larger than the other.
+    /// </summary>
+    private static Vector2 Bars =>
+        2 * (OperatingSystem.IsMacOS() ? new(Math.Abs(barShift.X), MacMenu - barShift.Y) : Vector2.Abs(barShift));
 
     private static Vector2 MonitorCentre => Raylib.GetMonitorPosition(Monitor) + MonitorSize / 2;
 
@@ -54,7 +64,7 @@ internal static class WindowFrame
     /// <summary>In the middle of the free room, and no larger than that.</summary>
     public static void Place(Vector2 size)
     {
-        var (least, room) = (new Vector2(LeastWidth, LeastHeight), MonitorSize - 2 * Vector2.Abs(barShift) - border * UnitsPerPoint);
+        var (least, room) = (new Vector2(LeastWidth, LeastHeight), MonitorSize - Bars - border * UnitsPerPoint);
         var fitting = Vector2.Max(least, Vector2.Min(size * UnitsPerPoint, room));
         var corner = MonitorCentre + barShift - fitting / 2 + new Vector2(0, border.Y / 4) * UnitsPerPoint;
         Raylib.SetWindowSize((int)fitting.X, (int)fitting.Y);
