@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text;
 
 namespace Pitchvane.Engine;
 
@@ -6,6 +7,8 @@ namespace Pitchvane.Engine;
 public static class Machine
 {
     private const int LongestLocale = 85;
+    private const string Foundation = "/System/Library/Frameworks/CoreFoundation.framework/CoreFoundation";
+    private const uint Utf8 = 0x08000100;
 
     /// <summary>Language and perhaps region, such as "de" or "en-GB"; nothing when the machine doesn't say.</summary>
     public static string Language
@@ -18,6 +21,12 @@ public static class Machine
                 var length = GetUserDefaultLocaleName(name, name.Length);
                 return length > 1 ? new string(name, 0, length - 1) : "";
             }
+            if (OperatingSystem.IsMacOS())
+            {
+                var name = new byte[LongestLocale];
+                CFStringGetCString(CFArrayGetValueAtIndex(CFLocaleCopyPreferredLanguages(), 0), name, name.Length, Utf8);
+                return Encoding.UTF8.GetString(name).TrimEnd('\0');
+            }
             string[] sources = ["LC_ALL", "LC_MESSAGES", "LANG"];
             var locale = sources.Select(Environment.GetEnvironmentVariable).FirstOrDefault(x => !string.IsNullOrEmpty(x)) ?? "";
             return locale.Split('.', '@')[0].Replace('_', '-');
@@ -26,4 +35,14 @@ public static class Machine
 
     [DllImport("kernel32", CharSet = CharSet.Unicode)]
     private static extern int GetUserDefaultLocaleName([Out] char[] name, int size);
+
+    /// <summary>The one that the player likes best comes first.</summary>
+    [DllImport(Foundation)]
+    private static extern nint CFLocaleCopyPreferredLanguages();
+
+    [DllImport(Foundation)]
+    private static extern nint CFArrayGetValueAtIndex(nint array, nint index);
+
+    [DllImport(Foundation)]
+    private static extern byte CFStringGetCString(nint text, [Out] byte[] copy, nint size, uint encoding);
 }
