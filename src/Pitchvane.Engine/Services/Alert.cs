@@ -15,7 +15,7 @@ public static class Alert
         Console.Error.WriteLine(words);
         if (OperatingSystem.IsWindows()) _ = MessageBox(0, words, Title, withErrorSign);
         else if (OperatingSystem.IsMacOS())
-            Ask("osascript", "-e", "on run words", "-e", "display alert (item 1 of words) message (item 2 of words)", "-e", "end run",
+            Ask("osascript", "-e", "on run argv", "-e", "display alert (item 1 of argv) message (item 2 of argv)", "-e", "end run",
                 Title, words);
         else
             _ = Ask("zenity", "--error", "--no-markup", "--title", Title, "--text", words)
