@@ -45,9 +45,13 @@ internal sealed unsafe class MacListener : DesktopListener
         return answer;
     }
 
+    /// <summary>While another program is in front, the view isn't told where the pointer moves: what happens there says it.</summary>
+    private static void FollowPointer(nint view, nint happening) => Cocoa.Send(view, "mouseMoved:", happening);
+
     [UnmanagedCallersOnly]
     private static void HearPress(nint view, nint message, nint happening)
     {
+        FollowPointer(view, happening);
         isPressed = true;
         press(view, message, happening);
     }
@@ -55,6 +59,7 @@ internal sealed unsafe class MacListener : DesktopListener
     [UnmanagedCallersOnly]
     private static void HearWheel(nint view, nint message, nint happening)
     {
+        FollowPointer(view, happening);
         var step = (byte)Cocoa.Send(happening, "hasPreciseScrollingDeltas") != 0 ? Point : Line;
         turned += step * new Vector2(
             (float)Cocoa.Measure(happening, "scrollingDeltaX"), (float)Cocoa.Measure(happening, "scrollingDeltaY"));
