@@ -15,7 +15,8 @@ internal sealed unsafe class MacListener : DesktopListener
     private const float Point = 0.01f, Line = 0.4f;
 
     private static delegate* unmanaged<nint, nint, nint, void> press;
-    private static bool isPressed;
+    private static delegate* unmanaged<nint, nint, void> update;
+    private static bool isPressed, hasUncovered;
     private static Vector2 turned;
 
     private MacListener() { }
@@ -27,8 +28,10 @@ internal sealed unsafe class MacListener : DesktopListener
     {
         if (!OperatingSystem.IsMacOS()) return null;
         delegate* unmanaged<nint, nint, nint, void> hearPress = &HearPress, hearWheel = &HearWheel;
+        delegate* unmanaged<nint, nint, void> hearUpdate = &HearUpdate;
         press = (delegate* unmanaged<nint, nint, nint, void>)Cocoa.Redirect(View, "mouseDown:", (nint)hearPress);
-        return press != null && Cocoa.Redirect(View, "scrollWheel:", (nint)hearWheel) != 0 ? new() : null;
+        update = (delegate* unmanaged<nint, nint, void>)Cocoa.Redirect(View, "updateLayer", (nint)hearUpdate);
+        return press != null && update != null && Cocoa.Redirect(View, "scrollWheel:", (nint)hearWheel) != 0 ? new() : null;
     }
 
     public override bool WasMissed(bool isPressSeen, bool isDown)
@@ -45,6 +48,13 @@ internal sealed unsafe class MacListener : DesktopListener
         return answer;
     }
 
+    public override bool HasUncovered()
+    {
+        var answer = hasUncovered;
+        hasUncovered = false;
+        return answer;
+    }
+
     /// <summary>While another program is in front, the view isn't told where the pointer moves: what happens there says it.</summary>
     private static void FollowPointer(nint view, nint happening) => Cocoa.Send(view, "mouseMoved:", happening);
 
@@ -54,6 +64,14 @@ internal sealed unsafe class MacListener : DesktopListener
         FollowPointer(view, happening);
         isPressed = true;
         press(view, message, happening);
+    }
+
+    /// <summary>The system asks for a new picture, and has lost the old one.</summary>
+    [UnmanagedCallersOnly]
+    private static void HearUpdate(nint view, nint message)
+    {
+        hasUncovered = true;
+        update(view, message);
     }
 
     [UnmanagedCallersOnly]
