@@ -29,7 +29,7 @@ internal static class WindowLog
         var reason = text[(text.IndexOf("Description: ") + "Description: ".Length)..];
         var answer = $"No window can be opened here ({reason}). The game needs a display, and a graphics driver with OpenGL 3.3 or later.";
         Log.Error(answer);
-        Console.Error.WriteLine(answer);
+        Alert.Show(answer);
         Environment.Exit(1);
     }
 }
