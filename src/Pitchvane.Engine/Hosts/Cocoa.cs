@@ -7,6 +7,9 @@ internal static class Cocoa
 {
     private const string Objects = "/usr/lib/libobjc.A.dylib";
 
+    /// <summary>The object that stands for a whole kind of them.</summary>
+    public static nint Find(string kind) => objc_getClass(kind);
+
     /// <summary>For messages with one argument at most, whose answer is an object, a whole number or nothing.</summary>
     public static nint Send(nint receiver, string message, nint argument = 0) =>
         objc_msgSend(receiver, sel_registerName(message), argument);

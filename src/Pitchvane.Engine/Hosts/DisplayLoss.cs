@@ -17,13 +17,19 @@ internal static unsafe class DisplayLoss
         if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad(X11, out _)) XSetIOErrorHandler(&End);
     }
 
+    /// <summary>All that the game does before it ends, without a picture of it.</summary>
+    public static void EndInTheDark()
+    {
+        Window.MustClose();
+        for (var i = 0; i < MostFrames && !Window.IsClosing; i++) Frames.Run(0.1f);
+    }
+
     /// <summary>When it returns, the program is over.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int End(nint display)
     {
         Log.Warning("The display is gone");
-        Window.MustClose();
-        for (var i = 0; i < MostFrames && !Window.IsClosing; i++) Frames.Run(0.1f);
+        EndInTheDark();
         return 0;
     }
 

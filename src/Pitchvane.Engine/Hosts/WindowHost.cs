@@ -29,6 +29,7 @@ public static class WindowHost
     {
         WindowLog.Listen();
         DisplayLoss.Prepare();
+        MacLogOut.Prepare();
         NativeHeap.GiveLargePicturesBack();
         WindowFrame.Open(title, size ?? new(1440, 900));
         Raylib.SetExitKey(KeyboardKey.Null);
