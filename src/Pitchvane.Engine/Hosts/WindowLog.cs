@@ -7,8 +7,8 @@ namespace Pitchvane.Engine;
 /// <summary>What the window library has to say.</summary>
 internal static class WindowLog
 {
-    /// <summary>No OpenGL, too old a version, no fitting pixels, no display.</summary>
-    private static readonly string[] hopeless = ["65542", "65543", "65545", "65550"];
+    /// <summary>No OpenGL, too old a version, no fitting pixels, no display, and whatever else Windows has against OpenGL.</summary>
+    private static readonly string[] hopeless = ["65542", "65543", "65545", "65550", "WGL: "];
 
     public static unsafe void Listen()
     {
