@@ -14,7 +14,7 @@ public static class Keys
         new("UI_KeyBack", [Key.Escape]),
         new("UI_KeyMain", [Key.Enter]),
         new("UI_KeyStop", [Key.Space]),
-        new("FullScreen", [Key.F11], [Key.LeftAlt, Key.Enter]),
+        new("FullScreen", OperatingSystem.IsMacOS() ? [[Key.LeftAlt, Key.Enter]] : [[Key.F11], [Key.LeftAlt, Key.Enter]]),
         new("UI_KeyWalk", [Key.Left, Key.Up, Key.Down, Key.Right]),
         new("UI_KeyNext", [Key.Tab]),
     ];
