@@ -34,15 +34,19 @@ foreach (var (runtime, name) in systems)
 }
 return 0;
 
-// What a Mac takes for a program is a folder that says so.
+// What a Mac takes for a program is a folder that says so, with nothing but the program itself in the place for programs.
 void Dress(string contents, string program)
 {
     var resources = Directory.CreateDirectory(Path.Combine(contents, "Resources")).FullName;
+    foreach (var other in Directory.GetFileSystemEntries(Path.GetDirectoryName(program)!).Where(x => x != program))
+        Directory.Move(other, Path.Combine(resources, Path.GetFileName(other)));
     File.Copy(Path.Combine(desktop, "Icon", "Pitchvane.icns"), Path.Combine(resources, "Pitchvane.icns"));
     var version = XDocument.Load(Path.Combine(house, "Directory.Build.props")).Descendants("Version").First().Value;
     var description = File.ReadAllText(Path.Combine(desktop, "Start", "Info.plist"));
     File.WriteAllText(Path.Combine(contents, "Info.plist"), description.Replace("VERSION", version));
     if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(program, runnable);
+    using var seal = Process.Start("dotnet", ["run", Path.Combine(house, "scripts", "seal.cs"), Path.GetDirectoryName(contents)!]);
+    seal.WaitForExit();
 }
 
 static string Zip(string folder)

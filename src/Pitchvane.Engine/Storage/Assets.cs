@@ -39,7 +39,7 @@ public static class Assets
     /// What the game's folder has lost since it was made, by the list that came with it; null when it is whole. In a work tree, the
     /// build looks after that.
     /// </summary>
-    public static string? FindMissing() => Directory.Exists(Root) ? FindMissing(AppContext.BaseDirectory) : "assets";
+    public static string? FindMissing() => Directory.Exists(Root) ? FindMissing(Path.GetDirectoryName(Root)!) : "assets";
 
     internal static string? FindMissing(string folder)
     {
@@ -50,10 +50,11 @@ public static class Assets
     private static string FindRoot()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-        {
-            var assets = Path.Combine(folder.FullName, "assets");
-            if (Directory.Exists(Path.Combine(assets, "texts"))) return assets;
-        }
+            foreach (var place in (string[])["assets", "Resources/assets"]) // the second is a Mac's
+            {
+                var assets = Path.Combine(folder.FullName, place);
+                if (Directory.Exists(Path.Combine(assets, "texts"))) return assets;
+            }
         Log.Error("The game's assets folder is missing");
         return Path.Combine(AppContext.BaseDirectory, "assets");
     }
