@@ -36,7 +36,7 @@ static byte[] Hash(string file) => SHA256.HashData(File.ReadAllBytes(file));
 // The program comes signed, but only for itself: its signature gets room for the hashes of its description and of the list.
 static byte[] Sign(byte[] program, byte[] description, byte[] list)
 {
-    const int page = 4096, hash = 32;
+    const int hash = 32;
     var (command, lastSegment, signature) = (32, 0, 0);
     for (var left = ReadInt32LittleEndian(program.AsSpan(16)); left > 0; left--)
     {
@@ -47,6 +47,7 @@ static byte[] Sign(byte[] program, byte[] description, byte[] list)
     }
     var parts = ReadInt32LittleEndian(program.AsSpan(signature + 8));
     var directory = parts + ReadInt32BigEndian(program.AsSpan(parts + 16));
+    var page = 1 << program[directory + 39];
     var pages = directory + ReadInt32BigEndian(program.AsSpan(directory + 16));
     var had = ReadInt32BigEndian(program.AsSpan(directory + 24));
     var growth = hash * Math.Max(0, 3 - had);
