@@ -28,14 +28,15 @@ foreach (var (runtime, name) in systems)
         publish.WaitForExit();
         if (publish.ExitCode != 0) return publish.ExitCode;
     }
-    if (isMac) Dress(Path.GetDirectoryName(program)!, Path.Combine(program, "Pitchvane"));
+    if (isMac && !Dress(Path.GetDirectoryName(program)!, Path.Combine(program, "Pitchvane"))) return 1;
     File.Copy(Path.Combine(desktop, "Start", $"{(isMac ? "Mac" : name)}.txt"), Path.Combine(folder, "Read me first.txt"));
     Console.WriteLine($"{folder}, packed as {Path.GetFileName(runtime.StartsWith("win") ? Zip(folder) : Tar(folder))}");
 }
 return 0;
 
-// What a Mac takes for a program is a folder that says so, with nothing but the program itself in the place for programs.
-void Dress(string contents, string program)
+// What a Mac takes for a program is a folder that says so, with nothing but the program itself in the place for programs. True once it is
+// sealed.
+bool Dress(string contents, string program)
 {
     var resources = Directory.CreateDirectory(Path.Combine(contents, "Resources")).FullName;
     foreach (var other in Directory.GetFileSystemEntries(Path.GetDirectoryName(program)!).Where(x => x != program))
@@ -47,6 +48,7 @@ void Dress(string contents, string program)
     if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(program, runnable);
     using var seal = Process.Start("dotnet", ["run", Path.Combine(house, "scripts", "seal.cs"), Path.GetDirectoryName(contents)!]);
     seal.WaitForExit();
+    return seal.ExitCode == 0;
 }
 
 static string Zip(string folder)
