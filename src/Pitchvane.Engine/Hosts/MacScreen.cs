@@ -13,18 +13,20 @@ internal static class MacScreen
     private const int Passage = 1000;
 
     private static long arrival = Environment.TickCount64 + Passage;
-    private static bool wasFull, isAsked;
+    private static bool shouldBeFull;
 
-    /// <summary>Does what the game wants, unless the player has just done it himself. False while the window is on its way.</summary>
+    /// <summary>
+    /// Does what the game wants, unless the player has just done it himself, or the Mac didn't want to. False while the window is on its
+    /// way.
+    /// </summary>
     public static unsafe bool Follow()
     {
         if (Environment.TickCount64 < arrival) return false;
         var window = (nint)Raylib.GetWindowHandle();
         var isFull = (Cocoa.Send(window, "styleMask") & FullScreen) != 0;
-        if (isFull != wasFull && !isAsked) Window.IsFullScreen = isFull;
-        wasFull = isFull;
-        isAsked = Window.IsFullScreen != isFull;
-        if (!isAsked) return true;
+        if (isFull != shouldBeFull) Window.IsFullScreen = isFull;
+        shouldBeFull = Window.IsFullScreen;
+        if (isFull == shouldBeFull) return true;
         Cocoa.Send(window, "toggleFullScreen:");
         arrival = Environment.TickCount64 + Passage;
         return false;
