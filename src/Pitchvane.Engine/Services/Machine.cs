@@ -23,8 +23,10 @@ public static class Machine
             }
             if (OperatingSystem.IsMacOS())
             {
+                var languages = CFLocaleCopyPreferredLanguages();
+                if (CFArrayGetCount(languages) == 0) return "";
                 var name = new byte[LongestLocale];
-                CFStringGetCString(CFArrayGetValueAtIndex(CFLocaleCopyPreferredLanguages(), 0), name, name.Length, Utf8);
+                CFStringGetCString(CFArrayGetValueAtIndex(languages, 0), name, name.Length, Utf8);
                 return Encoding.UTF8.GetString(name).TrimEnd('\0');
             }
             string[] sources = ["LC_ALL", "LC_MESSAGES", "LANG"];
@@ -39,6 +41,9 @@ public static class Machine
     /// <summary>The one that the player likes best comes first.</summary>
     [DllImport(Foundation)]
     private static extern nint CFLocaleCopyPreferredLanguages();
+
+    [DllImport(Foundation)]
+    private static extern nint CFArrayGetCount(nint array);
 
     [DllImport(Foundation)]
     private static extern nint CFArrayGetValueAtIndex(nint array, nint index);
