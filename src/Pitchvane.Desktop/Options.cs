@@ -46,6 +46,8 @@ internal sealed record Options
                 case "--help":
                     options = options with { Help = true };
                     break;
+                case var mark when mark.StartsWith("-psn_"): // written by a Mac itself when somebody first opens what he downloaded
+                    break;
                 default:
                     return null;
             }
