@@ -13,14 +13,16 @@ Directory.CreateDirectory(Path.GetDirectoryName(list)!);
 File.WriteAllText(list, $"""<?xml version="1.0" encoding="UTF-8"?>{'\n'}{List(contents)}""");
 File.WriteAllBytes(program, Sign(File.ReadAllBytes(program), Hash(Path.Combine(contents, "Info.plist")), Hash(list)));
 
-// What the program brings along, and where a Mac looks for more than that.
+// What the program brings along, and where a Mac looks for more than that. It refuses a list without the older form of both.
 static XDocument List(string contents)
 {
-    var files = Directory.GetFiles(Path.Combine(contents, "Resources"), "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+    var files = Directory.GetFiles(Path.Combine(contents, "Resources"), "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+        .Select(x => (Name: Path.GetRelativePath(contents, x).Replace('\\', '/'), Bytes: File.ReadAllBytes(x))).ToList();
     return new(new XDocumentType("plist", "-//Apple//DTD PLIST 1.0//EN", "http://www.apple.com/DTDs/PropertyList-1.0.dtd", null),
         new XElement("plist", new XAttribute("version", "1.0"), Dictionary(
-            ("files2", Dictionary([.. files.Select(x => (Path.GetRelativePath(contents, x).Replace('\\', '/'),
-                Dictionary(("hash2", new XElement("data", Convert.ToBase64String(Hash(x)))))))])),
+            ("files", Dictionary([.. files.Select(x => (x.Name, Data(SHA1.HashData(x.Bytes))))])),
+            ("files2", Dictionary([.. files.Select(x => (x.Name, Dictionary(("hash2", Data(SHA256.HashData(x.Bytes))))))])),
+            ("rules", Dictionary(("^version.plist$", new("true")), ("^Resources/", new("true")))),
             ("rules2", Dictionary(("^.*", new("true")), Rule("^[^/]+$", "nested", 10), Rule("^MacOS/", "nested", 10),
                 Rule("^Resources/", "", 20), Rule(@"^Info\.plist$", "omit", 20), Rule(@"^(.*/)?\.DS_Store$", "omit", 2000))))));
 }
@@ -30,6 +32,8 @@ static (string, XElement) Rule(string files, string kind, int weight) =>
 
 static XElement Dictionary(params (string Key, XElement Value)[] entries) =>
     new("dict", entries.Select(x => new[] { new XElement("key", x.Key), x.Value }));
+
+static XElement Data(byte[] hash) => new("data", Convert.ToBase64String(hash));
 
 static byte[] Hash(string file) => SHA256.HashData(File.ReadAllBytes(file));
 
