@@ -53,7 +53,7 @@ public sealed class LocalBackend : IBackend, ITransfers, ILeaderboards
     public void FinishUploads(string entity, IReadOnlyList<string> names, Action ok, ServiceFailure fail) => Try(() =>
     {
         foreach (var name in names.Where(x => File.Exists(PathOf(x + ".upload")))) // some may have moved before the machine went off
-            File.Move(PathOf(name + ".upload"), PathOf(name), overwrite: true);
+            Files.ReplaceFile(PathOf(name), PathOf(name + ".upload"));
         pending.ExceptWith(names);
     }, ok, fail);
 

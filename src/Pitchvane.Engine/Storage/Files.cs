@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 
 namespace Pitchvane.Engine;
@@ -13,6 +14,12 @@ public static partial class Files
 
     /// <summary>What a disk says on which nothing can be written at all.</summary>
     private static readonly int lockedDisk = OperatingSystem.IsWindows() ? unchecked((int)0x80070013) : 30;
+
+    /// <summary>What Windows says of files that somebody else has open, and of the folder around them, also once it is deleted.</summary>
+    private static readonly int[] openElsewhere = OperatingSystem.IsWindows()
+        ? [unchecked((int)0x80070005), unchecked((int)0x80070020), unchecked((int)0x80070091), unchecked((int)0x800700B7)] : [];
+
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(3);
 
     /// <summary>Saves, settings and log; no trailing slash.</summary>
     public static string DataFolder { get; private set; } = Standard(Environment.SpecialFolder.LocalApplicationData);
@@ -42,12 +49,12 @@ public static partial class Files
 
     public static bool FolderExists(string path) => Directory.Exists(path);
 
-    public static byte[] ReadBytes(string path) => File.ReadAllBytes(path);
+    public static byte[] ReadBytes(string path) => Insist(() => File.ReadAllBytes(path));
 
     /// <summary>For those who need a large file only piece by piece.</summary>
-    public static Stream Open(string path) => File.OpenRead(path);
+    public static Stream Open(string path) => Insist(() => File.OpenRead(path));
 
-    public static string ReadText(string path) => File.ReadAllText(path, utf8);
+    public static string ReadText(string path) => Insist(() => File.ReadAllText(path, utf8));
 
     /// <summary>Does something to files. Null when it is done, otherwise what the disk had against it, in the player's words.</summary>
     public static string? Try(Action work)
@@ -107,22 +114,52 @@ public static partial class Files
 
     public static string[] FilesIn(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
 
-    public static void DeleteFile(string path) => File.Delete(path);
+    public static void DeleteFile(string path) => Insist(() => File.Delete(path));
 
-    public static void DeleteFolder(string folder)
+    public static void DeleteFolder(string folder) => Insist(() =>
     {
         if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
-    }
+    });
 
-    /// <summary>Puts a finished folder in the place of an old one. At no moment is the old one half gone.</summary>
+    public static void ReplaceFile(string path, string finished) => Insist(() => File.Move(finished, path, overwrite: true));
+
+    /// <summary>
+    /// Puts a finished folder in the place of an old one. At no moment is the old one half gone; should something of it stay behind,
+    /// the next time clears it away.
+    /// </summary>
     public static void ReplaceFolder(string folder, string finished)
     {
         folder = folder.TrimEnd('/');
         DeleteFolder(folder + ".old");
-        if (Directory.Exists(folder)) Directory.Move(folder, folder + ".old");
-        Directory.Move(finished.TrimEnd('/'), folder);
-        DeleteFolder(folder + ".old");
+        if (Directory.Exists(folder)) Insist(() => Directory.Move(folder, folder + ".old"));
+        Insist(() => Directory.Move(finished.TrimEnd('/'), folder));
+        Try(() => DeleteFolder(folder + ".old"));
     }
+
+    /// <summary>
+    /// Windows moves and deletes nothing that somebody has open, and scanners, backups and clouds open whatever is new. They are
+    /// waited for.
+    /// </summary>
+    private static T Insist<T>(Func<T> work)
+    {
+        for (var start = Stopwatch.GetTimestamp(); ;)
+        {
+            try
+            {
+                return work();
+            }
+            catch (Exception e) when (openElsewhere.Contains(e.HResult) && Stopwatch.GetElapsedTime(start) < patience)
+            {
+                Thread.Sleep(20);
+            }
+        }
+    }
+
+    private static void Insist(Action work) => Insist(() =>
+    {
+        work();
+        return true;
+    });
 
     private static string Standard(Environment.SpecialFolder folder)
     {

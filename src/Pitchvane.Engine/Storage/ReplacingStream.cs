@@ -15,21 +15,21 @@ public sealed class ReplacingStream : FileStream
     {
         Flush(flushToDisk: true);
         base.Dispose(disposing: true);
-        File.Move(Name, path, overwrite: true);
+        Files.ReplaceFile(path, Name);
         committed = true;
     }
 
     protected override void Dispose(bool disposing)
     {
         base.Dispose(disposing);
-        if (disposing && !committed) File.Delete(Name);
+        if (disposing && !committed) Files.DeleteFile(Name);
     }
 
     /// <summary>What a broken-off attempt has left goes first: it may be open to others.</summary>
     private static string Prepare(string path)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
-        File.Delete(path + ".new");
+        Files.DeleteFile(path + ".new");
         return path + ".new";
     }
 

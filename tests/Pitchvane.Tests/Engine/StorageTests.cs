@@ -28,6 +28,25 @@ public sealed class StorageTests : IDisposable
         Assert.Single(Files.FilesIn(folder));
     }
 
+    /// <summary>As scanners and backups do with whatever is new; on Windows nothing moves until they are done.</summary>
+    [Fact]
+    public async Task Whoever_looks_at_a_file_for_a_moment_is_waited_for()
+    {
+        Files.WriteText(folder + "/1/save", "old");
+        await WhileSeen("1/save", () => Files.WriteText(folder + "/1/save", "new"));
+        Files.WriteText(folder + "/draft/save", "newest");
+        await WhileSeen("draft/save", () => Files.ReplaceFolder(folder + "/1/", folder + "/draft/"));
+        Assert.Equal("newest", Files.ReadText(folder + "/1/save"));
+
+        async Task WhileSeen(string file, Action work)
+        {
+            var look = File.OpenRead($"{folder}/{file}");
+            var end = Task.Delay(200).ContinueWith(_ => look.Dispose());
+            work();
+            await end;
+        }
+    }
+
     [Fact]
     public void A_secret_is_for_the_eyes_of_its_user_only()
     {
