@@ -1,20 +1,29 @@
 using System.Buffers.Binary;
+using Raylib_cs;
 
 namespace Pitchvane.Engine;
 
-/// <summary>A packaged sound, Ogg Vorbis.</summary>
+/// <summary>
+/// A packaged sound, Ogg Vorbis. The sound library gets its bytes: on Windows it opens no file itself below a folder with foreign
+/// letters, and a player called Łukasz on an English Windows has one.
+/// </summary>
 public sealed class AudioClip
 {
-    private AudioClip(string file, float length)
+    private const string Kind = ".ogg";
+
+    private readonly string path;
+
+    /// <summary>A stream reads on in them, so they stay in their place.</summary>
+    private byte[]? streamed;
+
+    private AudioClip(string path, float length)
     {
-        File = file;
+        this.path = path;
         Length = length;
     }
 
     /// <summary>Seconds.</summary>
     public float Length { get; }
-
-    internal string File { get; }
 
     /// <summary>Null, and said so in the log, when the file is missing or no sound.</summary>
     public static AudioClip? Load(string path)
@@ -22,7 +31,7 @@ public sealed class AudioClip
         try
         {
             if (Assets.Locate(path) is not { } file) Log.Warning($"The sound {path} is missing");
-            else if (ReadLength(System.IO.File.ReadAllBytes(file)) is { } length) return new AudioClip(file, length);
+            else if (ReadLength(File.ReadAllBytes(file)) is { } length) return new AudioClip(path, length);
             else Log.Warning($"{path} is no sound");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -30,6 +39,25 @@ public sealed class AudioClip
             Log.Warning($"The sound {path} cannot be read: {e.Message}");
         }
         return null;
+    }
+
+    internal Music OpenStream()
+    {
+        if (streamed is null)
+        {
+            var bytes = Assets.Read(path).Bytes;
+            streamed = GC.AllocateUninitializedArray<byte>(bytes.Length, pinned: true);
+            bytes.CopyTo(streamed, 0);
+        }
+        return Raylib.LoadMusicStreamFromMemory(Kind, streamed);
+    }
+
+    internal Sound OpenSound()
+    {
+        var wave = Raylib.LoadWaveFromMemory(Kind, Assets.Read(path).Bytes);
+        var sound = Raylib.LoadSoundFromWave(wave);
+        Raylib.UnloadWave(wave);
+        return sound;
     }
 
     /// <summary>The last page says how many samples there are, the first how many go into a second.</summary>

@@ -19,8 +19,8 @@ public sealed class AudioSource
         Loop = loop;
         lifetime = Math.Max(2 * clip.Length, 0.5f);
         if (!audible) return;
-        if (loop) music = Raylib.LoadMusicStream(clip.File);
-        else sound = Raylib.LoadSound(clip.File);
+        if (loop) music = clip.OpenStream();
+        else sound = clip.OpenSound();
         var stream = loop ? music.Stream : sound.Stream;
         output = stream;
         Volume = volume;
