@@ -26,6 +26,7 @@ public sealed class LostSettingsTests : IDisposable
     [Fact]
     public void A_data_folder_that_was_deleted_is_claimed_anew()
     {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "There, nobody can delete it while the game is on");
         Assert.True(Files.Claim());
         Files.DeleteFolder(Files.DataFolder);
         DataManager.SaveGame();
