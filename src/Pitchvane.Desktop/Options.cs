@@ -27,7 +27,7 @@ internal sealed record Options
             switch (args[i])
             {
                 case "--data" when value.Length > 0:
-                    options = options with { Data = value };
+                    options = options with { Data = value.TrimEnd('"') }; // "D:\Saves\" ends in one, as Windows reads it
                     i++;
                     break;
                 case "--size" when ReadSize(value) is { } size:

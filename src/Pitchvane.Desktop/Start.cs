@@ -19,12 +19,12 @@ internal static class Start
     {
         if (Options.Read(args) is not { } options)
         {
-            Console.Error.WriteLine(Usage);
+            Explain(Console.Error);
             return 2;
         }
         if (options.Help)
         {
-            Console.WriteLine(Usage);
+            Explain(Console.Out);
             return 0;
         }
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = DataManager.DateCulture;
@@ -45,6 +45,13 @@ internal static class Start
             StartTrouble.TellBreakdown();
             return 1;
         }
+    }
+
+    /// <summary>Whoever opens a window has no terminal on Windows.</summary>
+    private static void Explain(TextWriter terminal)
+    {
+        if (OperatingSystem.IsWindows()) Alert.Show(Usage);
+        else terminal.WriteLine(Usage);
     }
 
     /// <summary>The other copy's careers, settings and log are not touched.</summary>
