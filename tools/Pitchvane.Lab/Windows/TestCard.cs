@@ -50,6 +50,7 @@ internal sealed class TestCard : Layers
         protected override void Clicked()
         {
             isClicked = !isClicked;
+            _ = Clipboard.Text; // nobody has copied anything, and the window stays all the same
             Repaint();
         }
 
