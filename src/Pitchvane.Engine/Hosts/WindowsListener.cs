@@ -1,25 +1,46 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Pitchvane.Engine;
 
-/// <summary>Windows answers when it is asked.</summary>
-internal sealed class WindowsListener : DesktopListener
+/// <summary>On Windows the game reads what its window is told, before the window library does.</summary>
+internal sealed unsafe class WindowsListener : DesktopListener
 {
     private const string User32 = "user32.dll";
-    private const int AreButtonsSwapped = 23, PhysicalLeft = 1, PhysicalRight = 2, WasPressed = 1;
-    private const int AnythingButMoves = 0x04FD;
+    private const int Reader = -4, AnythingButMoves = 0x04FD;
+    private const uint LeftPress = 0x0201;
+
+    private static nint library;
+    private static int heard;
+
+    public WindowsListener()
+    {
+        delegate* unmanaged<nint, uint, nint, nint, nint> reader = &Hear;
+        library = SetWindowLongPtr((nint)Raylib.GetWindowHandle(), Reader, (nint)reader);
+    }
 
     public override void Rest(int milliseconds) => MsgWaitForMultipleObjects(0, 0, 0, milliseconds, AnythingButMoves);
 
-    protected override int CountPresses() =>
-        GetAsyncKeyState(GetSystemMetrics(AreButtonsSwapped) == 0 ? PhysicalLeft : PhysicalRight) & WasPressed;
+    protected override int CountPresses()
+    {
+        var presses = heard;
+        heard = 0;
+        return presses;
+    }
+
+    [UnmanagedCallersOnly]
+    private static nint Hear(nint window, uint message, nint first, nint second)
+    {
+        if (message == LeftPress) heard++;
+        return CallWindowProc(library, window, message, first, second);
+    }
 
     [DllImport(User32)]
     private static extern int MsgWaitForMultipleObjects(int count, nint objects, int waitForAll, int milliseconds, int messages);
 
-    [DllImport(User32)]
-    private static extern short GetAsyncKeyState(int key);
+    [DllImport(User32, EntryPoint = "SetWindowLongPtrW")]
+    private static extern nint SetWindowLongPtr(nint window, int what, nint value);
 
-    [DllImport(User32)]
-    private static extern int GetSystemMetrics(int what);
+    [DllImport(User32, EntryPoint = "CallWindowProcW")]
+    private static extern nint CallWindowProc(nint reader, nint window, uint message, nint first, nint second);
 }
