@@ -8,7 +8,7 @@ internal sealed unsafe class WindowsListener : DesktopListener
 {
     private const string User32 = "user32.dll";
     private const int Reader = -4, AnythingButMoves = 0x04FD;
-    private const uint LeftPress = 0x0201;
+    private const uint LeftPress = 0x0201, SessionEnd = 0x0016;
 
     private static nint library;
     private static int heard;
@@ -32,6 +32,7 @@ internal sealed unsafe class WindowsListener : DesktopListener
     private static nint Hear(nint window, uint message, nint first, nint second)
     {
         if (message == LeftPress) heard++;
+        if (message == SessionEnd && first != 0) DisplayLoss.EndInTheDark();
         return CallWindowProc(library, window, message, first, second);
     }
 
