@@ -77,6 +77,8 @@ internal static class WindowFrame
     /// <summary>Brings surface and interface to the window's size of this moment; true when the surface is a new one.</summary>
     public static bool Fit(WindowSurface surface)
     {
+        // The library keeps a full screen above everything, also above the window that the player turns to.
+        if (OperatingSystem.IsWindows()) Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
         var pixels = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (Raylib.IsWindowMinimized() || pixels.X <= 0 || pixels.Y <= 0) return false;
         Window.Size = pixels / PixelsPerPoint;
