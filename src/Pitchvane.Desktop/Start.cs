@@ -64,6 +64,7 @@ internal static class Start
 
     private static void Play(Options options)
     {
+        Languages.Speak();
         var size = options.Size ?? Options.ToSize(Settings.GetInt("windowWidth"), Settings.GetInt("windowHeight"));
         Debugger.IsOn = options.Debug;
         Window.IsFullScreen = options.IsFull ?? Settings.GetInt("fullScreen") == 1;

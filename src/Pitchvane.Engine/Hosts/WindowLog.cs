@@ -26,10 +26,7 @@ internal static class WindowLog
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
         Log.Warning(text);
         if (Raylib.IsWindowReady() || !text.StartsWith("GLFW: Error") || !hopeless.Any(text.Contains)) return;
-        var reason = text[(text.IndexOf("Description: ") + "Description: ".Length)..];
-        var answer = $"No window can be opened here ({reason}). The game needs a display, and a graphics driver with OpenGL 3.3 or later.";
-        Log.Error(answer);
-        Alert.Show(answer);
+        Alert.Show(Texts.Get("UI_NoWindow"));
         Environment.Exit(1);
     }
 }
