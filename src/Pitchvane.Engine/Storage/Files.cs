@@ -24,6 +24,9 @@ public static partial class Files
     /// <summary>Saves, settings and log; no trailing slash.</summary>
     public static string DataFolder { get; private set; } = Standard(Environment.SpecialFolder.LocalApplicationData);
 
+    /// <summary>The same as the player's system writes it.</summary>
+    public static string ShownFolder => Path.GetFullPath(DataFolder);
+
     /// <summary>Where the player finds the pictures that he takes: among his own, unless he keeps the game's data elsewhere.</summary>
     public static string PictureFolder { get; private set; } = Standard(Environment.SpecialFolder.MyPictures);
 
@@ -76,12 +79,12 @@ public static partial class Files
         Log.Warning(trouble.Message);
         return trouble switch
         {
-            OtherCopyException => Texts.Get("UI_OtherCopy", DataFolder),
-            UnauthorizedAccessException => Texts.Get("UI_DiskLocked", DataFolder),
-            IOException { HResult: var code } when code == lockedDisk => Texts.Get("UI_DiskLocked", DataFolder),
+            OtherCopyException => Texts.Get("UI_OtherCopy", ShownFolder),
+            UnauthorizedAccessException => Texts.Get("UI_DiskLocked", ShownFolder),
+            IOException { HResult: var code } when code == lockedDisk => Texts.Get("UI_DiskLocked", ShownFolder),
             IOException { HResult: var code } when fullDisk.Contains(code) => Texts.Get("UI_DiskFull"),
-            IOException => Texts.Get("UI_DiskTrouble", DataFolder),
-            _ => Texts.Get("UI_CareerTrouble", DataFolder),
+            IOException => Texts.Get("UI_DiskTrouble", ShownFolder),
+            _ => Texts.Get("UI_CareerTrouble", ShownFolder),
         };
     }
 

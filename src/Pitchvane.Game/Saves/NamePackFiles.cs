@@ -6,7 +6,7 @@ public static class NamePackFiles
     private const int largestFile = 16 << 20;
     private const string ending = ".names";
 
-    public static string Folder => Files.DataFolder + "/packs";
+    public static string Folder => Path.Combine(Files.ShownFolder, "packs");
 
     /// <summary>Null when it is written, otherwise what the disk had against it. No older pack is written over.</summary>
     public static string? Export(string name)

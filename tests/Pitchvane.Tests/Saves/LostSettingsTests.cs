@@ -36,7 +36,7 @@ public sealed class LostSettingsTests : IDisposable
         Directory.CreateDirectory(Files.DataFolder);
         using var other = Lock(FileMode.Create);
         Assert.False(DataManager.TrySave(out var trouble));
-        Assert.Equal(Texts.Get("UI_OtherCopy", Files.DataFolder), trouble);
+        Assert.Equal(Texts.Get("UI_OtherCopy", Files.ShownFolder), trouble);
 
         static FileStream Lock(FileMode mode) => new(Files.DataFolder + "/pitchvane.lock", mode, FileAccess.ReadWrite, FileShare.None);
     }

@@ -16,7 +16,7 @@ public sealed class AlreadyOpen_Panel : BasePanel
     {
         new PopUpSheet("UI_AlreadyOpen", [new Button("UI_Quit", Window.Close, ButtonStyle.Strong)])
         {
-            new Text(Texts.Get("UI_AlreadyOpenText", Files.DataFolder), Font.Text17, lines: 0),
+            new Text(Texts.Get("UI_AlreadyOpenText", Files.ShownFolder), Font.Text17, lines: 0),
         },
     };
 }

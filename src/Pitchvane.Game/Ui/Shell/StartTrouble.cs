@@ -12,5 +12,5 @@ public static class StartTrouble
         return false;
     }
 
-    public static void TellBreakdown() => Alert.Show(Texts.Get("UI_BrokeDown", $"{Files.DataFolder}/log.txt"));
+    public static void TellBreakdown() => Alert.Show(Texts.Get("UI_BrokeDown", Path.Combine(Files.ShownFolder, "log.txt")));
 }
