@@ -34,6 +34,7 @@ internal class DesktopListener
         var heard = CountPresses();
         if (heard > 0 || isPressSeen || IsHeld) lastHeard = Environment.TickCount64;
         missing += heard - (isPressSeen ? 1 : 0);
+        if (IsHeld && !IsPointerInWindow) missing = 0;
         if (missing == 0 || Environment.TickCount64 - lastHeard < (missing > 0 ? Patience : PatienceWithDesktop)) return false;
         var wasMissed = missing > 0 && !isDown;
         missing = 0;

@@ -338,8 +338,23 @@ public class InputTests : IDisposable
         Assert.Equal(!reachesIt, desktop.WasMissed(isPressSeen: false, isDown: false));
     }
 
+    /// <summary>He closes another program's window, and then the pointer is on the game.</summary>
+    [Fact]
+    public void A_press_on_another_window_is_none_here()
+    {
+        var desktop = new BusyDesktop { Presses = 1, IsDown = true, IsElsewhere = true };
+        Assert.False(desktop.WasMissed(isPressSeen: false, isDown: false));
+        (desktop.IsDown, desktop.IsElsewhere) = (false, false);
+        Thread.Sleep(30);
+        Assert.False(desktop.WasMissed(isPressSeen: false, isDown: false));
+    }
+
     private sealed class BusyDesktop : DesktopListener
     {
+        public bool IsElsewhere { private get; set; }
+
+        public override bool IsPointerInWindow => !IsElsewhere;
+
         public int Presses { private get; set; }
 
         public bool IsDown { private get; set; }
