@@ -23,9 +23,12 @@ public static class NamePackFiles
     }
 
     /// <summary>Every file that could be one, the newest first; those that cannot be read say why.</summary>
-    public static IReadOnlyList<FoundPack> Find() =>
-        [.. Files.FilesIn(Folder).Where(x => x.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
+    public static IReadOnlyList<FoundPack> Find()
+    {
+        Files.Try(() => Directory.CreateDirectory(Folder)); // whoever has a friend's pack and none of his own is sent there
+        return [.. Files.FilesIn(Folder).Where(x => x.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
             .OrderByDescending(Files.LastWrite).Select(Open)];
+    }
 
     private static FoundPack Open(string path)
     {
