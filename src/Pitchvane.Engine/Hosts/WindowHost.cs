@@ -22,6 +22,9 @@ public static class WindowHost
     /// <summary>Signals come on a thread of their own; the game hears of them between two frames.</summary>
     private static volatile bool isToldToEnd;
 
+    /// <summary>One frame more, for a desktop that keeps the game waiting.</summary>
+    internal static Action GoOn { get; private set; } = () => { };
+
     /// <summary>Opens the window and stays until it is closed. Ends the program when this machine can't show one.</summary>
     /// <param name="start">Sets up the first scene, once the window stands.</param>
     /// <param name="size">In points, as far as the screen has room for it; null for the usual one.</param>
@@ -53,7 +56,15 @@ public static class WindowHost
         var last = watch.Elapsed;
         var picturesDue = NewSizePictures;
         var stillFrom = last;
+        GoOn = Step;
         while (!Window.IsClosing)
+        {
+            Step();
+            var frameRate = last < stillFrom ? Clock.TargetFrameRate : Ui.IsLeftAlone ? FrameRateLeftAlone : StillFrameRate;
+            Listen(watch, last + TimeSpan.FromSeconds(1.0 / frameRate));
+        }
+
+        void Step()
         {
             if (isToldToEnd) Window.MustClose();
             isToldToEnd = false;
@@ -70,8 +81,6 @@ public static class WindowHost
                 stillFrom = now + untilStill;
             }
             if (watch.Elapsed - now > longestIdleFrame) stillFrom = now + untilStill;
-            var frameRate = now < stillFrom ? Clock.TargetFrameRate : Ui.IsLeftAlone ? FrameRateLeftAlone : StillFrameRate;
-            Listen(watch, now + TimeSpan.FromSeconds(1.0 / frameRate));
         }
     }
 

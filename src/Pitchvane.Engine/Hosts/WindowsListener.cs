@@ -8,7 +8,9 @@ internal sealed unsafe class WindowsListener : DesktopListener
 {
     private const string User32 = "user32.dll";
     private const int Reader = -4, AnythingButMoves = 0x04FD;
-    private const uint LeftPress = 0x0201, SessionEnd = 0x0016;
+    private const uint LeftPress = 0x0201, SessionEnd = 0x0016, DragStart = 0x0231, DragEnd = 0x0232, Tick = 0x0113;
+    private const nint DragClock = 1;
+    private const uint DragFrame = 16;
 
     private static nint library;
     private static int heard;
@@ -28,11 +30,15 @@ internal sealed unsafe class WindowsListener : DesktopListener
         return presses;
     }
 
+    /// <summary>As long as somebody drags the window or its edge, Windows keeps the game waiting, and only this is called.</summary>
     [UnmanagedCallersOnly]
     private static nint Hear(nint window, uint message, nint first, nint second)
     {
         if (message == LeftPress) heard++;
         if (message == SessionEnd && first != 0) DisplayLoss.EndInTheDark();
+        if (message == DragStart) SetTimer(window, DragClock, DragFrame, 0);
+        if (message == DragEnd) KillTimer(window, DragClock);
+        if (message == Tick && first == DragClock) WindowHost.GoOn();
         return CallWindowProc(library, window, message, first, second);
     }
 
@@ -41,6 +47,12 @@ internal sealed unsafe class WindowsListener : DesktopListener
 
     [DllImport(User32, EntryPoint = "SetWindowLongPtrW")]
     private static extern nint SetWindowLongPtr(nint window, int what, nint value);
+
+    [DllImport(User32)]
+    private static extern nint SetTimer(nint window, nint timer, uint milliseconds, nint reader);
+
+    [DllImport(User32)]
+    private static extern int KillTimer(nint window, nint timer);
 
     [DllImport(User32, EntryPoint = "CallWindowProcW")]
     private static extern nint CallWindowProc(nint reader, nint window, uint message, nint first, nint second);
