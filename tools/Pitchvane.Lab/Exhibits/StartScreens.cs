@@ -99,6 +99,7 @@ internal static class StartScreens
             Settings.SetString(DataManager.localSaveGroundPref + slot, "3 4 3 3 3 3 3");
         }
         Settings.SetInt("Orientation", 0);
+        Account.LogIn();
         StartupScene.Open();
         then?.Invoke();
     }

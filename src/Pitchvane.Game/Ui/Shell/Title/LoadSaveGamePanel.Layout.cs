@@ -61,12 +61,12 @@ public sealed partial class LoadSaveGamePanel
                 new Button("UI_Continue", () => OnLoadLocalSave(slot.Number), ButtonStyle.Main, iconAfter: "play"),
                 new Button("UI_NewGame", () => OnStartNewGame(slot.Number)) { Height = 48 },
                 !CloudDataManager.IsSignedIn ? null
-                    : new Button(both ? "" : "UI_MakeCopy", () => OnSaveLocalSaveToCloud(slot.Number), icon: "copy")
+                    : new Button(both || Ui.IsUpright ? "" : "UI_MakeCopy", () => OnSaveLocalSaveToCloud(slot.Number), icon: "copy")
                     {
                         Height = 48,
                     }.Tip(Texts.Get("UI_MakeCopyTip")),
             },
-        }, both ? 148 : 184, cloth, $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
+        }, 148, cloth, $"{slot.Number}").Grow(both ? 1 : 740).With(x => x.Basis = 0);
     }
 
     /// <summary>Whoever starts the game for the first time has nothing to choose from.</summary>
@@ -93,7 +93,7 @@ public sealed partial class LoadSaveGamePanel
         {
             new Button("UI_NewGame", () => OnStartNewGame(number), ButtonStyle.Strong).Height(48),
         },
-    }, 148).Grow(432).With(x => x.Basis = 0);
+    }, 148).Grow(396).With(x => x.Basis = 0);
 
     private IEnumerable<Element> CopyParts(SaveCopy found)
     {
