@@ -18,7 +18,7 @@ public static class Machine
             if (OperatingSystem.IsWindows())
             {
                 var name = new char[LongestLocale];
-                var length = GetUserDefaultLocaleName(name, name.Length);
+                var length = LCIDToLocaleName(GetUserDefaultUILanguage(), name, name.Length, 0);
                 return length > 1 ? new string(name, 0, length - 1) : "";
             }
             if (OperatingSystem.IsMacOS())
@@ -35,8 +35,12 @@ public static class Machine
         }
     }
 
+    /// <summary>What Windows itself speaks; dates and prices may follow another country.</summary>
+    [DllImport("kernel32")]
+    private static extern ushort GetUserDefaultUILanguage();
+
     [DllImport("kernel32", CharSet = CharSet.Unicode)]
-    private static extern int GetUserDefaultLocaleName([Out] char[] name, int size);
+    private static extern int LCIDToLocaleName(uint language, [Out] char[] name, int size, uint flags);
 
     /// <summary>The one that the player likes best comes first.</summary>
     [DllImport(Foundation)]
