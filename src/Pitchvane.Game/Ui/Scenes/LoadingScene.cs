@@ -30,7 +30,8 @@ public sealed class LoadingScene : Component
     private IEnumerator Load()
     {
         yield return null;
-        yield return new Until(() => GameController.Instance is not { _advancing: true } && !DataManager.IsSaving);
+        // A save that runs need not end where another one takes its place.
+        yield return new Until(() => GameController.Instance is not { _advancing: true } && (IsSaveDue || !DataManager.IsSaving));
         yield return null;
         for (isSaveWanted = IsSaveDue; isSaveWanted == true && !DataManager.TrySave(out var error);)
         {

@@ -29,13 +29,14 @@ public sealed partial class PMResults_Panel : BasePanel
         scores.Move(Clock.FrameTime);
     }
 
-    /// <summary>The screen is seen before the disk is busy.</summary>
+    /// <summary>Beside the men and the table that move meanwhile. Whoever saves at once himself tells how it went.</summary>
     private IEnumerator Save()
     {
         (IsSaved, error) = (false, null);
         Renew();
         yield return new Seconds(0.4f);
-        IsSaved = DataManager.TrySave(out error);
+        yield return GameController.Save(x => error = x?.Message);
+        IsSaved = error is null;
         Renew();
     }
 
