@@ -99,6 +99,18 @@ public sealed class HubTests : IDisposable
         Assert.False(left.IsAlive);
     }
 
+    /// <summary>Nobody has to close the game at night.</summary>
+    [Fact]
+    public void Whoever_comes_home_after_midnight_has_come_on_another_day()
+    {
+        var user = DataManager.CurrentUser!;
+        user.ConsecutiveDaysPlayed = 5;
+        Settings.SetString("LastLogOn", Clock.LocalNow.AddDays(-1).ToString(DataManager.DateCulture));
+        Scenes.Load(SceneName.GameHub);
+        host.Tick(1);
+        Assert.Equal(6, user.ConsecutiveDaysPlayed);
+    }
+
     [Fact]
     public void Home_names_the_sessions_of_a_day()
     {

@@ -11,9 +11,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
     /// <summary>Whoever presses Escape once too often on his way here, or sending visitors away, does not want to leave.</summary>
     private const double homecoming = 1;
 
-    /// <summary>The device's calendar is looked at once while the program runs.</summary>
-    private static bool loginMsgsMsgChecked;
-
     /// <summary>The next time the hub comes in, the game is saved.</summary>
     private static bool saveOnReturnHome;
 
@@ -44,7 +41,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         BringInComplete += ShowNextMessage;
         TickerTapeList.NextWanted += GreetVisitors;
         DismissStarted += () => visitors.Pause();
-        CheckForDailyBonusAndLoginMsgs();
+        if (DataManager.CurrentUser is { } user) DailyVisits.Welcome(user); // the game may have been left on overnight
     }
 
     internal override void BringIn(bool calledByManager)
@@ -128,13 +125,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
         areDaysPassing = false;
         Ui.Unlock(this);
         AdvanceDay();
-    }
-
-    private static void CheckForDailyBonusAndLoginMsgs()
-    {
-        if (loginMsgsMsgChecked || DataManager.CurrentUser is not { } user) return;
-        loginMsgsMsgChecked = true;
-        DailyVisits.Welcome(user);
     }
 
     private void GreetDay()
