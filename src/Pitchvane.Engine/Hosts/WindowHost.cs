@@ -22,6 +22,8 @@ public static class WindowHost
     /// <summary>Signals come on a thread of their own; the game hears of them between two frames.</summary>
     private static volatile bool isToldToEnd;
 
+    private static LinuxScreen? desktop;
+
     /// <summary>One frame more, for a desktop that keeps the game waiting.</summary>
     internal static Action GoOn { get; private set; } = () => { };
 
@@ -56,6 +58,7 @@ public static class WindowHost
         var last = watch.Elapsed;
         var picturesDue = NewSizePictures;
         var stillFrom = last;
+        desktop = LinuxScreen.Find();
         GoOn = Step;
         while (!Window.IsClosing)
         {
@@ -88,6 +91,7 @@ public static class WindowHost
     private static bool Fill()
     {
         if (OperatingSystem.IsMacOS()) return MacScreen.Follow();
+        if (desktop is not null) return desktop.Follow();
         if (Window.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
         return true;
     }
