@@ -23,7 +23,8 @@ public static class Keys
     public static bool IsBack => Input.IsPressed(Key.Escape);
 
     /// <summary>Whoever has heard enough presses anywhere, or what he would press next.</summary>
-    public static bool IsHurry => Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Space);
+    public static bool IsHurry =>
+        Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.NumberEnter) || Input.IsPressed(Key.Space);
 
     /// <summary>What goes on by itself, such as the days, stops.</summary>
     public static bool IsStop => Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Space) || IsBack;
@@ -32,7 +33,7 @@ public static class Keys
     public static bool IsPressHeld => Input.IsHeld(Key.Enter) || Input.IsHeld(Key.NumberEnter) || Input.IsHeld(Key.Space);
 
     /// <summary>A line is written.</summary>
-    public static bool IsWritten => Input.IsPressed(Key.Enter) && !Input.IsRepeated(Key.Enter);
+    public static bool IsWritten => IsStruck(Key.Enter) || IsStruck(Key.NumberEnter);
 
     /// <summary>Nearer by one step, or further away: 1, -1 or 0.</summary>
     public static int Zoom => (Input.IsPressed(Key.Equal) ? 1 : 0) - (Input.IsPressed(Key.Minus) ? 1 : 0);
@@ -47,5 +48,7 @@ public static class Keys
     internal static bool IsPress(Key key) => IsWayOn(key) || key is Key.Space;
 
     internal static bool IsFullScreen(Key key) =>
-        key is Key.F11 || key is Key.Enter && (Input.IsHeld(Key.LeftAlt) || Input.IsHeld(Key.RightAlt));
+        key is Key.F11 || IsWayOn(key) && (Input.IsHeld(Key.LeftAlt) || Input.IsHeld(Key.RightAlt));
+
+    private static bool IsStruck(Key key) => Input.IsPressed(key) && !Input.IsRepeated(key);
 }

@@ -18,7 +18,7 @@ public sealed class SpeechTests : IDisposable
         Ui.Reset();
     }
 
-    [Theory, InlineData(null), InlineData(Key.Enter), InlineData(Key.Space)]
+    [Theory, InlineData(null), InlineData(Key.Enter), InlineData(Key.NumberEnter), InlineData(Key.Space)]
     public void A_text_is_typed_at_its_pace_and_completed_by_a_tap_or_key(Key? key)
     {
         var text = new TypedText(0.01f) { Width = 300 };
