@@ -42,7 +42,8 @@ internal static class WindowFrame
     /// <summary>Nothing is known of the screen before there is a window, so it opens small and hidden.</summary>
     public static void Open(string title, Vector2 size)
     {
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(
+            ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(OpeningSize, OpeningSize, title);
         barShift = MeasureBars();
         Raylib.SetWindowMinSize((int)LeastWidth, (int)LeastHeight);

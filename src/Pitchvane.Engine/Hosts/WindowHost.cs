@@ -20,7 +20,7 @@ public static class WindowHost
     private static readonly TimeSpan longestIdleFrame = TimeSpan.FromMilliseconds(2), untilStill = TimeSpan.FromSeconds(1);
 
     /// <summary>Signals come on a thread of their own; the game hears of them between two frames.</summary>
-    private static volatile bool isToldToEnd;
+    private static volatile bool isToldToEnd, isEnding;
 
     private static LinuxScreen? desktop;
 
@@ -62,6 +62,7 @@ public static class WindowHost
         GoOn = Step;
         while (!Window.IsClosing)
         {
+            AwaitReturn();
             Step();
             var frameRate = last < stillFrom ? Clock.TargetFrameRate : Ui.IsLeftAlone ? FrameRateLeftAlone : StillFrameRate;
             Listen(watch, last + TimeSpan.FromSeconds(1.0 / frameRate));
@@ -96,7 +97,24 @@ public static class WindowHost
         return true;
     }
 
-    private static void TellToEnd(PosixSignalContext signal) => signal.Cancel = isToldToEnd = true;
+    private static void TellToEnd(PosixSignalContext signal) => signal.Cancel = isToldToEnd = isEnding = true;
+
+    /// <summary>While it is minimised the game stands still. Whoever closes it from the desktop's bar may be asked first.</summary>
+    private static void AwaitReturn()
+    {
+        while (Raylib.IsWindowMinimized() && !isEnding && !Window.IsClosing)
+        {
+            WindowInput.Await(1000 / StillFrameRate);
+            Raylib.PollInputEvents();
+            WindowInput.Read();
+            Input.Clear(); // whatever was pressed meanwhile was meant for others
+            if (!Raylib.WindowShouldClose()) continue;
+            Window.AskToClose();
+            if (Window.IsClosing) return;
+            Raylib.RestoreWindow();
+            Raylib.SetWindowFocused();
+        }
+    }
 
     /// <summary>
     /// Rests until the next frame is due or somebody presses something: a tap on a touch pad may be over before the frame is.
