@@ -30,7 +30,7 @@ internal static class WindowInput
         {
             Input.Set((Key)key, isDown: false); // it may have gone up and down again since the last frame
             if (Keys.IsFullScreen((Key)key)) Window.IsFullScreen = !Window.IsFullScreen;
-            else Input.Set((Key)key, isDown: true);
+            else Input.Set(Input.Command ? KeyCaps.Read((Key)key) : (Key)key, isDown: true);
         }
         foreach (var key in keys)
             if (Input.IsHeld(key) && !Raylib.IsKeyDown((KeyboardKey)key)) Input.Set(key, isDown: false);
