@@ -17,7 +17,8 @@ public static class WindowHost
     /// <summary>For a game in which nothing has been drawn, and nothing worked at, for a second.</summary>
     private const int StillFrameRate = 20, FrameRateLeftAlone = 10;
 
-    private static readonly TimeSpan longestIdleFrame = TimeSpan.FromMilliseconds(2), untilStill = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan longestIdleFrame = TimeSpan.FromMilliseconds(2), untilStill = TimeSpan.FromSeconds(1),
+        patienceWithOthers = TimeSpan.FromSeconds(2);
 
     /// <summary>Signals come on a thread of their own; the game hears of them between two frames.</summary>
     private static volatile bool isToldToEnd, isEnding;
@@ -40,7 +41,7 @@ public static class WindowHost
         Raylib.SetExitKey(KeyboardKey.Null);
         ShowIcon();
         WindowFrame.Show();
-        Clipboard.Read = Raylib.GetClipboardText_;
+        Clipboard.Read = OperatingSystem.IsLinux() ? AskForClipboard : Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
         Audio.Open();
         using (var surface = WindowSurface.Open()) Live(surface, start);
@@ -129,6 +130,13 @@ public static class WindowHost
             if (Raylib.WindowShouldClose()) Window.AskToClose();
         }
         while (watch.Elapsed < next - TimeSpan.FromMilliseconds(1) && !Input.IsAnythingPressed);
+    }
+
+    /// <summary>On Linux the program in which something was copied has to hand it over, and may be stuck.</summary>
+    private static string AskForClipboard()
+    {
+        var answer = Task.Run(Raylib.GetClipboardText_);
+        return answer.Wait(patienceWithOthers) ? answer.Result : "";
     }
 
     private static void ShowIcon()
