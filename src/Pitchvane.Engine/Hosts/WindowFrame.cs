@@ -45,6 +45,7 @@ internal static class WindowFrame
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(OpeningSize, OpeningSize, title);
+        if (OperatingSystem.IsLinux()) Raylib.SetWindowMonitor(0); // the main one, and not whichever stands furthest left
         barShift = MeasureBars();
         Raylib.SetWindowMinSize((int)LeastWidth, (int)LeastHeight);
         Window.MeasureScreen = () => MonitorSize / UnitsPerPoint;
