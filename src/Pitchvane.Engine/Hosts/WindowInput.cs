@@ -32,8 +32,9 @@ internal static class WindowInput
             if (Keys.IsFullScreen((Key)key)) Window.IsFullScreen = !Window.IsFullScreen;
             else Input.Set(Input.Command ? KeyCaps.Read((Key)key) : (Key)key, isDown: true);
         }
-        foreach (var key in keys)
-            if (Input.IsHeld(key) && !Raylib.IsKeyDown((KeyboardKey)key)) Input.Set(key, isDown: false);
+        if (Input.KeysPressed.Count == 0) // or a quick Ctrl+V would be over before anybody asks for Ctrl
+            foreach (var key in keys)
+                if (Input.IsHeld(key) && !Raylib.IsKeyDown((KeyboardKey)key)) Input.Set(key, isDown: false);
         for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
             if (Rune.IsValid(letter)) Input.Type(new Rune(letter).ToString());
         ShowPointer(Ui.Hovered is { IsActive: true } control ? control.Pointer : PointerShape.Arrow);
