@@ -53,6 +53,7 @@ public static class WindowHost
     {
         using var logOut = PosixSignalRegistration.Create(PosixSignal.SIGHUP, TellToEnd);
         using var shutDown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, TellToEnd);
+        using var breakOff = PosixSignalRegistration.Create(PosixSignal.SIGINT, TellToEnd);
         WindowFrame.Fit(surface);
         start();
         var watch = Stopwatch.StartNew();
