@@ -24,19 +24,23 @@ internal static class WindowInput
         }
         Input.Set(PointerButton.Right, Raylib.IsMouseButtonDown(MouseButton.Right));
         Input.Set(PointerButton.Middle, Raylib.IsMouseButtonDown(MouseButton.Middle));
+        var written = "";
+        for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
+            if (Rune.IsValid(letter)) written += new Rune(letter).ToString();
+        Input.Type(written);
         foreach (var key in keys)
             if (Input.IsHeld(key) && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) Input.Set(key, isDown: true);
         for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
         {
             Input.Set((Key)key, isDown: false); // it may have gone up and down again since the last frame
+            if (Composition.Takes((Key)key, written)) continue;
             if (Keys.IsFullScreen((Key)key)) Window.IsFullScreen = !Window.IsFullScreen;
             else Input.Set(Input.Command ? KeyCaps.Read((Key)key) : (Key)key, isDown: true);
         }
         if (Input.KeysPressed.Count == 0) // or a quick Ctrl+V would be over before anybody asks for Ctrl
             foreach (var key in keys)
                 if (Input.IsHeld(key) && !Raylib.IsKeyDown((KeyboardKey)key)) Input.Set(key, isDown: false);
-        for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
-            if (Rune.IsValid(letter)) Input.Type(new Rune(letter).ToString());
+        Composition.Hear(written);
         ShowPointer(Ui.Hovered is { IsActive: true } control ? control.Pointer : PointerShape.Arrow);
     }
 

@@ -84,4 +84,24 @@ public class TextFieldTests : IDisposable
         Command(Key.C);
         Assert.Equal("before", Clipboard.Text);
     }
+
+    /// <summary>The second of two Korean syllables is still being put together, outside the game.</summary>
+    [Fact]
+    public void Backspace_leaves_alone_what_stands_before_an_unfinished_syllable()
+    {
+        Press(Key.G);
+        Press(Key.K);
+        Press(Key.S);
+        Press(Key.K, "하");
+        Assert.Equal([true, true, false], [Press(Key.Backspace), Press(Key.Backspace), Press(Key.Backspace)]);
+        Press(Key.A, "a");
+        Assert.False(Press(Key.Backspace));
+
+        static bool Press(Key key, string written = "")
+        {
+            var isTaken = Composition.Takes(key, written);
+            Composition.Hear(written);
+            return isTaken;
+        }
+    }
 }
