@@ -8,13 +8,14 @@ public static class Audio
     private static readonly List<AudioSource> playing = [];
     private static bool open;
 
-    /// <summary>In samples: enough for music to go on while a save is written.</summary>
-    private const int bufferSize = 16_384;
+    /// <summary>In samples: enough for music to go on while a career is read or written.</summary>
+    private const int bufferSize = 32_768;
 
     /// <summary>Opens the device; a machine without one stays silent.</summary>
     public static void Open()
     {
         SoundComplaints.Silence();
+        SoundServer.AskForLargePieces();
         Raylib.InitAudioDevice();
         open = Raylib.IsAudioDeviceReady();
         Raylib.SetAudioStreamBufferSizeDefault(bufferSize);
@@ -28,9 +29,10 @@ public static class Audio
         open = false;
     }
 
-    public static AudioSource Play(AudioClip clip, bool loop = false, float volume = 1, float pitch = 1)
+    /// <param name="from">Where a loop begins, in seconds.</param>
+    public static AudioSource Play(AudioClip clip, bool loop = false, float volume = 1, float pitch = 1, float from = 0)
     {
-        var source = new AudioSource(clip, loop, volume, pitch, open);
+        var source = new AudioSource(clip, loop, volume, pitch, from, open);
         playing.Add(source);
         return source;
     }

@@ -17,6 +17,19 @@ public sealed class SoundTests
         Assert.False(source.IsPlaying);
     }
 
+    /// <summary>Whoever answers a caller in the middle of a sentence would hear him mumble for the rest of the evening.</summary>
+    [Fact]
+    public void A_loop_that_begins_again_is_heard_once()
+    {
+        SoundManager.CreateInstance();
+        var first = SoundManager.PlaySoundEffect(SFX.phoneCall, loop: true)!;
+        var second = SoundManager.PlaySoundEffect(SFX.phoneCall, loop: true)!;
+        SoundManager.StopSoundEffect(SFX.phoneCall);
+        Audio.Update(1);
+        Assert.False(first.IsPlaying || second.IsPlaying);
+        Objects.Destroy(SoundManager.Get()!.Owner);
+    }
+
     /// <summary>Without one its moment would be silent, and nobody misses what he never heard.</summary>
     [Fact]
     public void Every_sound_has_its_file()

@@ -35,7 +35,7 @@ public sealed partial class SoundManager : Component
         if (m_instance == this) m_instance = null;
     }
 
-    public static AudioSource? PlaySoundEffect(SFX id, bool loop = false) => m_instance?.Play(id, loop);
+    public static AudioSource? PlaySoundEffect(SFX id, bool loop = false, float volume = 1) => m_instance?.Play(id, loop, volume);
 
     public static bool IsSoundEffectPlaying(SFX id) =>
         m_instance is { } player && id is >= 0 and < SFX.COUNT && player.m_instances[(int)id] is { IsPlaying: true };
@@ -43,16 +43,16 @@ public sealed partial class SoundManager : Component
     public static void StopSoundEffect(SFX id)
     {
         if (m_instance is not { } player || id is < 0 or >= SFX.COUNT) return;
-        player.m_instances[(int)id]?.Stop();
+        player.m_instances[(int)id]?.FadeOut();
         player.m_instances[(int)id] = null;
     }
 
-    private AudioSource? Play(SFX id, bool loop)
+    private AudioSource? Play(SFX id, bool loop, float volume)
     {
         if (id is < 0 or >= SFX.COUNT || m_claps[(int)id] is not { } clip) return null;
-        var source = Audio.Play(clip, loop, EffectsVolume, HasVariedPitch(id) ? Rng.Show.Next(0.9f, 1.1f) : 1);
-        m_instances[(int)id] = source;
-        return m_bSFXEnabled ? source : null;
+        if (!loop || !IsSoundEffectPlaying(id)) // of two loops only one could be stopped
+            m_instances[(int)id] = Audio.Play(clip, loop, volume * EffectsVolume, HasVariedPitch(id) ? Rng.Show.Next(0.9f, 1.1f) : 1);
+        return m_bSFXEnabled ? m_instances[(int)id] : null;
     }
 
     /// <summary>Sounds that come often would tire the ear if each were the same.</summary>

@@ -8,8 +8,8 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class TypedText(float secondsPerLetter, Font? font = null) : Text(font ?? Font.Text20, lines: 0)
 {
-    /// <summary>More clicks than that are a noise.</summary>
-    private const float BetweenSounds = 0.03f;
+    /// <summary>More clicks than that are a noise, and so many at full volume are louder than the music.</summary>
+    private const float BetweenSounds = 0.03f, Loudness = 0.3f;
 
     private Motion? typing;
     private Action? finished;
@@ -47,7 +47,7 @@ public sealed class TypedText(float secondsPerLetter, Font? font = null) : Text(
         if (time - lastSound >= BetweenSounds)
         {
             lastSound = time;
-            SoundManager.PlaySoundEffect(SFX.buttonclick3);
+            SoundManager.PlaySoundEffect(SFX.buttonclick3, volume: Loudness);
         }
         if (Keys.IsHurry) Complete();
     }

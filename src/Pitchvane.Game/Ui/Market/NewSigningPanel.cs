@@ -1,3 +1,5 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
 namespace Pitchvane.Game;
 
 /// <summary>A new player and his manager before the photographers.</summary>
@@ -29,6 +31,7 @@ public sealed class NewSigningPanel : HubPopUp, IComesByItself
         var story = DataManager.UserMsgData()!;
         SetUpNewSigning(story.ShowNewSigningPlayerID);
         story.ShowNewSigningPlayerID = 0;
+        SoundManager.PlaySoundEffect(SFX.CameraClick, loop: true);
         BringIn();
     }
 
@@ -43,6 +46,13 @@ public sealed class NewSigningPanel : HubPopUp, IComesByItself
     protected override void DismissCompleteEvent()
     {
         base.DismissCompleteEvent();
+        SoundManager.StopSoundEffect(SFX.CameraClick);
         TickerTapeList.ShowNextMessage();
+    }
+
+    protected override void Destroyed()
+    {
+        SoundManager.StopSoundEffect(SFX.CameraClick);
+        base.Destroyed();
     }
 }

@@ -31,10 +31,13 @@ public sealed partial class ActiveMatch_Panel
         shot == ShotType.Penalty || shot is not (ShotType.Cross or ShotType.Corner) // the keeper may only have caught it
         && Math.Abs(Lead) <= 1 && _matchEngine!.GetMatchTime() / 60 >= lateMinute;
 
+    /// <summary>Without a clip the ground has cheered already.</summary>
+    private static IReadOnlyList<(float, SFX)> Cheer(SFX sound, float after) => after > 0 ? [] : [(0.1f, sound)];
+
     private void ShowSave(Player striker, float after)
     {
         if (SeenFromLawn is { } day && OpponentsOf(striker)._activePlayers[0] is { } keeper)
-            Play(null, [], after, opening: new CloseSave(day, striker, keeper, IsHome(keeper)));
+            Play(null, Cheer(SFX.CrowdExcited, after), after, opening: new CloseSave(day, striker, keeper, IsHome(keeper)));
     }
 
     private CloseGoal? SeeGoal(Player scorer, ShotType shot)
@@ -55,7 +58,7 @@ public sealed partial class ActiveMatch_Panel
         {
             HasPaper = isOurs && Lead == 1 && _matchEngine.GetMatchTime() / 60 >= lateMinute,
         };
-        Play(story, isOurs ? [(0.1f, SFX.GoalCheer)] : [(0.35f, SFX.CrowdDisappointed3)], after, WriteScore, SeeGoal(scorer, shot));
+        Play(story, isOurs ? Cheer(SFX.GoalCheer, after) : [(0.35f, SFX.CrowdDisappointed3)], after, WriteScore, SeeGoal(scorer, shot));
     }
 
     private void ShowRedCard(Player sentOff, Player victim, bool isSecondYellow) => Play(
@@ -63,7 +66,7 @@ public sealed partial class ActiveMatch_Panel
             HomeScore, AwayScore)
         {
             Card = isSecondYellow ? 1 : 2,
-        }, [(0.35f, IsOurs(sentOff) ? SFX.CrowdAngry : SFX.CrowdExcited)], untilSeen,
+        }, [(0.35f, IsOurs(sentOff) ? SFX.CrowdDisappointed2 : SFX.CrowdExcited)], untilSeen,
         opening: SeenFromLawn is { } day ? new CloseFoul(day, sentOff, IsHome(sentOff), victim) : null);
 
     /// <summary>Whoever of the user's side was in it.</summary>

@@ -135,7 +135,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
             if (wantsOnlyResult) Skip_Pressed();
         }
         else StartRoutine(KickOffWithOthers());
-        SoundManager.PlayAmbience("crowd-lively");
+        if (!IsOver) SoundManager.PlayAmbience("crowd-lively");
         ShowControls();
     }
 
@@ -170,6 +170,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         yield return LongWork.Spread(GameController.Instance!.KickOffEverywhere());
         _initialised = _matchActive = true;
         _matchEngine!.StartMatch();
+        PlaySound(MatchSound.KickOff);
         SoundManager.PlayTrack("");
         ShowControls();
     }

@@ -32,8 +32,7 @@ internal sealed class Signing : CareerMoment
 
     /// <param name="isShort">For a youngster or somebody on loan one flash will do.</param>
     public Signing(Club club, Player player, bool isShort, bool isOver, Action goOn) : base(isShort ? 1.6f : 3.2f, named, isOver,
-        isShort ? [(0, SFX.panelin), (shirtUp, SFX.swoosh1), (flashes[0], SFX.CameraClick)]
-            : [(0, SFX.panelin), (shirtUp, SFX.swoosh1), .. flashes.Select(x => (x, SFX.CameraClick)), (2.2f, SFX.Crowdclaps)])
+        isShort ? [(0, SFX.panelin), (shirtUp, SFX.swoosh1)] : [(0, SFX.panelin), (shirtUp, SFX.swoosh1), (2.2f, SFX.Crowdclaps)])
     {
         (this.club, this.player, this.isShort) = (club, player, isShort);
         SetBand(club, club._clubName, Phrase.Plain(Texts.Get("NewSigning", player._playerName)), new Row(gap: 8)
