@@ -25,7 +25,8 @@ public static class Audio
     {
         foreach (var source in playing) source.Stop();
         playing.Clear();
-        if (open) Raylib.CloseAudioDevice();
+        // A Linux sound server clears up by itself; the library would wait for one that has ended, and the game with it.
+        if (open && !OperatingSystem.IsLinux()) Raylib.CloseAudioDevice();
         open = false;
     }
 
