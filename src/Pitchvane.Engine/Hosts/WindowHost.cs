@@ -46,7 +46,8 @@ public static class WindowHost
         Audio.Open();
         using (var surface = WindowSurface.Open()) Live(surface, start);
         Audio.Close();
-        Raylib.CloseWindow();
+        // A Linux display clears up by itself; the library would first wait for an input method, which may have ended before.
+        if (!OperatingSystem.IsLinux()) Raylib.CloseWindow();
     }
 
     private static void Live(WindowSurface surface, Action start)
