@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text;
 
 namespace Pitchvane.Engine;
@@ -6,6 +5,9 @@ namespace Pitchvane.Engine;
 /// <summary>The game's own folders. A file is written beside the old one and moved into place.</summary>
 public static partial class Files
 {
+    /// <summary>In milliseconds: how long somebody is waited for, and how long reading waits for nobody once that was in vain.</summary>
+    private const long Patience = 3000, Impatience = 10_000;
+
     private static readonly UTF8Encoding utf8 = new(encoderShouldEmitUTF8Identifier: false);
 
     /// <summary>What a full disk is called, or a full share of one.</summary>
@@ -19,7 +21,7 @@ public static partial class Files
     private static readonly int[] openElsewhere = OperatingSystem.IsWindows()
         ? [unchecked((int)0x80070005), unchecked((int)0x80070020), unchecked((int)0x80070091), unchecked((int)0x800700B7)] : [];
 
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(3);
+    private static long impatientUntil;
 
     /// <summary>Saves, settings and log; no trailing slash.</summary>
     public static string DataFolder { get; private set; } = Standard(Environment.SpecialFolder.LocalApplicationData);
@@ -52,12 +54,12 @@ public static partial class Files
 
     public static bool FolderExists(string path) => Directory.Exists(path);
 
-    public static byte[] ReadBytes(string path) => Insist(() => File.ReadAllBytes(path));
+    public static byte[] ReadBytes(string path) => Insist(() => File.ReadAllBytes(path), isReading: true);
 
     /// <summary>For those who need a large file only piece by piece.</summary>
-    public static Stream Open(string path) => Insist(() => File.OpenRead(path));
+    public static Stream Open(string path) => Insist(() => File.OpenRead(path), isReading: true);
 
-    public static string ReadText(string path) => Insist(() => File.ReadAllText(path, utf8));
+    public static string ReadText(string path) => Insist(() => File.ReadAllText(path, utf8), isReading: true);
 
     /// <summary>Does something to files. Null when it is done, otherwise what the disk had against it, in the player's words.</summary>
     public static string? Try(Action work)
@@ -141,18 +143,23 @@ public static partial class Files
 
     /// <summary>
     /// Windows moves and deletes nothing that somebody has open, and scanners, backups and clouds open whatever is new. They are
-    /// waited for.
+    /// waited for; but where one file can't be read others mostly can't either, and the game would stand still for each.
     /// </summary>
-    private static T Insist<T>(Func<T> work)
+    private static T Insist<T>(Func<T> work, bool isReading = false)
     {
-        for (var start = Stopwatch.GetTimestamp(); ;)
+        for (var start = Environment.TickCount64; ;)
         {
             try
             {
                 return work();
             }
-            catch (Exception e) when (openElsewhere.Contains(e.HResult) && Stopwatch.GetElapsedTime(start) < patience)
+            catch (Exception e) when (openElsewhere.Contains(e.HResult) && !(isReading && start < impatientUntil))
             {
+                if (Environment.TickCount64 - start > Patience)
+                {
+                    impatientUntil = Environment.TickCount64 + Impatience;
+                    throw;
+                }
                 Thread.Sleep(20);
             }
         }
