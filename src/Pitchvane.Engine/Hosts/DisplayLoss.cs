@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
@@ -10,7 +11,7 @@ namespace Pitchvane.Engine;
 internal static unsafe class DisplayLoss
 {
     private const string X11 = "libX11.so.6";
-    private const int MostFrames = 10_000;
+    private static readonly TimeSpan longestEnd = TimeSpan.FromSeconds(20);
 
     public static void Prepare()
     {
@@ -21,7 +22,7 @@ internal static unsafe class DisplayLoss
     public static void EndInTheDark()
     {
         Window.MustClose();
-        for (var i = 0; i < MostFrames && !Window.IsClosing; i++) Frames.Run(0.1f);
+        for (var start = Stopwatch.GetTimestamp(); !Window.IsClosing && Stopwatch.GetElapsedTime(start) < longestEnd;) Frames.Run(0.1f);
     }
 
     /// <summary>When it returns, the program is over.</summary>
