@@ -25,8 +25,10 @@ public static class WindowHost
 
     private static LinuxScreen? desktop;
 
-    /// <summary>One frame more, for a desktop that keeps the game waiting.</summary>
-    internal static Action GoOn { get; private set; } = () => { };
+    /// <summary>
+    /// One frame more, for a desktop that keeps the game waiting. Null within a frame, and for good after one that broke down.
+    /// </summary>
+    internal static Action? GoOn { get; private set; }
 
     /// <summary>Opens the window and stays until it is closed. Ends the program when this machine can't show one.</summary>
     /// <param name="start">Sets up the first scene, once the window stands.</param>
@@ -62,7 +64,6 @@ public static class WindowHost
         var picturesDue = NewSizePictures;
         var stillFrom = last;
         desktop = LinuxScreen.Find();
-        GoOn = Step;
         while (!Window.IsClosing)
         {
             AwaitReturn();
@@ -73,6 +74,7 @@ public static class WindowHost
 
         void Step()
         {
+            GoOn = null;
             if (isToldToEnd) Window.MustClose();
             isToldToEnd = false;
             if (Fill() && !Window.IsFullScreen && Window.WantedSize is { } size) WindowFrame.Place(size);
@@ -88,6 +90,7 @@ public static class WindowHost
                 stillFrom = now + untilStill;
             }
             if (watch.Elapsed - now > longestIdleFrame) stillFrom = now + untilStill;
+            GoOn = Step;
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -14,6 +15,7 @@ internal sealed unsafe class WindowsListener : DesktopListener
 
     private static nint library;
     private static int heard;
+    private static ExceptionDispatchInfo? breakdown;
 
     public WindowsListener()
     {
@@ -25,20 +27,31 @@ internal sealed unsafe class WindowsListener : DesktopListener
 
     protected override int CountPresses()
     {
+        breakdown?.Throw();
         var presses = heard;
         heard = 0;
         return presses;
     }
 
-    /// <summary>As long as somebody drags the window or its edge, Windows keeps the game waiting, and only this is called.</summary>
+    /// <summary>
+    /// As long as somebody drags the window or its edge, Windows keeps the game waiting, and only this is called. Windows would swallow
+    /// what is thrown here, or end the game without a word.
+    /// </summary>
     [UnmanagedCallersOnly]
     private static nint Hear(nint window, uint message, nint first, nint second)
     {
-        if (message == LeftPress) heard++;
-        if (message == SessionEnd && first != 0) DisplayLoss.EndInTheDark();
-        if (message == DragStart) SetTimer(window, DragClock, DragFrame, 0);
-        if (message == DragEnd) KillTimer(window, DragClock);
-        if (message == Tick && first == DragClock) WindowHost.GoOn();
+        try
+        {
+            if (message == LeftPress) heard++;
+            if (message == SessionEnd && first != 0 && WindowHost.GoOn is not null) DisplayLoss.EndInTheDark();
+            if (message == DragStart) SetTimer(window, DragClock, DragFrame, 0);
+            if (message == DragEnd) KillTimer(window, DragClock);
+            if (message == Tick && first == DragClock) WindowHost.GoOn?.Invoke();
+        }
+        catch (Exception e)
+        {
+            breakdown = ExceptionDispatchInfo.Capture(e);
+        }
         return CallWindowProc(library, window, message, first, second);
     }
 
