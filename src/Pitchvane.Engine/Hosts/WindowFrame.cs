@@ -46,6 +46,7 @@ internal static class WindowFrame
             ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(OpeningSize, OpeningSize, title);
         if (OperatingSystem.IsLinux()) Raylib.SetWindowMonitor(0); // the main one, and not whichever stands furthest left
+        for (var i = 0; i < 50 && OperatingSystem.IsLinux() && Monitor != 0; i++) Thread.Sleep(10); // a busy desktop moves it later
         barShift = MeasureBars();
         Raylib.SetWindowMinSize((int)LeastWidth, (int)LeastHeight);
         Window.MeasureScreen = () => MonitorSize / UnitsPerPoint;
