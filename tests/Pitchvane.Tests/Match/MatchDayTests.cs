@@ -147,6 +147,27 @@ public sealed class MatchDayTests : IDisposable
         Assert.Equal((false, DateManager.gameDate), (ForcedLoss.IsDue, DataManager.LastSaved));
     }
 
+    /// <summary>He wanted to leave, the disk refused, and he stays: the page must not take his match for saved.</summary>
+    [Fact]
+    public void After_another_save_that_came_in_between_the_match_is_saved_again()
+    {
+        world.Game.PlayMyMatch();
+        Scenes.Load(SceneName.PostMatch);
+        world.Host.Tick(0.1f);
+        PanelManager.Show<PMResults_Panel>();
+        LongWork.IsFrameEndless = false;
+        for (var i = 0; i < 60 && !DataManager.IsSaving; i++) world.Host.Tick();
+        Assert.True(DataManager.IsSaving);
+        DataManager.SaveGame();
+        world.Club._clubName = "Renamed";
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            world.Host.Tick();
+            return Shown("UI_PressConference") is not null;
+        }, TimeSpan.FromSeconds(30)));
+        Assert.Equal("Renamed", Settings.GetString(DataManager.localSaveClubPref));
+    }
+
     [Fact]
     public void A_disk_that_refuses_locks_nobody_in()
     {

@@ -29,13 +29,17 @@ public sealed partial class PMResults_Panel : BasePanel
         scores.Move(Clock.FrameTime);
     }
 
-    /// <summary>Beside the men and the table that move meanwhile. Whoever saves at once himself tells how it went.</summary>
+    /// <summary>Beside the men and the table that move meanwhile.</summary>
     private IEnumerator Save()
     {
         (IsSaved, error) = (false, null);
         Renew();
         yield return new Seconds(0.4f);
-        yield return GameController.Save(x => error = x?.Message);
+        for (var isTold = false; !isTold;)
+        {
+            yield return GameController.Save(x => (isTold, error) = (true, x?.Message));
+            yield return null; // whoever saved at once on his way out, and is still here, has saved nothing
+        }
         IsSaved = error is null;
         Renew();
     }
