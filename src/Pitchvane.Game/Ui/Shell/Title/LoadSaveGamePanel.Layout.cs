@@ -66,7 +66,7 @@ public sealed partial class LoadSaveGamePanel
                         Height = 48,
                     }.Tip(Texts.Get("UI_MakeCopyTip")),
             },
-        }, 148, cloth, $"{slot.Number}").Grow(both ? 1 : 740).With(x => x.Basis = 0);
+        }, both ? 124 : 148, cloth, $"{slot.Number}").Grow(both ? 1 : 740).With(x => x.Basis = 0);
     }
 
     /// <summary>Whoever starts the game for the first time has nothing to choose from.</summary>
