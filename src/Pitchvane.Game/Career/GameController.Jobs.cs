@@ -201,7 +201,7 @@ public sealed partial class GameController
     private static void WatchFirstOpponent(Club club)
     {
         if (FixtureManager.GetNextFixtureForClub(club) is { _fixtureType: not FixtureType.Friendly } next)
-            club.CalculateAITacticsAndTacticalEffectivenessForOurNextMatch(next, next._homeTeam == club ? next._awayTeam : next._homeTeam);
+            club.CalculateAITacticsAndTacticalEffectivenessForOurNextMatch(next, next.GetOpponentOf(club));
     }
 
     private static void MeetNewClub(PVXUser user, Club? club)

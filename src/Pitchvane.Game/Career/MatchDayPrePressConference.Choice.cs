@@ -70,13 +70,11 @@ public sealed partial class MatchDayPrePressConference
     private static PreConferenceType AskAboutOpponent(Fixture fixture, Club club)
     {
         if (fixture._fixtureType != FixtureType.League || club._leagueInfo.played < matchesOfATable || Rng.Next(0, 5) > 0) return None;
-        return GetOpponent(fixture, club) is not { } opponent ? None
+        return fixture.GetOpponentOf(club) is not { } opponent ? None
             : opponent._leagueRank < club._leagueRank ? OpponentAbove
             : opponent._leagueRank >= club._leagueRank + clearlyBelow && opponent.GetClubRating() <= club.GetClubRating()
                 && !IsBelowTarget(club) ? OpponentBelow : None;
     }
-
-    private static Club? GetOpponent(Fixture fixture, Club club) => fixture._homeTeam == club ? fixture._awayTeam : fixture._homeTeam;
 
     /// <summary>And the user has known him for so long.</summary>
     private static bool HasManager(Club club, int forDays = 0) =>

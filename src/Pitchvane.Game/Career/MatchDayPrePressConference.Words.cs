@@ -56,7 +56,7 @@ public sealed partial class MatchDayPrePressConference
             about = player._playerName;
         }
         else if (question is OpponentAbove or OpponentBelow)
-            about = GameController.Instance?._todaysFixture is { } match ? GetOpponent(match, club)?._clubName : null;
+            about = GameController.Instance?._todaysFixture is { } match ? match.GetOpponentOf(club)?._clubName : null;
         else if (IsAboutManager(question)) about = club.GetStaffMember(StaffType.Manager)?._name;
         return Texts.Get(GetWording(question).Question, about);
     }

@@ -130,8 +130,7 @@ public sealed partial class Club
     private void SendU23Report(Fixture fixture, Player first, Player second)
     {
         if (U23Manager is not { } manager) return;
-        MailManager.AddMail(Mail.MailType.U23Game, manager._name, u23MailExpiry,
-            club: fixture._homeTeam == this ? fixture._awayTeam : fixture._homeTeam,
+        MailManager.AddMail(Mail.MailType.U23Game, manager._name, u23MailExpiry, club: fixture.GetOpponentOf(this),
             carries: new BestPlayers(first, second), fixedString: Scoreline.WithClubs(fixture));
     }
 

@@ -15,7 +15,7 @@ public sealed partial class ChampionsLeague
             participants.Add(second._homeTeam!);
             participants.Add(second._awayTeam!);
             qualified.Add(winner);
-            Pay(winner == second._homeTeam ? second._awayTeam : second._homeTeam, 2, -1);
+            Pay(second.GetOpponentOf(winner), 2, -1);
         }
         foreach (var game in GetGames(1))
         {

@@ -67,8 +67,7 @@ public static partial class CompetitionManager
         if (MyClub is not { } club || !fixture.Involves(club)) return false;
         MailManager.AddMail(
             final ? Mail.MailType.CupDrawFinal : Mail.MailType.CupDraw, MailManager.GetFromMyClubAddress(), 7, 1,
-            club: fixture._homeTeam == club ? fixture._awayTeam : fixture._homeTeam,
-            carries: new NextMatch(fixture), fixedString: fixture._compID);
+            club: fixture.GetOpponentOf(club), carries: new NextMatch(fixture), fixedString: fixture._compID);
         return true;
     }
 

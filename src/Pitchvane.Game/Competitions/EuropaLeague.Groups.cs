@@ -41,7 +41,7 @@ public sealed partial class EuropaLeague
         foreach (var second in FixtureManager.InCompetition(Catalogue.ChampionsLeague.ID).FindAll(x => x._round == 2 && x.IsReturn))
         {
             AddBoth(second);
-            var loser = GetTieWinner(GetFirstLeg(second), second) == second._homeTeam ? second._awayTeam! : second._homeTeam!;
+            var loser = second.GetOpponentOf(GetTieWinner(GetFirstLeg(second), second))!;
             if (!entrants.Contains(loser)) entrants.Add(loser);
         }
         Log.Info($"At this point should be 32 entrants and there are {entrants.Count}");

@@ -68,8 +68,7 @@ public sealed class MonthPlan
     }
 
     public int GetCoinCost(DiaryEntry day) => FriendlyOn(day) is { } game
-        ? FriendlyOpponents.GetFriendlyOpponentFee(club, game._homeTeam == club ? game._awayTeam : game._homeTeam,
-            game._homeTeam == club, IsFriendlyFixed(game._gameID))
+        ? FriendlyOpponents.GetFriendlyOpponentFee(club, game.GetOpponentOf(club), game._homeTeam == club, IsFriendlyFixed(game._gameID))
         : day.eventParam == DiaryEntry.plannedTrip ? DiaryManager.GetActivityIAPCost(day.todaysEvent, day.eventParam, withDiscount: true)
         : 0;
 

@@ -79,6 +79,8 @@ public sealed partial class Fixture : IRecord
 
     public bool Involves(int clubID) => _homeTeamID == clubID || _awayTeamID == clubID;
 
+    public Club? GetOpponentOf(Club? club) => _homeTeam == club ? _awayTeam : _homeTeam;
+
     public void PassFields(RecordPass pass)
     {
         var (home, away, date) = (_homeTeamID, _awayTeamID, _matchDate);

@@ -153,6 +153,6 @@ public readonly record struct Way(Destination To, Player? Player = null, Staff? 
     /// <summary>Whoever picks the side wants to know about the next opponent, and a scout has watched him.</summary>
     public static Way ToMatch(Fixture match) => DataManager.CurrentUser is { InBoardroom: false } && MyClub is { } club
         && match._fixtureType != FixtureType.Friendly && FixtureManager.GetNextFixtureForClub(club) == match
-        ? new(Destination.SquadReport, Club: match._homeTeam == club ? match._awayTeam : match._homeTeam)
+        ? new(Destination.SquadReport, Club: match.GetOpponentOf(club))
         : new(Destination.Fixtures);
 }

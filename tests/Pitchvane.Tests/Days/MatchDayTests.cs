@@ -65,7 +65,7 @@ public sealed class MatchDayTests : IDisposable
     public void Tired_squads_rest_but_the_user_looks_after_his_own()
     {
         var match = FixtureManager.AllFixtures.First(x => x.Involves(MyClub) && x._homeTeam != null && x._awayTeam != null);
-        var other = match._homeTeam == MyClub ? match._awayTeam! : match._homeTeam!;
+        var other = match.GetOpponentOf(MyClub)!;
         foreach (var player in MyClub._squadController._allPlayers.Concat(other._squadController._allPlayers)) player._fitness = 50;
         LongWork.Finish(world.Game.ProcessTeamFitness(match._matchDate.AddDays(-1)));
         Assert.Equal((50, 90), (MyClub._squadController.GetSquadFitness(), other._squadController.GetSquadFitness()));

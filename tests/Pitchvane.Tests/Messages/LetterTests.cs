@@ -20,7 +20,7 @@ public sealed class LetterTests : IDisposable
     public LetterTests()
     {
         match = FixtureManager.GetNextFixtureForClub(ours)!;
-        theirs = (match._homeTeam == ours ? match._awayTeam : match._homeTeam)!;
+        theirs = match.GetOpponentOf(ours)!;
     }
 
     public void Dispose() => world.Dispose();

@@ -92,7 +92,7 @@ public sealed partial class AfterMatchTests
             }
         }
         var rating = Ours._squadController._lastStartingEleven.Average(x => x._overall);
-        foreach (var opponent in (match._homeTeam == Ours ? match._awayTeam : match._homeTeam)!._squadController._lastStartingEleven)
+        foreach (var opponent in match.GetOpponentOf(Ours)!._squadController._lastStartingEleven)
             opponent._overall = rating;
     }
 }

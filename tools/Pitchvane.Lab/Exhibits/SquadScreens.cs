@@ -155,7 +155,7 @@ internal static class SquadScreens
         if (!isBought) club._staffController._allStaff[(int)StaffType.HeadScout] = null;
         var next = FixtureManager.GetNextFixtureForClub(club)!;
         Squad(club);
-        Destinations.Go(new Way(Destination.SquadReport, Club: next._homeTeam == club ? next._awayTeam : next._homeTeam));
+        Destinations.Go(new Way(Destination.SquadReport, Club: next.GetOpponentOf(club)));
     }
 
     private static void Profile(Player player)

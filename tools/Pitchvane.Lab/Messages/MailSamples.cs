@@ -25,7 +25,7 @@ internal static class MailSamples
         var isAboutStaff = kind is >= StaffApproachRequest and <= StaffResignsJoinsClub or InterimManagerReturns or ManagerForceHire;
         var content = MailContents.Of(kind, match);
         var isAboutOurMoney = content is SponsorTerms or BoardTerms or NamingTerms or WageBudgetOffer or BudgetsOffer;
-        var opponent = match._homeTeam == club ? match._awayTeam : match._homeTeam;
+        var opponent = match.GetOpponentOf(club);
         return new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
             isAboutStaff ? null
                 : club._squadController._allPlayers.Where(x => !x.IsTransferLocked() && !x.IsOnLoan()).MaxBy(x => x._playerName.Length),

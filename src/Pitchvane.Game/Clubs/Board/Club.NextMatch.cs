@@ -13,7 +13,7 @@ public sealed partial class Club
         var manager = GetStaffMember(StaffType.Manager);
         if (inBoardroom && manager is null) return;
         if (FixtureManager.GetNextFixtureForClub(this) is not { _fixtureType: not FixtureType.Friendly } next) return;
-        if ((next._homeTeam == this ? next._awayTeam : next._homeTeam) is not { } opponent) return;
+        if (next.GetOpponentOf(this) is not { } opponent) return;
 
         CalculateAITacticsAndTacticalEffectivenessForOurNextMatch(next, opponent);
         var days = (next._matchDate.Date - DateManager.gameDate.Date).Days;

@@ -10,7 +10,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
     /// <summary>Nobody breathes out who has not held his breath.</summary>
     private const int matchesToFret = 4;
 
-    private readonly Club opponent = match._homeTeam == club ? match._awayTeam! : match._homeTeam!;
+    private readonly Club opponent = match.GetOpponentOf(club)!;
     private readonly bool isAtHome = match._homeTeam == club, isSeasonOn = FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
     private bool hasManagerLeft;
 

@@ -126,8 +126,7 @@ internal abstract class ClubVoices(Club club)
     /// <summary>The club's latest match; null before its first.</summary>
     protected Fixture? LastMatch => FixtureManager.GetLastXFixturesForClub(Club._clubID, 1).FirstOrDefault();
 
-    /// <summary>The id of the club that it was played against.</summary>
-    protected Club? LastOpponent => LastMatch?._homeTeam == Club ? LastMatch._awayTeam : LastMatch?._homeTeam;
+    protected Club? LastOpponent => LastMatch?.GetOpponentOf(Club);
 
     protected bool IsBuilding(ConstructionType what) => ConstructionController.JobExists(Club._clubID, what);
 

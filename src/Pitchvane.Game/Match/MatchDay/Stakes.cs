@@ -65,7 +65,7 @@ public static class Stakes
     /// <summary>How the others have been, and who has come to see it.</summary>
     public static string Circumstances(Fixture match, Club club)
     {
-        var others = (match._homeTeam == club ? match._awayTeam : match._homeTeam)!;
+        var others = match.GetOpponentOf(club)!;
         var last = FixtureManager.GetLastXFixturesForClub(others._clubID, form);
         var crowd = Texts.Get("UI_StakeCrowd", Locale.Number(match.GetAttendance(false)));
         return last.Count < form ? crowd

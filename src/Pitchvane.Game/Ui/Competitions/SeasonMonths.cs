@@ -39,7 +39,7 @@ internal static class SeasonMonths
     public static Column? Next(Club club)
     {
         if (FixtureManager.GetNextFixtureForClub(club) is not { } match) return null;
-        var opponent = Opponent(match, club);
+        var opponent = match.GetOpponentOf(club);
         var place = Texts.Get(match.GetPlaceFor(club));
         return new Column(width: 300, fill: Palette.PitchDeep)
         {
@@ -72,11 +72,9 @@ internal static class SeasonMonths
             : $"{Locale.Weekday(match._matchDate)} · {(days == 1 ? Texts.Get("UI_Tomorrow") : Texts.Get("UI_InDays", days))}";
     }
 
-    private static Club? Opponent(Fixture match, Club club) => match._homeTeam == club ? match._awayTeam : match._homeTeam;
-
     private static IEnumerable<Element> Match(Fixture match, Club club, bool isNext)
     {
-        var opponent = Opponent(match, club);
+        var opponent = match.GetOpponentOf(club);
         var isLeague = match._fixtureType == FixtureType.League;
         var about = match.WentToPenalties() ? Scoreline.OfKicks(match, club) : match.GetTitle();
         var outcome = match._played ? MatchOutcome.Colour(MatchOutcome.Of(match, club)) : default;

@@ -50,7 +50,7 @@ public sealed class SeasonRibbon : Element
 
     private void PaintMatch(Canvas canvas, Fixture match, float x, float step, float middle)
     {
-        var opponent = match._homeTeam == club ? match._awayTeam : match._homeTeam;
+        var opponent = match.GetOpponentOf(club);
         var badge = new Rect(x + (step - badgeSize) / 2, middle - badgeSize / 2, badgeSize, badgeSize);
         if (match._played)
         {

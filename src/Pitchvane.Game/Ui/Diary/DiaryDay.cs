@@ -122,7 +122,7 @@ public static class DiaryDay
     /// <summary>The opponent before his cloth.</summary>
     private static Element Match(Fixture match)
     {
-        var opponent = match._homeTeam == MyClub ? match._awayTeam : match._homeTeam;
+        var opponent = match.GetOpponentOf(MyClub);
         var cloth = Cloth.Of(opponent);
         return new Layers(height: Ui.IsLow ? 140 : 164)
         {

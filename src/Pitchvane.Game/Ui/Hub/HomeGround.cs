@@ -52,7 +52,7 @@ internal sealed class HomeGround : Layers
         scene.Show(Day);
         var game = GameController.Instance;
         var match = game is { _matchDay: true } ? game._todaysFixture : FixtureManager.GetNextFixtureForClub(club);
-        var opponent = match?._homeTeam == club ? match._awayTeam : match?._homeTeam;
+        var opponent = match?.GetOpponentOf(club);
         var isSummer = club is { _currentLeague.IsBetweenSeasons: true, LastSeason.Played: > 0 } && Today.Month == 6;
         cloth.Replace([new Pennant(isSummer ? club : opponent ?? club, PennantWidth, PennantWidth * 1.36f)]);
         if (isSummer) LookBackOnSeason(club, club.LastSeason);

@@ -212,7 +212,7 @@ public sealed partial class ClubOverviewPanel
 
     private static Row NextMatch(Fixture match, Club shown)
     {
-        var opponent = match._homeTeam == shown ? match._awayTeam : match._homeTeam;
+        var opponent = match.GetOpponentOf(shown);
         return new Row(gap: 8)
         {
             new Text(Locale.ShortDate(match._matchDate)).Soft().Least(width: 52).With(x => x.Shrink = 0), new ClubBadge(opponent, 22),

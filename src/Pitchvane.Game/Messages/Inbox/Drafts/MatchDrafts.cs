@@ -106,7 +106,7 @@ internal static class MatchDrafts
     /// <summary>Of the match that the mail is about; nothing when it is no longer on.</summary>
     public static object?[]? Tell(Mail mail, Func<Fixture, object?[]> what) => NextMatch.Of(mail) is { } match ? what(match) : null;
 
-    public static string? Opponent(Fixture match) => (match._homeTeam == MyClub ? match._awayTeam : match._homeTeam)?._clubName;
+    public static string? Opponent(Fixture match) => match.GetOpponentOf(MyClub)?._clubName;
 
     private static string Competition(Mail mail) => CompetitionManager.GetCompetitionName(mail._fixedString1);
 

@@ -7,7 +7,7 @@ internal sealed class CoachsBoard : StaffBoard
     {
         var formation = club.GetStaffMember(StaffType.Manager)?._preferredFormation ?? default;
         var next = FixtureManager.GetNextFixtureForClub(club);
-        var opponent = next?._homeTeam == club ? next._awayTeam : next?._homeTeam;
+        var opponent = next?.GetOpponentOf(club);
         var eleven = club._squadController.GetPredictedFormation();
         var cloth = Cloth.Of(club);
         Add(new Row(gap: 16)
