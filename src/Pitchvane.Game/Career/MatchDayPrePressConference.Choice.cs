@@ -9,7 +9,7 @@ public sealed partial class MatchDayPrePressConference
     /// <summary>Nobody asks what somebody is like who has just come, nor about a table that says nothing yet.</summary>
     private const int daysToShow = 60, matchesOfATable = 5, clearlyBelow = 6;
 
-    private static bool InDugout => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Manager or PVXUser.UserRole.Coach };
+    private static bool InDugout => DataManager.CurrentUser is { InBoardroom: false };
 
     private static bool IsChairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
 

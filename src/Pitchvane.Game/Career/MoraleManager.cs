@@ -14,7 +14,7 @@ public static partial class MoraleManager
     private static Staff? MyManager => MyClub?.GetStaffMember(StaffType.Manager);
 
     /// <summary>An AI manager picks the side and speaks to the user.</summary>
-    private static bool InBoardroom => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman };
+    private static bool InBoardroom => DataManager.CurrentUser is { InBoardroom: true };
 
     /// <summary>Near the ends of the scale everything moves slowly.</summary>
     public static float GetAdjustedMoraleChange(float currentMorale, float moraleChange)

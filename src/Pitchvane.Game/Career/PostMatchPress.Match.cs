@@ -73,7 +73,7 @@ public sealed partial class PostMatchPress
     {
         if (HadShootout) return Say(AboutShootout);
         if (Outcome == 2 && Speaker?.morale < unhappy
-            && DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } && Rng.Show.Next(0, 100) <= 30)
+            && DataManager.CurrentUser is { InBoardroom: true } && Rng.Show.Next(0, 100) <= 30)
             return Say(["PostMatchLoseManUnhappy1", "PostMatchLoseManUnhappy2", "PostMatchLoseManUnhappy3"]);
         return Texts.Get(JudgementOf(points));
     }

@@ -36,7 +36,7 @@ public sealed partial class PostMatchPress
         : Speaker is null ? club._clubName : Locale.Aside(Speaker._name, club._clubName);
 
     /// <summary>The user is asked himself.</summary>
-    public bool IsUsers => club == MyClub && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
+    public bool IsUsers => club == MyClub && DataManager.CurrentUser is { InBoardroom: false };
 
     /// <summary>What was said in this room today: nobody repeats it.</summary>
     public IReadOnlySet<string> Heard { get; init; } = new HashSet<string>();

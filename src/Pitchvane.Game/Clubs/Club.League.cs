@@ -78,7 +78,7 @@ public sealed partial class Club
     /// <summary>At half-time of the season a director or chairman hears that the target stands seven points away.</summary>
     private bool IsTargetOutOfReach()
     {
-        if (_currentLeague is not { _teams: var table } || DataManager.CurrentUser is not { userRole: <= PVXUser.UserRole.Chairman })
+        if (_currentLeague is not { _teams: var table } || DataManager.CurrentUser is not { InBoardroom: true })
             return false;
         var target = GetExpectedFinishLowerBound();
         return _leagueInfo.played == table.Count / 2 && _leagueRank > target + 3

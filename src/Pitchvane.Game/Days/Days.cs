@@ -25,7 +25,7 @@ internal sealed class Days(Predicate<DateTime> includes)
     public Days OutOfWork => And(_ => MyClub == null);
 
     /// <summary>Only for a director or chairman.</summary>
-    public Days InBoardroom => And(_ => DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman });
+    public Days InBoardroom => And(_ => DataManager.CurrentUser is { InBoardroom: true });
 
     /// <summary>Not in the first season, which had no season before it.</summary>
     public Days LaterYears => And(x => x.Year > DateManager.startYear);

@@ -209,7 +209,7 @@ public sealed partial class GameController
         {
             club._financeController.StartSeasonSponsorship();
             user.targets.SetupSeasonTargets();
-            if (user.userRole <= PVXUser.UserRole.Chairman && story.PromotedAssistantManagerToManager
+            if (user.InBoardroom && story.PromotedAssistantManagerToManager
                 && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false })
                 PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.MakeAssistantManagerPromotionPermenant,
                     "Decline", "AGREE", 1);

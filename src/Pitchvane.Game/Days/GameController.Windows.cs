@@ -148,7 +148,7 @@ public sealed partial class GameController
         if (_myClub?.GetStaffMember(StaffType.Manager) is not { } manager
             || DataManager.CurrentUser is not { userMessageData: var story } user)
             return;
-        if (user.userRole is not (PVXUser.UserRole.Director or PVXUser.UserRole.Chairman)) return;
+        if (!user.InBoardroom) return;
         if (manager.GetTimeInJob() < TransferMarket.DaysIntoWindow()) return;
         var signings = TransferMarket.transferHistory.Count(x => x.to == _myClub);
         var grew = _myClub.GetClubRating() > story.SquadRatingAtStartOfTransferWindow + 3;

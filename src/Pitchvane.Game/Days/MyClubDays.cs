@@ -7,7 +7,7 @@ internal static class MyClubDays
 {
     private static Phrase Okay => "ButtonOkay";
 
-    private static bool InBoardroom => DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman };
+    private static bool InBoardroom => DataManager.CurrentUser is { InBoardroom: true };
 
     public static void AskForSeasonTicketPrice(Club club)
     {

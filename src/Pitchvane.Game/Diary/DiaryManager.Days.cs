@@ -81,7 +81,7 @@ public sealed partial class DiaryManager
     private static void AskForTheme()
     {
         var week = GetWeekOfSeason(DateManager.gameDate.AddDays(1));
-        if (week >= firstWeekOfChoice && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } user
+        if (week >= firstWeekOfChoice && DataManager.CurrentUser is { InBoardroom: false } user
             && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID)
             && club.GetStaffMember(StaffType.HeadCoach) is { } coach && (week == firstWeekOfChoice || HasNewPlan(coach, user)))
             PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachThemeRequest, "ButtonOkay", "Training Schedule");
@@ -92,7 +92,7 @@ public sealed partial class DiaryManager
         if (MyClub is not { } club) return;
         var kind = activity.todaysEvent;
         club._financeController.AccrueOperatingCosts(GetActivityCostToClub(kind, activity.eventParam));
-        var isDugout = DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
+        var isDugout = DataManager.CurrentUser is { InBoardroom: false };
         var manager = club.GetStaffMember(StaffType.Manager);
         var coach = club.GetStaffMember(StaffType.HeadCoach);
         var deputy = isDugout ? club.GetStaffMember(StaffType.AssistantManager1) : manager;

@@ -215,7 +215,7 @@ public sealed partial class DiaryManager
 
     private static void AnnounceWeek(DateTime today)
     {
-        if (MyClub is not { } club || DataManager.CurrentUser is not { userRole: >= PVXUser.UserRole.Manager } user) return;
+        if (MyClub is not { } club || DataManager.CurrentUser is not { InBoardroom: false } user) return;
         if (today.Month == 5 && FixtureManager.GetFixturesForClubFromDate(club._clubID, today, played: false).Count == 0) return;
         if ((club.GetStaffMember(StaffType.HeadCoach) ?? club.GetAssistantManager()) is not { } coach || !HasNewPlan(coach, user)) return;
         user.userMessageData.LastTalkOfTraining = PlanOf(coach, user);

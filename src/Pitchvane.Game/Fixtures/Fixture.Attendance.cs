@@ -58,7 +58,7 @@ public sealed partial class Fixture
         var shown = story.FansUnhappyWithTicketAvailabilityShown;
         if (shown != 0 && DateManager.GetWeek() < shown + 17) return;
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnhappyWithTicketAvailability);
-        if (user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman)
+        if (user.InBoardroom)
         {
             MoraleManager.UpdateFansConfidenceInYou(-8);
             PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, "ButtonOkay", 1);

@@ -107,7 +107,7 @@ internal sealed partial class SquadPlan
     private void TellUser(Player player, Reason reason)
     {
         if (DataManager.CurrentUser is not { } user) return;
-        var inBoardroom = user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman;
+        var inBoardroom = user.InBoardroom;
         Unwanted.Advice? message = (reason, user.userRole) switch
         {
             (Reason.Weak, _) when !userHandlesListings => Unwanted.Advice.OtherClubsMayAsk,

@@ -118,7 +118,7 @@ public static partial class TransferMarket
     /// <summary>The manager may complain about a player whom he wanted and doesn't get.</summary>
     private static void LetManagerRegret(Player player, int delay)
     {
-        if (DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman }) return;
+        if (DataManager.CurrentUser is not { InBoardroom: true }) return;
         if (MyClub == null || player._currentClub == MyClub || Rng.Next(0, 100) < 41) return;
         if (!WasPlayerRecentManagerRequest(player._pID, out var priority)) return;
         var complaint = priority is TransferPrio.FirstString or TransferPrio.FirstStringUpgrade

@@ -15,7 +15,7 @@ public static partial class TransferMarket
         _prevManagerRequests.Add(new SearchRequest { playerID = target._pID, priority = status });
         _manReqDeadline = CyclesToSign;
         if (DataManager.CurrentUser is not
-            { recievePlayerRecommendations: true, userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman }) return true;
+            { recievePlayerRecommendations: true, InBoardroom: true }) return true;
         if (MyClub?.GetStaffMember(StaffType.Manager) is not { } manager) return true;
 
         Mail.MailType? wish = status switch

@@ -20,8 +20,7 @@ public static partial class TransferMarket
             s_activeOffers.Remove(player._pID);
             return;
         }
-        if (user.userRole is PVXUser.UserRole.Manager or PVXUser.UserRole.Coach
-            && HandleTransferForManagerRole(player, bidder, fee, offer._wageAmount, valuation))
+        if (!user.InBoardroom && HandleTransferForManagerRole(player, bidder, fee, offer._wageAmount, valuation))
         {
             if (!MailManager.DoesMailForPlayerExist(Mail.MailType.TransferOfferDirectorAsk, player)) OfferAnswered(player, bidder, fee);
             return;

@@ -31,8 +31,7 @@ public static partial class TransferMarket
         offers = [.. offers.OrderByDescending(x => x.fullOffer)];
         var (buyer, fee, wage) = offers[0];
         if (sellByBoard) SellByBoard(player, buyer, fee, wage);
-        else if (user.userRole is not (PVXUser.UserRole.Manager or PVXUser.UserRole.Coach)
-            || !HandleTransferForManagerRole(player, buyer, fee, wage, valuation)) MailOffers(player, offers);
+        else if (user.InBoardroom || !HandleTransferForManagerRole(player, buyer, fee, wage, valuation)) MailOffers(player, offers);
         return true;
 
         bool CanSign(Club club) => club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;

@@ -68,7 +68,7 @@ public sealed partial class FinanceController
         var before = _financialHealth;
         _financialHealth = GetCurrentFinancialHealth();
         if (_financialHealth == before || !IsMyClub
-            || DataManager.CurrentUser is not { userRole: <= PVXUser.UserRole.Chairman } user) return;
+            || DataManager.CurrentUser is not { InBoardroom: true } user) return;
         user.AdjustReputation(_financialHealth < before ? 3 : -3, true);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class FinanceController
 {
     private const int daysToRenew = 7;
 
-    private static bool UserDecides => DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman };
+    private static bool UserDecides => DataManager.CurrentUser is { InBoardroom: true };
 
     private Staff? CommercialManager => _parentClub.GetStaffMember(StaffType.CommercialManager);
 

@@ -45,7 +45,7 @@ public sealed partial class FinanceController
     {
         _seasonTicketSales = CountSeasonTickets(_parentClub.GetTicketDemand());
         var revenue = GetSeasonTicketRevenue(GetHomeVenueTicketPrice(_parentClub), _seasonTicketSales);
-        if (IsMyClub && DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman })
+        if (IsMyClub && DataManager.CurrentUser is { InBoardroom: true })
             MailManager.AddMail(Mail.MailType.SeasonTicketSales, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
                 club: _parentClub, carries: new TicketSales(_seasonTicketSales, revenue));
         _twGateIncome += revenue;

@@ -16,9 +16,9 @@ public sealed partial class StaffController
     private bool IsMyClub => _parentClub == MyClub;
 
     /// <summary>The user sits in the dugout himself, as a manager or coach.</summary>
-    private static bool InManagerMode => DataManager.CurrentUser?.userRole >= PVXUser.UserRole.Manager;
+    private static bool InManagerMode => DataManager.CurrentUser is { InBoardroom: false };
 
-    private static bool IsDirectorOrChairman => DataManager.CurrentUser?.userRole <= PVXUser.UserRole.Chairman;
+    private static bool IsDirectorOrChairman => DataManager.CurrentUser is { InBoardroom: true };
 
     /// <summary>The money of the club.</summary>
     private FinanceController Finance => _parentClub._financeController;

@@ -39,7 +39,7 @@ public sealed partial class UserMessageData
     public bool WillClubLetPlayerManagerHandleTransaction()
     {
         if (DataManager.CurrentUser is not { } user) return false;
-        if (user.userRole <= PVXUser.UserRole.Chairman) return true;
+        if (user.InBoardroom) return true;
         if (MyClub is not { } club) return false;
         var (style, factor) = user.userRole == PVXUser.UserRole.Manager ? (club._boardStyle, 1.25f) : (user.sportingDirectorStyle, 1);
         return factor * user.userMoraleData.boardConfidenceInYou >= style * 6 + 15;

@@ -9,7 +9,7 @@ public sealed partial class Club
     {
         if (DataManager.CurrentUser is not { } user) return;
         user.userMessageData.fullScoutReportPurchased = false;
-        var inBoardroom = user.userRole <= PVXUser.UserRole.Chairman;
+        var inBoardroom = user.InBoardroom;
         var manager = GetStaffMember(StaffType.Manager);
         if (inBoardroom && manager is null) return;
         if (FixtureManager.GetNextFixtureForClub(this) is not { _fixtureType: not FixtureType.Friendly } next) return;

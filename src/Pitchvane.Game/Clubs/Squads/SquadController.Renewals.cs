@@ -15,9 +15,7 @@ public partial class SquadController
     {
         if (!IsAnyContractEnding) MailManager.ClearMailOfType(Mail.MailType.BoardContractsExpiring);
         var manager = _parentClub.GetStaffMember(StaffType.Manager);
-        var speaker = DataManager.CurrentUser?.userRole is PVXUser.UserRole.Manager or PVXUser.UserRole.Coach
-            ? _parentClub.GetAssistantManager()
-            : manager;
+        var speaker = DataManager.CurrentUser is { InBoardroom: false } ? _parentClub.GetAssistantManager() : manager;
         if (manager == null || speaker == null) return;
         var ratingCheck = (manager.GetRating() + GetClubRating()) * 0.5f;
         foreach (var player in _allPlayers)
@@ -165,7 +163,7 @@ public partial class SquadController
         return top;
     }
 
-    private static bool IsUserInTheBoardroom => DataManager.CurrentUser?.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman;
+    private static bool IsUserInTheBoardroom => DataManager.CurrentUser is { InBoardroom: true };
 
     private static void MailFromAgent(Mail.MailType kind, Player player, int requiresAction, ContractTerms? wants = null) =>
         MailManager.AddMail(kind, Utils.GetAgentName(player, false), 7, 0, requiresAction, player, carries: wants);

@@ -50,7 +50,7 @@ public static partial class StaffTransferMarket
         }
         if (role is not (StaffType.AssistantManager1 or StaffType.HeadCoach or StaffType.AcademyManager)) return true;
         if (IsForcedDay(request, 12)) return !ForceHire(club, user, request);
-        if (days is 1 or 7 && user.userRole <= PVXUser.UserRole.Chairman) Recommend(club, manager, request);
+        if (days is 1 or 7 && user.InBoardroom) Recommend(club, manager, request);
         return true;
     }
 

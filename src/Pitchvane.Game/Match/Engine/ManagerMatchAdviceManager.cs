@@ -52,7 +52,7 @@ public sealed class ManagerMatchAdviceManager
     public bool IsAdviceAvailable() => assistant is not null && IsHeard;
 
     private bool IsHeard => activeFixture._fixtureType != FixtureType.U23
-        && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } && matchEngine.HasAdviceListener;
+        && DataManager.CurrentUser is { InBoardroom: false } && matchEngine.HasAdviceListener;
 
     /// <summary>Says at most one thing that has waited for its moment.</summary>
     public void Frame(float dt)

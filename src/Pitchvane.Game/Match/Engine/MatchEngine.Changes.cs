@@ -34,7 +34,7 @@ public sealed partial class MatchEngine
 
     /// <summary>When a match is played at once, or once he skips it, he sees nothing, so his assistant does what has to be done.</summary>
     private bool IsUsersToManage(int team) => _liveMatch && !isSkipped && team == UserSide && _activeFixture._fixtureType != FixtureType.U23
-        && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
+        && DataManager.CurrentUser is { InBoardroom: false };
 
     /// <summary>False when the side has used its allowance or has nobody to send on.</summary>
     private bool ProcessSubstitution(int team, bool activePlay)

@@ -15,7 +15,7 @@ public sealed partial class MatchSquad
     /// <summary>A boardroom that changes the side itself switches the manager's plan off for this match.</summary>
     public void CancelGamePlan()
     {
-        if (DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman }) ignoreGamePlan = true;
+        if (DataManager.CurrentUser is { InBoardroom: true }) ignoreGamePlan = true;
     }
 
     /// <summary>Each match begins without what the last one made of the side.</summary>
@@ -76,7 +76,7 @@ public sealed partial class MatchSquad
         if (ignoreGamePlan || gamePlan == GamePlan.Normal) return false;
         if (_manager is null) return true;
         var isUsers = _manager._currentClub is { } club && club == MyClub;
-        if (isUsers && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager }) return false;
+        if (isUsers && DataManager.CurrentUser is { InBoardroom: false }) return false;
         return _manager.GetStaffRole(true) != StaffType.U23Manager;
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class MatchSquad
         float manager = _manager.GetRating(), assistant = _assManager.GetRating(), coach = _coach.GetRating();
         if (_manager._currentClub != MyClub || DataManager.CurrentUser is not { } user)
             return manager * 1.01f + 0.75f;
-        if (user.userRole >= PVXUser.UserRole.Manager)
+        if (!user.InBoardroom)
             return (assistant * 5 + coach * 5 + user.GetRating() + (average + 1) * 9) / 20;
         if (user.ForceManagerToMatchYourPlayStyle != 0) manager *= 0.97f;
         return (manager * 12 + assistant * 4 + coach * 3 + user.GetRating()) / 20;

@@ -67,7 +67,7 @@ public static partial class MatchPosts
     {
         List<(Phrase Text, bool IsAboutManager)> lines =
             [.. voice.Always.Where(x => onlyAfter.GetValueOrDefault(x)?.Invoke(course) != false).Select(x => (x, false))];
-        var manager = DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } ? club.GetStaffMember(StaffType.Manager) : null;
+        var manager = DataManager.CurrentUser is { InBoardroom: true } ? club.GetStaffMember(StaffType.Manager) : null;
         if (course.IsTurned) lines.RemoveAll(x => ofTheNight.Contains(x.Text));
         else lines.AddRange(FindTroubles(voice, club, course, manager));
         var fresh = lines.FindAll(x => DataManager.Wordings.IsForgotten(x.Text.Key!));

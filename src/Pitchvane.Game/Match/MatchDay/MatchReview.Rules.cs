@@ -56,7 +56,7 @@ public sealed partial class MatchReview
         Criticise(result < 0 && DataManager.UserMsgData()?.LastMatchMeddlingCost > 0, "PMFInterference");
         Criticise(result < 0 && club._squadController.GetLastMatchMostOutOfPositionPlayer() is { } lost && Points(lost) < 6 ? lost : null,
             "AssistantPlayerOOP");
-        if (DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } && club.GetStaffMember(StaffType.Manager) is { } manager)
+        if (DataManager.CurrentUser is { InBoardroom: true } && club.GetStaffMember(StaffType.Manager) is { } manager)
         {
             var quality = Mean(men, x => x.GetRoundedOverallRating());
             Praise(result > 0 && manager.GetRating() > quality + 3, "PMFManagerRatingPos");

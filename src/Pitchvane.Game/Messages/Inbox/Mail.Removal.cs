@@ -24,7 +24,7 @@ public sealed partial class Mail
         if (Rng.Next(0, 100) < 41) return;
         if (MyClub is not { } club) return;
         if (club._staffController.GetStaffMember(StaffType.Manager) is not { } manager) return;
-        if (DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman }) return;
+        if (DataManager.CurrentUser is not { InBoardroom: true }) return;
         if (GetPlayer() is not { } player || player._currentClub == club) return;
         if (TransferMarket.HasHadBidAccepted(player)) return; // he may still come: if not, his manager hears of it then
         PanelManager.ShowTickerTapeMessage(manager, complaint, null, "ButtonOkay", 0, player);

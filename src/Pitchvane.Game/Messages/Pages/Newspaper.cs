@@ -121,7 +121,7 @@ public sealed partial class Newspaper
     {
         if (headline != NewsPaperHeadline.Squadnotgoodenough) return true;
         if (MyClub is not { } club || club.GetStaffMember(StaffType.Manager) is not { } manager) return false;
-        if (DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman }) return false;
+        if (DataManager.CurrentUser is not { InBoardroom: true }) return false;
         var rating = manager.GetRating();
         return rating > club.GetClubRating() + 4 && rating < 88
             && (club._leagueRank > 3 || DateManager.gameDate.Month is >= 6 and <= 10);

@@ -70,7 +70,7 @@ internal static class Talk
     public static PVXUser User => DataManager.CurrentUser!;
 
     /// <summary>The user is the manager or the coach himself.</summary>
-    public static bool InDugout => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Manager or PVXUser.UserRole.Coach };
+    public static bool InDugout => DataManager.CurrentUser is { InBoardroom: false };
 
     public static string? Find(TickerTapeEntry entry)
     {

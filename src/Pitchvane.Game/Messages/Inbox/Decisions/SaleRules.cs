@@ -10,7 +10,7 @@ internal static class SaleRules
 
     private static Phrase Board => MailManager.GetFromMyClubAddress();
 
-    private static bool IsInBoardroom => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman };
+    private static bool IsInBoardroom => DataManager.CurrentUser is { InBoardroom: true };
 
     /// <summary>What a letter bids for one of the user's players, at first less than the bidder would pay; 0 for all others.</summary>
     public static int GetOffer(Mail mail) => mail._mailType switch

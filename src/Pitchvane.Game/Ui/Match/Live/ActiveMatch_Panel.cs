@@ -195,7 +195,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     internal bool MayChange => !IsU23 && !(User.InBoardroom && User._managerHireConditions == PVXUser.ManagerControl.TeamSelection
         && MyClub?.GetStaffMember(StaffType.Manager) is { } manager && Staff.IsReal(manager));
 
-    private bool MaySetTactics => !IsU23 && User.userRole >= PVXUser.UserRole.Manager;
+    private bool MaySetTactics => !IsU23 && !User.InBoardroom;
 
     private void OnFormationChanged()
     {
