@@ -93,7 +93,7 @@ public static partial class MoraleManager
             || story.LastBoardActionOnManager == DateManager.GetWeek() || trust >= GetWarningLevels(club).First) return;
         if (MyManager is not { } manager || Rng.Next(0f, 100f) >= 2 * trust) return;
         MailManager.AddMail(Mail.MailType.BoardSacksManager, (Phrase)"The Board", 7, 0, Mail.Done, staff: manager);
-        club._staffController.Fire(manager, true, false, true);
+        club._staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true);
         StaffTransferMarket.SetUpStaffApplicants(StaffType.Manager);
         story.ConfidenceInManagerQuestioned = 3;
         story.LastBoardActionOnManager = DateManager.GetWeek();

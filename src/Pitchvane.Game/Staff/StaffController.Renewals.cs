@@ -83,7 +83,7 @@ public sealed partial class StaffController
         if (!firstSeason && staff.GetRemainingContractMonths() <= 12 && rating <= 83 && clubRating - (health + 2) > rating
             && health <= 4 && staff.GetTimeInJob() >= 181)
         {
-            Fire(staff, true, false, true);
+            Fire(staff, severance: true, retiring: false, firedByBoard: true);
         }
         else if (staff.GetContractExpiryYear() > DateManager.gameDate.Year)
         {
@@ -91,7 +91,7 @@ public sealed partial class StaffController
         }
         else if (staff.RetirementRoll())
         {
-            Fire(staff, false, true, false);
+            Fire(staff, severance: false, retiring: true, firedByBoard: false);
         }
         else if (!Renew(staff, rating, clubRating, health))
         {
@@ -126,5 +126,6 @@ public sealed partial class StaffController
     }
 
     /// <summary>Whoever has said that this contract is his last keeps his word.</summary>
-    private void LetGo(Staff staff) => Fire(staff, false, staff._retiring || staff.RetirementRoll(), false);
+    private void LetGo(Staff staff) =>
+        Fire(staff, severance: false, retiring: staff._retiring || staff.RetirementRoll(), firedByBoard: false);
 }

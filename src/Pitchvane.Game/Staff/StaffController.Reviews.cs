@@ -34,6 +34,6 @@ public sealed partial class StaffController
         if (_allStaff[(int)StaffType.AssistantManager1] is { } assistant && Rng.Next(0, 100) <= 59) Sack(assistant);
         if (_allStaff[(int)StaffType.HeadCoach] is { } coach && Rng.Next(0, 100) <= 29) Sack(coach);
 
-        void Sack(Staff staff) => Fire(staff, true, staff.RetirementRoll(), false);
+        void Sack(Staff staff) => Fire(staff, severance: true, retiring: staff.RetirementRoll(), firedByBoard: false);
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class StaffController
     {
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {
-            if (IsSupportRole(role)) Fire(_allStaff[(int)role], false, true, false);
+            if (IsSupportRole(role)) Fire(_allStaff[(int)role], severance: false, retiring: true, firedByBoard: false);
         }
     }
 

@@ -70,7 +70,7 @@ public sealed partial class Club
         if (!_financeController.IsWeak || GetStaffMember(StaffType.U23Manager) is not { } manager) return;
         if (IsMyClub)
             PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.CantAffordU23Squad, null, "ButtonOkay");
-        _staffController.Fire(manager, true, false, true);
+        _staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true);
     }
 
     /// <summary>On its expected rank or above, a club has done well.</summary>
