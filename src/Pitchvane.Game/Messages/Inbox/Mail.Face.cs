@@ -33,8 +33,8 @@ public sealed partial class Mail
         else avatar.SetNullAvatar();
     }
 
-    /// <summary>Also from somebody of the staff who speaks for himself.</summary>
-    internal bool IsFromPlayer =>
+    /// <summary>A player, or somebody of the staff, speaks for himself.</summary>
+    internal bool IsAboutWriter =>
         _mailType is PlayerTransferRequest or PlayerUnhappyListed or StaffApproachStaffRequest or StaffApproachFailed
         or StaffApproachStaffWillLeave or StaffWantsBetterDeal;
 
@@ -53,7 +53,7 @@ public sealed partial class Mail
     /// <summary>A coach has his letters from his director and a chairman from his adviser, whatever they are about.</summary>
     private Face FindFace() => IsFromSpokesman ? FaceOfBoard(MyClub) : _mailType switch
     {
-        _ when IsFromPlayer => GetPlayer() is { } player ? Person.Of(player) : GetStaff(),
+        _ when IsAboutWriter => GetPlayer() is { } player ? Person.Of(player) : GetStaff(),
         _ when IsFromBank => Person.OfAgent(Utils.BankManager),
         SaidInPassing => Remark.Of(this) is { } talk ? SpeakerData.Of(talk)?.Who : default(Face),
 

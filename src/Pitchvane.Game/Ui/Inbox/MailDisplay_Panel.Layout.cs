@@ -87,7 +87,7 @@ public sealed partial class MailDisplay_Panel
     private static bool IsFromStaff(Mail mail) => MyClub?._staffController._allStaff.Any(x => x?._name == $"{mail._sender}") == true;
 
     /// <summary>His own people and agents call him by his first name.</summary>
-    private static bool KnowsUser(Mail mail) => IsFromStaff(mail) || mail.IsFromPlayer || mail.Writer?.Outfit.Trade == Trade.Agent;
+    private static bool KnowsUser(Mail mail) => IsFromStaff(mail) || mail.IsAboutWriter || mail.Writer?.Outfit.Trade == Trade.Agent;
 
     private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club).Prepend(club._clubName));
 
