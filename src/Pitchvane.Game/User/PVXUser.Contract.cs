@@ -82,6 +82,6 @@ public sealed partial class PVXUser
         var unpaid = monthlyWage == 0;
         if (unpaid) monthlyWage = club.GetMonthlyWageCalc();
         if (winBonus == 0) winBonus = club.GetWinBonusCalc();
-        if (unpaid || hitTargetBonus == 0) hitTargetBonus = club.GetHitTargetBonusCalc(playingAnyClubMode);
+        if (unpaid || hitTargetBonus == 0) hitTargetBonus = club.GetHitTargetBonusCalc(anyClubMode: false);
     }
 }
