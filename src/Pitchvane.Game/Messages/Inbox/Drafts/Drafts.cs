@@ -3,9 +3,9 @@ using Kind = Pitchvane.Game.Mail.MailType;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// What every kind of mail says. Each theme has a file with a table of rows like this:
+/// What every kind of mail says, also those that no rule sends. Each theme has a file with a table of rows like this:
 /// <code>
-/// new(TransferCompleted) { Header = "EH_TransferCompleted-{0}", Says = m => [m.ClubName, Money(Bid.Of(m).Fee)], ShowsPerson = true },
+/// new(PlayerSuspended) { Header = "EH_{0}Suspended", OtherWords = 5, Says = m => [m.PlayerName, Ban.Of(m).Matches] },
 /// </code>
 /// </summary>
 internal static class Drafts
