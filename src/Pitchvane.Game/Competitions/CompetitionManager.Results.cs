@@ -6,7 +6,7 @@ public static partial class CompetitionManager
     /// <param name="skipChecks">Set for results that were invented, not played.</param>
     public static void ReportMatchResult(Fixture fixture, bool skipChecks)
     {
-        if (fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) return;
+        if (!fixture.IsCompetitive) return;
         MoveFans(fixture);
         if (WillFixtureBeTelevised(fixture, null))
         {

@@ -4,8 +4,7 @@ namespace Pitchvane.Game;
 public sealed partial class GameController
 {
     /// <summary>The last match that counts is over: once that is saved, nobody can run away from it any more.</summary>
-    public static bool HasPlayedMyMatch =>
-        Instance is { _todaysFixture: { _played: true, _fixtureType: not (FixtureType.Friendly or FixtureType.U23) } };
+    public static bool HasPlayedMyMatch => Instance is { _todaysFixture: { _played: true, IsCompetitive: true } };
 
     /// <summary>The season's list does not know the youngsters' match. A first-team match that day is looked for again after it.</summary>
     public void GoToU23Match()

@@ -75,6 +75,9 @@ public sealed partial class Fixture : IRecord
         SetClubs(first._awayTeam!, first._homeTeam!);
     }
 
+    /// <summary>It counts for something: neither a friendly nor the youngsters'.</summary>
+    public bool IsCompetitive => _fixtureType is not (FixtureType.Friendly or FixtureType.U23);
+
     public bool Involves(Club? club) => club is not null && (_homeTeam == club || _awayTeam == club);
 
     public bool Involves(int clubID) => _homeTeamID == clubID || _awayTeamID == clubID;

@@ -95,7 +95,7 @@ public static partial class FixtureManager
     {
         var today = DateManager.gameDate;
         return today.Month is < 4 or > 6
-            || byClub[clubID].Exists(x => x is { _played: false, _fixtureType: not (FixtureType.U23 or FixtureType.Friendly) }
+            || byClub[clubID].Exists(x => x is { _played: false, IsCompetitive: true }
                 && x._matchDate >= today && x._matchDate < new DateTime(today.Year, 7, 1));
     }
 

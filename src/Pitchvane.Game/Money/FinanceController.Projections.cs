@@ -23,8 +23,7 @@ public sealed partial class FinanceController
         var income = areTicketsToCome ? GetSeasonTicketRevenue(GetHomeVenueTicketPrice(_parentClub), holders) : 0;
         foreach (var fixture in FixtureManager.GetAllFixturesForClub(_parentClub._clubID))
         {
-            if (fixture is not { _played: false, _homeTeam: not null, _awayTeam: not null }
-                || fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) continue;
+            if (fixture is not { _played: false, IsCompetitive: true, _homeTeam: not null, _awayTeam: not null }) continue;
             var (gate, merchandise, _) = GetTakings(fixture, holders);
             income += gate + merchandise;
             if (CompetitionManager.WillFixtureBeTelevised(fixture, sendEmailToClub: null)) income += CompetitionManager.GetTVShare(fixture);

@@ -98,7 +98,7 @@ public sealed partial class MatchEngine : Component
         }
     }
 
-    private bool IsCompetitive => _activeFixture._fixtureType is not (FixtureType.Friendly or FixtureType.U23);
+    private bool IsCompetitive => _activeFixture.IsCompetitive;
 
     public MatchSquad GetTeam(int index) => _teams[index];
 

@@ -12,7 +12,7 @@ public static partial class MatchPosts
     /// </summary>
     public static List<MatchPost> Of(Fixture fixture, Club club)
     {
-        if (fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) return [];
+        if (!fixture.IsCompetitive) return [];
         var (result, course) = (GetResult(fixture, club), Course.Of(fixture, club));
         if (fixture._fixtureType == FixtureType.League && club.IsOutweighed(result)) return [];
         return [.. new[] { OfPress(club, result, course), OfFan(club, result, course), OfPlayer(fixture, club, result, course) }

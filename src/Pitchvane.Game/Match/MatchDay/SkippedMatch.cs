@@ -29,7 +29,7 @@ public static class SkippedMatch
     {
         sheet.Squad.UpdateActivePlayers();
         if (!sheet.IsU23) DataManager.CurrentUser!.StoreLastMatchTactics(sheet.Squad);
-        if (sheet.Fixture._fixtureType is not (FixtureType.Friendly or FixtureType.U23)) MatchDayPrePressConference.DropPendingQuestion();
+        if (sheet.Fixture.IsCompetitive) MatchDayPrePressConference.DropPendingQuestion();
         var match = new MatchEngine();
         match.PrepFixture(sheet.Fixture);
         if (GameController.Instance is { } game) game.Notes = new(match);

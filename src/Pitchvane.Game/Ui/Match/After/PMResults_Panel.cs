@@ -15,7 +15,7 @@ public sealed partial class PMResults_Panel : BasePanel
     private static Fixture Today => GameController.Instance!._todaysFixture!;
 
     /// <summary>Nobody is asked about a match that counts for nothing.</summary>
-    private static bool IsPressWaiting => Today._fixtureType is not (FixtureType.Friendly or FixtureType.U23);
+    private static bool IsPressWaiting => Today.IsCompetitive;
 
     protected override void Started()
     {

@@ -131,7 +131,7 @@ public sealed partial class TeamSelection_Panel : BasePanel
             User.StoreLastMatchTactics(sheet.Squad);
             PanelManager.Get<ActiveMatch_Panel>()?.SetPreMatchMeddlingCost(sheet.ChangesCost);
         }
-        if (sheet.IsU23 || sheet.Fixture._fixtureType == FixtureType.Friendly) PanelManager.Show<ActiveMatch_Panel>();
+        if (!sheet.Fixture.IsCompetitive) PanelManager.Show<ActiveMatch_Panel>();
         else PanelManager.Show<TodaysFixturesPanel>();
     }
 }

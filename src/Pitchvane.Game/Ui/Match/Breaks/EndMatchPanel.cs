@@ -102,8 +102,6 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         }
     }
 
-    private static bool CountsForSomething(Fixture fixture) => fixture._fixtureType is not (FixtureType.Friendly or FixtureType.U23);
-
     private static Row OnScene(Element part) => new Row(height: 40, padding: 3, fill: Color.Hex(0x0B1714)) { part }.Corner(4);
 
     private static Element InColumns(IReadOnlyCollection<Element> rows, int columns) => new Row(gap: 44, align: Align.Start)
@@ -137,7 +135,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     /// <summary>The user has it already.</summary>
     private static Row? Bonus(Fixture fixture, Club club)
     {
-        if (!CountsForSomething(fixture) || fixture.GetWinner() != club || DataManager.CurrentUser is not { } user) return null;
+        if (!fixture.IsCompetitive || fixture.GetWinner() != club || DataManager.CurrentUser is not { } user) return null;
         return new Row(gap: 14)
         {
             new Label("RewardWinBonus", Font.Text17).Grow(), user.GetWinBonus() > 0 ? Facts.Coins(user.GetWinBonus(), Font.Bold17) : null,
@@ -166,7 +164,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     private Column Ways(Fixture fixture)
     {
         var home = Onwards("UI_Home", PostMatchScene.GoHome).Height(56);
-        if (!CountsForSomething(fixture)) return new Column { home };
+        if (!fixture.IsCompetitive) return new Column { home };
         Element[] others =
         [
             Way("Assistant Manager", PostMatchScene.Show<PostMatchFeedbackPanel>), Way("UI_Scores", PostMatchScene.Show<PMResults_Panel>),
