@@ -26,7 +26,7 @@ public sealed partial class PostMatchPress
         (this.fixture, this.club) = (fixture, club);
         (ours, theirs) = (fixture.GetTeamStats(IsHome) ?? new(), fixture.GetTeamStats(!IsHome) ?? new());
         (ourPenalties, theirPenalties) = IsHome ? (fixture.HomeKicks, fixture.AwayKicks) : (fixture.AwayKicks, fixture.HomeKicks);
-        Speaker = club.GetStaffMember(StaffType.Manager) ?? club.GetAssistantManager();
+        Speaker = club.GetStaffMember(StaffType.Manager);
     }
 
     public Staff? Speaker { get; }

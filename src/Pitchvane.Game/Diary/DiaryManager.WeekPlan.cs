@@ -217,7 +217,7 @@ public sealed partial class DiaryManager
     {
         if (MyClub is not { } club || DataManager.CurrentUser is not { InBoardroom: false } user) return;
         if (today.Month == 5 && FixtureManager.GetFixturesForClubFromDate(club._clubID, today, played: false).Count == 0) return;
-        if ((club.GetStaffMember(StaffType.HeadCoach) ?? club.GetAssistantManager()) is not { } coach || !HasNewPlan(coach, user)) return;
+        if (club.GetStaffMember(StaffType.HeadCoach) is not { } coach || !HasNewPlan(coach, user)) return;
         user.userMessageData.LastTalkOfTraining = PlanOf(coach, user);
         PanelManager.ShowTickerTapeMessage(coach, TickerTapeEntry.TickerTapePanelType.CoachSessionPlanned, "ButtonOkay", "Training", 1);
     }
@@ -233,7 +233,7 @@ public sealed partial class DiaryManager
         var sunday = today.AddDays(today.DayOfWeek == DayOfWeek.Sunday ? -7 : -(int)today.DayOfWeek);
         while (!IsTrainingAvailable(sunday)) sunday = sunday.AddDays(-7);
         var days = (today - sunday).Days;
-        if ((club.GetStaffMember(StaffType.HeadCoach) ?? club.GetAssistantManager()) is { } coach
+        if (club.GetStaffMember(StaffType.HeadCoach) is { } coach
             && coach.GetTimeInJob() >= days && user.GetTimeInCurrentJob() >= days)
             user.userMessageData.LastTalkOfTraining = PlanOf(coach, user);
     }

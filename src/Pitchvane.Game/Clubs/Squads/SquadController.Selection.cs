@@ -136,7 +136,7 @@ public partial class SquadController
     /// <summary>The best free agent who would come and can be paid, if possible for a place that is empty.</summary>
     private Player? FindReplacement()
     {
-        var coach = _parentClub.GetStaffMember(StaffType.Manager) ?? _parentClub.GetAssistantManager();
+        var coach = _parentClub.GetStaffMember(StaffType.Manager);
         var needs = coach is null ? null : GetRequirementsFromPlayers(coach._preferredFormation, [.. _allPlayers], 0);
         var wages = _parentClub._financeController.GetRemainingWageBudget(perWeek: true);
         return DataManager.Players

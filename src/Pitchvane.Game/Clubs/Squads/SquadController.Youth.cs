@@ -53,7 +53,7 @@ public partial class SquadController
         else if (tier == 1 && size <= 29) count += 2;
         if (count >= 2 && !fullQuota) count = Rng.Next(0, 2);
 
-        var coach = _parentClub.GetStaffMember(StaffType.Manager) ?? _parentClub.GetAssistantManager();
+        var coach = _parentClub.GetStaffMember(StaffType.Manager);
         if (coach == null || coach._preferredFormation == FormationID.Count) return 0;
         var needs = GetRequirementsFromPlayers(coach._preferredFormation, [.. _allPlayers], count) ?? [];
         if (count > 0 && needs.Count > count) needs = needs[..count];

@@ -27,7 +27,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
         new(On(DayOfWeek.Tuesday).From(25, 30, September).InBoardroom, x => x.AdviseToBuild()),
         new(On(15, June), x => x.AskWhomToScout()),
         new(On(29, June), x => x.TrainHard()),
-        new(On(30, June), x => Tell(x.Scientist ?? x.Coach ?? x.Assistant ?? x.Manager, PlayersPreseason)),
+        new(On(30, June), x => Tell(x.Scientist ?? x.Coach, PlayersPreseason)),
         new(On(15, June), x => x.WorryAboutAge()),
         new(On(15, July), x => x.WorryAboutAge()),
         new(mondays.From(1, 7, July), x => x.JudgeUnity()),

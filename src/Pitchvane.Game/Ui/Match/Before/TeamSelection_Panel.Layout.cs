@@ -193,7 +193,7 @@ public sealed partial class TeamSelection_Panel
     {
         managerWords = new Text(Font.Text15, lines: 0);
         var (manager, assistant) = (sheet.Club.GetStaffMember(StaffType.Manager), sheet.Club.GetAssistantManager());
-        var speaker = User.InBoardroom ? manager ?? assistant : assistant ?? manager;
+        var speaker = User.InBoardroom ? manager : assistant ?? manager;
         return new SpeakingBust(speaker, managerWords, Ui.IsUpright || Ui.IsLow ? 62 : 110);
     }
 

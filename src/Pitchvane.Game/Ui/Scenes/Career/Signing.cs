@@ -52,7 +52,7 @@ internal sealed class Signing : CareerMoment
         wall = PaintOnce(canvas => SponsorWall.Paint(canvas, Stage, club));
         var person = Person.Of(player) with { Mood = Mood.Overjoyed, Outfit = Outfit.Plain };
         (man, grip) = (new(person, arrives, shows, playerSize * Unit, 480), new(person));
-        if ((club.GetStaffMember(StaffType.Manager) ?? club.GetAssistantManager()) is { } boss)
+        if (club.GetStaffMember(StaffType.Manager) is { } boss)
             manager = new((Person.Of(boss) with { Mood = Mood.Proud }).Before(club.Colours.First), stands, isGlad, managerSize * Unit, 520);
     }
 
