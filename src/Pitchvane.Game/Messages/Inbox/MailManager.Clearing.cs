@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public static partial class MailManager
 {
-    /// <summary>Kinds that make no sense once their player has left the game.</summary>
+    /// <summary>Kinds that make no sense once their player has no club any more.</summary>
     private static readonly Mail.MailType[] aboutPlayers =
     [
         Mail.MailType.TransferOfferReceived1, Mail.MailType.TransferOfferReceived2, Mail.MailType.TransferOfferReceived3,
