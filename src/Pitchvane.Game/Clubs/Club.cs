@@ -94,6 +94,10 @@ public sealed partial class Club
 
     public Staff? GetAssistantManager() => _staffController.GetAssistantManager();
 
+    /// <summary>Who speaks to the user about his side: its manager, or where he is that himself, the assistant.</summary>
+    public Staff? GetManagerOrAssistant() =>
+        DataManager.CurrentUser is { InBoardroom: true } ? GetStaffMember(StaffType.Manager) : GetAssistantManager();
+
     /// <summary>How the manager likes to pick his men.</summary>
     public SquadController.SelectionPreference GetDefaultSelectionPrefence() =>
         (SquadController.SelectionPreference?)GetStaffMember(StaffType.Manager)?._selection ?? SquadController.SelectionPreference.Default;

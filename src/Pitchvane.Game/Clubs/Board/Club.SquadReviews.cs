@@ -31,7 +31,7 @@ public sealed partial class Club
     /// <summary>A week before a window: where the side loses most points, and who could be had for these places.</summary>
     public void NameCostliestPlaces()
     {
-        var adviser = DataManager.CurrentUser is { InBoardroom: true } ? GetStaffMember(StaffType.Manager) : GetAssistantManager();
+        var adviser = GetManagerOrAssistant();
         if (!Staff.IsReal(adviser)) return;
         var places = new SquadAdvice(this).GetCostliestPlaces(placesNamed);
         var players = FindBetterMen(places, namesForEach);

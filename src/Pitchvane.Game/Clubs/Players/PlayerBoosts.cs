@@ -51,9 +51,7 @@ public static class PlayerBoosts
     public static void GrowFaster(Player player)
     {
         if (!StoreManager.PurchasePlayerGrowthBoost(player) || MyClub is not { } club) return;
-        var teller = DataManager.CurrentUser is { InBoardroom: true }
-            ? club.GetStaffMember(StaffType.Manager)
-            : club.GetAssistantManager() ?? club.GetStaffMember(StaffType.HeadCoach);
+        var teller = club.GetManagerOrAssistant() ?? club.GetStaffMember(StaffType.HeadCoach);
         if (teller is not null)
             PanelManager.ShowTickerTapeMessage(teller, TickerTapeEntry.TickerTapePanelType.GrowthBoostConfirmed, null, "ButtonOkay");
     }

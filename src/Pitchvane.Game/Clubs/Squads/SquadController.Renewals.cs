@@ -15,7 +15,7 @@ public partial class SquadController
     {
         if (!IsAnyContractEnding) MailManager.ClearMailOfType(Mail.MailType.BoardContractsExpiring);
         var manager = _parentClub.GetStaffMember(StaffType.Manager);
-        var speaker = DataManager.CurrentUser is { InBoardroom: false } ? _parentClub.GetAssistantManager() : manager;
+        var speaker = _parentClub.GetManagerOrAssistant();
         if (manager == null || speaker == null) return;
         var ratingCheck = (manager.GetRating() + GetClubRating()) * 0.5f;
         foreach (var player in _allPlayers)

@@ -158,7 +158,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
 
     private void CompareScout()
     {
-        var judge = InBoardroom ? Manager : Assistant;
+        var judge = ManagerOrAssistant;
         if (Scout is { } scout && judge is not null && scout.GetRating() + clearlyWorse < judge.GetRating())
             Tell(judge, ScoutNotGoodEnough, scout);
     }

@@ -56,7 +56,7 @@ internal abstract class ClubVoices(Club club)
     protected Staff? ManagerOrCoach => InBoardroom ? Manager : Coach;
 
     /// <summary>Who talks about the dressing room.</summary>
-    protected Staff? ManagerOrAssistant => InBoardroom ? Manager : Assistant;
+    protected Staff? ManagerOrAssistant => Club.GetManagerOrAssistant();
 
     protected int Rank => Club._leagueRank;
 

@@ -46,9 +46,7 @@ public static class HalfTimeWords
     /// <summary>Before extra time, in the middle of it and before penalties there is time for one sentence.</summary>
     public static StaffRemark? OfLateBreak(Club club, int breakNumber)
     {
-        var speaker = DataManager.CurrentUser is { InBoardroom: true }
-            ? club.GetStaffMember(StaffType.Manager)
-            : club.GetAssistantManager();
+        var speaker = club.GetManagerOrAssistant();
         return speaker is null ? null : new(speaker, Texts.Get(lateBreaks[breakNumber]));
     }
 

@@ -50,8 +50,8 @@ public sealed class TableTalk
     /// <summary>Who knows the squad and tells what it is good for. Whose contract ends within days, he promises no season.</summary>
     public static Staff? FindHelper(Club club)
     {
-        var helper = DataManager.CurrentUser is { InBoardroom: true } ? club.GetStaffMember(StaffType.Manager) : club.GetAssistantManager();
-        return Staff.IsReal(helper) && helper is { IsCaretaker: false } && helper.GetRemainingContractMonths() > 0 ? helper : null;
+        var helper = club.GetManagerOrAssistant();
+        return Staff.IsReal(helper) && helper.GetRemainingContractMonths() > 0 ? helper : null;
     }
 
     public static TableTalk Take()

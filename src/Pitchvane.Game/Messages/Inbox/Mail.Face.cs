@@ -57,8 +57,7 @@ public sealed partial class Mail
         _ when IsFromBank => Person.OfAgent(Utils.BankManager),
         SaidInPassing => Remark.Of(this) is { } talk ? SpeakerData.Of(talk)?.Who : default(Face),
 
-        YouthPlayerPromoted or ManagerNewPlayerDealRequest or CostliestPlaces =>
-            Talk.InDugout ? MyClub?.GetAssistantManager() : Our(StaffType.Manager),
+        YouthPlayerPromoted or ManagerNewPlayerDealRequest or CostliestPlaces => MyClub?.GetManagerOrAssistant(),
         TopScorers or U23GameThisWeekToManager or PlayersReturn => MyClub?.GetAssistantManager(),
         ManagerSigningReq1stString or ManagerSigningReqReserve or ManagerSigningReq1stStringUpgrade or ManagerSigningReqReserveUpgrade
             or TransferTargets => Our(Talk.InDugout ? StaffType.HeadScout : StaffType.Manager),

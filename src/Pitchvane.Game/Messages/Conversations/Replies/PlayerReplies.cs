@@ -44,7 +44,7 @@ internal static class PlayerReplies
         OnAcceptPlayerFine(player, moraleChange);
         MyClub?._financeController.FinePlayer(weeks * player._wage);
         if (mayAnswer && Rng.Next(0, 100) > 50) Say(player, PlayerFineReaction);
-        var superior = Talk.InDugout ? talk.GetMsgClub()?.GetAssistantManager() : talk.GetMsgClub()?.GetStaffMember(StaffType.Manager);
+        var superior = talk.GetMsgClub()?.GetManagerOrAssistant();
         Say(talk.GetMsgStaff() ?? superior, ManagerThanksSupport);
     }
 
