@@ -64,6 +64,18 @@ public sealed class SquadWorkTests : IDisposable
         Assert.All(players, x => Assert.Equal(1, x._activeRating));
     }
 
+    /// <summary>After a load nobody knows of it any more.</summary>
+    [Fact]
+    public void Who_is_expected_to_play_has_nothing_to_do_with_the_last_match()
+    {
+        var squad = theirs._squadController;
+        foreach (var player in squad._allPlayers.Where(x => x._position == PlayingPosition.RB)) player._position = PlayingPosition.CB;
+        var expected = squad.GetPredictedFormation();
+        squad._matchSquad._manager = new Staff { _preferredFormation = FormationID.Preset_352 };
+        foreach (var player in squad._allPlayers) player._statModifier = expected.Contains(player) ? 0.5f : 1;
+        Assert.Equal(expected, squad.GetPredictedFormation());
+    }
+
     [Theory]
     [InlineData(Manager, 5, null, true)]
     [InlineData(Director, 2, ManagerForceTacticsAgree, true)]

@@ -42,11 +42,11 @@ public partial class SquadController
     /// <summary>The eleven that the manager is expected to field in the next match, by slot.</summary>
     public Player?[] GetPredictedFormation()
     {
-        var formation = (_matchSquad._manager ?? _parentClub.GetStaffMember(StaffType.Manager))?._preferredFormation
-            ?? _matchSquad._formation;
+        var formation = _parentClub.GetStaffMember(StaffType.Manager)?._preferredFormation ?? _matchSquad._formation;
         var available = GetAvailablePlayers();
         if (FixtureManager.GetNextFixtureForClub(_parentClub) is { } next && CompetitionManager.IsEverybodyBack(next._matchDate))
             available = _allPlayers.FindAll(x => !x.IsInjured() && !x.IsSuspended());
+        foreach (var player in available) player.ApplyFitnessChange(0); // he counts as he is today, not as he left the pitch
         var eleven = new Player?[slots];
         for (var slot = 0; slot < slots; slot++)
         {
