@@ -225,19 +225,6 @@ public sealed partial class DiaryManager
     /// <summary>As long as the squad trains as it did, its coach has nothing to say about it.</summary>
     private static bool HasNewPlan(Staff coach, PVXUser user) => user.userMessageData.LastTalkOfTraining != PlanOf(coach, user);
 
-    /// <summary>After a load the coach doesn't say again what he has said on the last Sunday of work, if both were here then.</summary>
-    internal static void RecallTalkOfTraining()
-    {
-        if (DataManager.CurrentUser is not { } user || MyClub is not { } club) return;
-        var today = DateManager.gameDate;
-        var sunday = today.AddDays(today.DayOfWeek == DayOfWeek.Sunday ? -7 : -(int)today.DayOfWeek);
-        while (!IsTrainingAvailable(sunday)) sunday = sunday.AddDays(-7);
-        var days = (today - sunday).Days;
-        if (club.GetStaffMember(StaffType.HeadCoach) is { } coach
-            && coach.GetTimeInJob() >= days && user.GetTimeInCurrentJob() >= days)
-            user.userMessageData.LastTalkOfTraining = PlanOf(coach, user);
-    }
-
     private static (int Coach, int Intensity, int Focus) PlanOf(Staff coach, PVXUser user) =>
         (coach._staffID, user.trainingIntensity, user.TrainingFocus);
 }

@@ -19,7 +19,6 @@ public static partial class DataManager
         CheckCurrentLoanPlayers();
         TransferMarket.EndBrokenTalks();
         StaffTransferMarket.EndBrokenTalks();
-        DiaryManager.RecallTalkOfTraining();
         PVXNotificationManager.CheckNotificationPrompts(currentSaveSlot);
         PVXNotificationManager.SetUpReturnNotifications(currentSaveSlot);
     }

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Saving a career: everything or nothing.</summary>
 public static partial class DataManager
 {
-    public const int SAVE_VERSION = 18;
+    public const int SAVE_VERSION = 19;
 
     /// <summary>The day from which the career would go on, should the game end now.</summary>
     public static DateTime LastSaved { get; private set; }

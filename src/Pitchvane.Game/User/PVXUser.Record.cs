@@ -45,6 +45,7 @@ public sealed partial class PVXUser : IRecord
         else isRestForOneMatch = worriesHeard.Remove("SideIsRested"); // where it was kept before
         if (pass.Version >= 17) PassWhatFoundNoRoom(pass);
         if (pass.Version >= 18) pass.Records(caretakersTactics);
+        if (pass.Version >= 19) PassTalkOfTraining(pass);
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;
@@ -65,6 +66,14 @@ public sealed partial class PVXUser : IRecord
             pass.Int32(ref job.Club);
             pass.Int32(ref job.DaysOpen);
         });
+    }
+
+    private void PassTalkOfTraining(RecordPass pass)
+    {
+        ref var told = ref userMessageData.LastTalkOfTraining;
+        pass.Int32(ref told.Coach);
+        pass.Int32(ref told.Intensity);
+        pass.Int32(ref told.Focus);
     }
 
     /// <summary>Records keep the form that they have always had; what they can't hold stands here.</summary>

@@ -215,12 +215,14 @@ public sealed partial class UserMessageData
     /// <summary>Whom the photographers wait for; 0 for nobody.</summary>
     public int ShowNewSigningPlayerID;
 
-    // Never saved.
+    // Saved at the end of the user's file.
     /// <summary>The day on which clubs have last parted with their managers because the user looks for one.</summary>
     internal DateTime LastRoomMade;
 
     /// <summary>Who trains the squad how, as the head coach has last told the user.</summary>
     internal (int Coach, int Intensity, int Focus) LastTalkOfTraining;
+
+    // Never saved.
     public int LastMatchMeddlingCost;
     public int LastMatchShirtSponsor = -1;
     public int LastMatchKitSponsor = -1;

@@ -8,7 +8,7 @@ public sealed class UserFileTests : IDisposable
         "_additionalCoins", "_additionalDP", "youAsManager", "managerInterviewConditions", "paidToApproachPlayerStaff", "roleToApproachFor",
         "firedFromJob", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor", "BalanceChanged",
         "BadgeChanged", "ReputationChanged", "retrainCompleted", "playersLostToday", "_gameDate",
-        "LastTalkOfTraining", "LastRoomMade");
+        "LastRoomMade");
 
     private readonly RandomSource chance = new(5);
 
