@@ -10,6 +10,7 @@ public static partial class DataManager
         if (LastLoad == LoadResult.EarlierSave) LeaveDamagedSave();
         Aftermath.Recall();
         CaretakersTactics.Recall();
+        MoodAtPost.Recall();
         SocialMediaNews.Recall();
         JobManager.Recall();
         CurrentUser?.TakeUnpaidRewards();

@@ -23,7 +23,7 @@ public sealed partial class PVXUser : IRecord
         {
             (_gameDate, _nextStep) = (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "");
             (unpaidRewards, vacancies, news) = ([.. RewardsList.Unpaid], JobManager.Keep(), SocialMediaNews.Keep());
-            (aftermath, caretakersTactics) = (Aftermath.Keep(), CaretakersTactics.Keep());
+            (aftermath, caretakersTactics, moodsAtPosts) = (Aftermath.Keep(), CaretakersTactics.Keep(), MoodAtPost.Keep());
         }
         PassPerson(pass);
         PassClubs(pass);
@@ -46,6 +46,7 @@ public sealed partial class PVXUser : IRecord
         if (pass.Version >= 17) PassWhatFoundNoRoom(pass);
         if (pass.Version >= 18) pass.Records(caretakersTactics);
         if (pass.Version >= 19) PassTalkOfTraining(pass);
+        if (pass.Version >= 19) pass.Records(moodsAtPosts);
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;

@@ -45,6 +45,9 @@ public sealed partial class PVXUser
     /// <summary>Of whoever looked after his team when he was saved; none while it had a manager.</summary>
     internal List<CaretakersTactics> caretakersTactics = [];
 
+    /// <summary>Of himself and others at his club who are no saved people, when he was saved.</summary>
+    internal List<MoodAtPost> moodsAtPosts = [];
+
     /// <summary>The season's ceremony waits for him.</summary>
     internal bool areSeasonAwardsPending;
 

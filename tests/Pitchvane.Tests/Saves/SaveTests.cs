@@ -113,6 +113,7 @@ public sealed class SaveTests : IDisposable
         var (scorer, member, user) = (DataManager.Players[5]._pID, DataManager.Staffs[5]._staffID, DataManager.CurrentUser!);
         DataManager.GetPlayer(scorer)!._lastMatchStats = new() { _goals = 3, _redCards = 1 };
         DataManager.GetStaff(member)!._moraleChange = -2;
+        (user.GetYourselfAsManager().morale, world.Game._myClub!.GetStaffMember(StaffType.AcademyManager)!.morale) = (33, 44);
         (user.playerSales, user._currentClubRecords!.transfersInValue) = (6_000_000_000, 5_000_000_000);
         DataManager.SaveGame();
         world.Reload();
@@ -120,6 +121,7 @@ public sealed class SaveTests : IDisposable
         Assert.Equal((6_000_000_000, 5_000_000_000), (user.playerSales, CareerRecords.GetTotal(user).transfersInValue));
         var match = DataManager.GetPlayer(scorer)!._lastMatchStats!;
         Assert.Equal((3, 1, -2f), (match._goals, match._redCards, DataManager.GetStaff(member)!._moraleChange));
+        Assert.Equal((33, 44), (user.GetYourselfAsManager().morale, world.Game._myClub!.GetStaffMember(StaffType.AcademyManager)!.morale));
     }
 
     /// <summary>He is no saved person, but has agreed to it.</summary>
