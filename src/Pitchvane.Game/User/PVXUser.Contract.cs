@@ -72,6 +72,7 @@ public sealed partial class PVXUser
     private void Renew(int numYears)
     {
         contractExpiry = Math.Max(contractExpiry, DateManager.gameDate.Year) + numYears;
+        if (youAsManager is { } you) you.SetContract(you._contractStartDate, new DateTime(contractExpiry, 6, 30));
         AchievementManager.UnlockAchievement(AchievementManager.Achievement.EarnNewContract);
     }
 

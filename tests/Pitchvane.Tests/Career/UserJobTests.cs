@@ -128,8 +128,10 @@ public sealed class UserJobTests : IDisposable
     public void A_free_choice_of_club_ends_with_the_first_real_contract()
     {
         (User.playingAnyClubMode, User.contractExpiry) = (true, 2025);
+        var asManager = User.GetYourselfAsManager();
         User.ExtendContract(2, moveOutOfAnyClubIfApplicabe: true);
-        Assert.Equal((2027, false, 0), (User.contractExpiry, User.playingAnyClubMode, User.signingOnBonus));
+        Assert.Equal((2027, 2027, false, 0),
+            (User.contractExpiry, asManager.GetContractExpiryYear(), User.playingAnyClubMode, User.signingOnBonus));
         Assert.True(User.monthlyWage >= 100 && User.winBonus >= 100 && User.hitTargetBonus >= 100);
         (User.monthlyWage, User.winBonus, User.hitTargetBonus) = (1_000, 200, 1_995);
         User.IncreaseSalaryWithNewContract(1.1f);
