@@ -11,7 +11,7 @@ internal sealed class MarketList : Element
     private readonly Table<Player> players = PlayerInfoEntry.MakeMarketList(x => Destinations.Go(new Way(Destination.Player, x)));
     private readonly EmptyNote nobody;
     private readonly Element few = Ui.IsUpright ? new Column(grow: 1) : new Row(align: Align.Stretch, grow: 1);
-    private readonly Text count = new(Font.Text14);
+    private readonly Text count = new(Font.Text14), tooMuch = new(Font.Text14, Palette.InkFaint);
     private readonly Row foot;
     private IReadOnlyList<Player> first = [];
 
@@ -38,8 +38,7 @@ internal sealed class MarketList : Element
             Legend(new Icon("loanable", 16), "Loanable"),
             Ui.IsUpright ? null : Legend(new Icon("loanable", 16, Palette.Bad), "UI_OtherFootball"),
             Ui.IsUpright ? null : Legend(new Blank(44, 18), "UI_ScoutWouldKnow"),
-            Ui.IsUpright || MyClub is not { } club ? null
-                : Legend(new Text(Money(BeyondMeansOf(club)), Font.Text14, Palette.InkFaint), "UI_BeyondOurMeans"),
+            Ui.IsUpright || MyClub is null ? null : Legend(tooMuch, "UI_BeyondOurMeans"),
         });
     }
 
@@ -50,6 +49,7 @@ internal sealed class MarketList : Element
         players.Items = areFew ? [] : found;
         nobody.Why = whyNobody;
         count.Value = Texts.Get("UI_PlayersCount", Locale.Number(found.Count));
+        if (MyClub is { } club) tooMuch.Value = Money(BeyondMeansOf(club));
         (nobody.Visible, foot.Visible) = (found.Count == 0, found.Count > 0);
         (few.Visible, players.Visible) = (found.Count > 0 && areFew, !areFew);
     }
