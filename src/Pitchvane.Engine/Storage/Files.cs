@@ -130,15 +130,16 @@ public static partial class Files
 
     /// <summary>
     /// Puts a finished folder in the place of an old one. At no moment is the old one half gone; should something of it stay behind,
-    /// the next time clears it away.
+    /// the next time clears it away. What another user has written there may stay for good.
     /// </summary>
     public static void ReplaceFolder(string folder, string finished)
     {
         folder = folder.TrimEnd('/');
-        DeleteFolder(folder + ".old");
-        if (Directory.Exists(folder)) Insist(() => Directory.Move(folder, folder + ".old"));
+        var old = folder + ".old";
+        while (Try(() => DeleteFolder(old)) is not null) old += ".old";
+        if (Directory.Exists(folder)) Insist(() => Directory.Move(folder, old));
         Insist(() => Directory.Move(finished.TrimEnd('/'), folder));
-        Try(() => DeleteFolder(folder + ".old"));
+        Try(() => DeleteFolder(old));
     }
 
     /// <summary>
