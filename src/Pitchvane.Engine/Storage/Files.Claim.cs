@@ -16,7 +16,7 @@ public static partial class Files
         try
         {
             Directory.CreateDirectory(DataFolder);
-            claim = new FileStream(ClaimIn(DataFolder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            claim = OpenClaim();
             claimMade = File.GetCreationTimeUtc(claim.Name);
             return true;
         }
@@ -37,9 +37,22 @@ public static partial class Files
     {
         lock (claiming)
         {
-            if (claim is null || claim.CanWrite && File.GetCreationTimeUtc(claim.Name) == claimMade) return;
+            if (claim is null || claim.CanRead && File.GetCreationTimeUtc(claim.Name) == claimMade) return;
             claim.Dispose();
             if (!Claim()) throw new OtherCopyException();
+        }
+    }
+
+    /// <summary>Where users of one machine share a folder, all but the one who came first may only read the file.</summary>
+    private static FileStream OpenClaim()
+    {
+        try
+        {
+            return new(ClaimIn(DataFolder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return new(ClaimIn(DataFolder), FileMode.Open, FileAccess.Read, FileShare.None);
         }
     }
 
