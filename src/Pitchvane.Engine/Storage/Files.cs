@@ -36,7 +36,7 @@ public static partial class Files
     public static void UseFolder(string folder)
     {
         GiveUpClaim();
-        DataFolder = Path.GetFullPath(folder).Replace('\\', '/').TrimEnd('/');
+        DataFolder = Path.GetFullPath(folder).Replace(Path.DirectorySeparatorChar, '/').TrimEnd('/');
         PictureFolder = DataFolder + "/pictures";
         Try(() => Directory.CreateDirectory(DataFolder));
     }
@@ -176,6 +176,6 @@ public static partial class Files
     {
         var root = Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
         if (root.Length == 0) root = Path.GetTempPath();
-        return Path.Combine(root, "Pitchvane").Replace('\\', '/');
+        return Path.Combine(root, "Pitchvane").Replace(Path.DirectorySeparatorChar, '/');
     }
 }
