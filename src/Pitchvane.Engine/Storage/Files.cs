@@ -117,7 +117,11 @@ public static partial class Files
 
     public static DateTime LastWrite(string path) => File.GetLastWriteTime(path);
 
-    public static string[] FilesIn(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
+    public static string[] FilesIn(string folder) =>
+        Directory.Exists(folder) ? [.. Directory.GetFiles(folder).Where(x => !IsNoteOfMac(Path.GetFileName(x)))] : [];
+
+    /// <summary>On sticks and shares a Mac keeps notes beside each file, which it changes and clears away as it likes.</summary>
+    public static bool IsNoteOfMac(string name) => name.StartsWith("._");
 
     public static void DeleteFile(string path) => Insist(() => File.Delete(path));
 

@@ -77,7 +77,7 @@ public static class Texts
         var texts = new Dictionary<string, string>();
         var folder = Path.Combine(Assets.Root, "texts", language);
         if (!Directory.Exists(folder)) return ReadPacked(language);
-        foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
+        foreach (var file in Files.FilesIn(folder).Where(x => x.EndsWith(".json")).Order(StringComparer.Ordinal))
         {
             try
             {

@@ -46,7 +46,7 @@ internal static class SaveSeal
             return;
         }
         var found = Take(folder);
-        foreach (var (name, print) in prints)
+        foreach (var (name, print) in prints.Where(x => !Files.IsNoteOfMac(x.Key))) // earlier games sealed them, too
             if (found.GetValueOrDefault(name) != print) throw new InvalidDataException($"{name} is damaged or missing");
     }
 

@@ -218,6 +218,16 @@ public sealed class SaveTests : IDisposable
         Assert.Equal((result, result != DataManager.LoadResult.Failed), (CareerWorld.Load(), DataManager.Clubs.Count > 0));
     }
 
+    /// <summary>On a stick it keeps them beside the files, and earlier games sealed them: any tidying seemed to damage the save.</summary>
+    [Fact]
+    public void Notes_of_a_Mac_are_no_part_of_a_save()
+    {
+        DataManager.SaveGame();
+        var seal = ReadSave();
+        Files.WriteText(DataManager.GlobalFilePath + "Seal.txt", "{\"._Version.txt\": \"\"," + seal[1..(seal.LastIndexOf('}') + 1)]);
+        Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());
+    }
+
     /// <summary>Going on from the older save would soon cost the player the newer one.</summary>
     [Fact]
     public void What_a_newer_game_has_saved_is_left_to_it()
