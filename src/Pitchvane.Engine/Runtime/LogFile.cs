@@ -24,7 +24,7 @@ public sealed class LogFile : IDisposable
     public void Dispose()
     {
         Log.Written -= Write;
-        writer?.Dispose();
+        Files.Try(() => writer?.Dispose()); // on a full disk there is no room for the last words
     }
 
     private void Write(LogLevel level, string text)
