@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Pitchvane.Engine;
@@ -33,7 +35,9 @@ internal static class Fonts
     };
 
     private static readonly Dictionary<string, FontFile?> loaded = [];
-    private static readonly Dictionary<int, FontFile?> fromSystem = [];
+
+    /// <summary>By letter. Nobody draws the end of a line.</summary>
+    private static readonly Dictionary<int, FontFile?> fromSystem = new() { ['\n'] = null };
 
     internal static FontFile For(Face face) =>
         Packaged(files[face][0]) ?? loaded.Values.FirstOrDefault(x => x is not null) ?? (loaded[""] = new FontFile(SKTypeface.Default))!;
@@ -44,8 +48,27 @@ internal static class Fonts
         foreach (var name in files[face])
             if (Packaged(name) is { } file && file.Has(letter)) return file;
         if (fromSystem.TryGetValue(letter, out var system)) return system;
+        if (OperatingSystem.IsLinux())
+            return fromSystem[letter] = fromSystem.Values.FirstOrDefault(x => x?.Has(letter) == true) ?? AskDesktop(letter);
         var match = SKFontManager.Default.MatchCharacter(letter);
         return fromSystem[letter] = match is null ? null : new FontFile(match);
+    }
+
+    /// <summary>On Linux the drawing library finds none of the system's fonts. Every desktop has a list of them.</summary>
+    private static FontFile? AskDesktop(int letter)
+    {
+        try
+        {
+            using var list = Process.Start(
+                new ProcessStartInfo("fc-match", ["--format=%{file}", $"sans:charset={letter:x}"]) { RedirectStandardOutput = true })!;
+            var path = list.StandardOutput.ReadToEnd();
+            if (!loaded.TryGetValue(path, out var file)) loaded[path] = file = FontFile.Load(path, 1);
+            return file?.Has(letter) == true ? file : null;
+        }
+        catch (Win32Exception)
+        {
+            return null;
+        }
     }
 
     private static FontFile? Packaged(string name)
