@@ -8,6 +8,7 @@ public sealed class StartedGame : IDisposable
     public StartedGame()
     {
         Settings.SetInt("Orientation", 0);
+        Settings.SetString("prefLanguage", "en-US"); // whatever this machine speaks
         Stage.Reset(); // a game of an earlier test may still be at work
         Ui.Reset();
         Host = new HeadlessHost();
