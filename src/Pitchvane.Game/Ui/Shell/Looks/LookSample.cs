@@ -23,7 +23,7 @@ internal sealed class LookSample : Tile
 
     public static LookSample Face(LookPart part, int id, Action choose, float height) =>
         new LookSample(part, id, choose,
-            new Portrait { IsHead = true, Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }, null)
+            new Portrait { IsHead = part != LookPart.Clothes, Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }, null)
             .Height(height).Corner(4).Clip();
 
     public static LookSample Dot(LookPart part, int id, Action choose, Action<Canvas, Rect, int> paint) =>
@@ -54,10 +54,16 @@ internal sealed class LookSample : Tile
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        if (face is not null) canvas.Fill(box, isChosen ? Palette.Club2 : ground, Corner);
+        if (face is not null) canvas.Fill(box, ground, Corner);
         base.Paint(canvas, box);
         if (paint is null) return;
         if (isChosen) canvas.Ring(box.Centre, box.Width / 2 - 1, Color.White, 2);
         paint(canvas, box.Shrink(isChosen ? 4 : 1), id);
+    }
+
+    protected override void PaintOver(Canvas canvas, Rect box)
+    {
+        if (face is not null && isChosen) canvas.Frame(box, Palette.Ink, 3, Corner);
+        base.PaintOver(canvas, box);
     }
 }
