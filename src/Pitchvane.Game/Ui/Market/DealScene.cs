@@ -5,7 +5,7 @@ internal static class DealScene
 {
     /// <summary>Both fists at the height of his chest.</summary>
     private static readonly ArmPose holding =
-        ArmPose.To(new(90, 244, 104), new(0.9f, 1, -0.1f), new(-0.5f, -0.5f, 0.45f), new(-0.6f, 0.1f, -0.8f), HandShape.Fist);
+        ArmPose.To(new(68, 244, 104), new(0.9f, 1, -0.1f), new(-0.5f, -0.5f, 0.45f), new(-0.6f, 0.1f, -0.8f), HandShape.Fist);
 
     /// <summary>The manager of a club, or its chairman where it has none.</summary>
     public static (Person Person, string Name) SpokesmanOf(Club club)
@@ -68,14 +68,15 @@ internal static class DealScene
             }, speaker, name, plate: 0.8f);
     }
 
-    /// <summary>By its shoulders, before his chest. What he is made of is 350 units high.</summary>
+    /// <summary>By its shoulders, before his chest, which is half turned. What he is made of is 350 units high.</summary>
     private static void PaintShirt(Canvas canvas, Rect box, Cloth cloth, Player player, Grip grip)
     {
         var unit = box.Height / 350;
-        var place = new Rect(box.Centre.X - 112 * unit, 182 * unit, 224 * unit, 224 * unit);
+        var middle = box.Centre.X + 25 * unit;
+        var place = new Rect(middle - 112 * unit, 182 * unit, 224 * unit, 224 * unit);
         ShirtBack.Draw(canvas, place, (cloth.First, cloth.Second), player);
-        grip.Paint(canvas, box.Centre.X - 62 * unit, 206 * unit, 62, unit);
-        grip.Paint(canvas, box.Centre.X + 62 * unit, 206 * unit, 118, unit);
+        grip.Paint(canvas, middle - 62 * unit, 206 * unit, 62, unit);
+        grip.Paint(canvas, middle + 62 * unit, 206 * unit, 118, unit);
     }
 
     private static (Speaker Speaker, string Name) Sit(Club club, Color against)
