@@ -62,7 +62,7 @@ internal sealed class PlayerOnOffer : Tile
             new RatingColour(player.GetRoundedOverallRating()),
         },
         new Text(WhereHeIs, Font.Text14),
-        new Row(gap: 5) { PlayerInfoEntry.ToUs(player) },
+        new Row(gap: 5) { PlayerInfoEntry.PositionPlate(player._position, 30, 16), PlayerInfoEntry.ToUs(player) },
         new Line().At(left: 0, top: 0, bottom: 0).Width(1),
     };
 
