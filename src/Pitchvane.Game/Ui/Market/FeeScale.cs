@@ -44,6 +44,7 @@ internal sealed class FeeScale : BeadLine
         if (faces.TrueForAll(x => Math.Abs(worth - x) > (labelWidth + largeFace) / 2))
             Write(canvas, box, worth, Texts.Get("UI_ValueColumn"), Palette.Ink, top: lineAt - 34);
         Pin(canvas, box, now, talks.Mood, largeFace);
+        if (!IsActive) return;
         PaintHold(canvas, new(now, lineAt + 4), 20);
         canvas.Disc(new(now, lineAt + 4), 14, Palette.Sheet);
         canvas.Ring(new(now, lineAt + 4), 12, Palette.Ink, 4);
