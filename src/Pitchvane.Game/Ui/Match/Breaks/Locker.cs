@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// A player in his place of the dressing room, with his number, his jacket and what is dear to him. Arrows show how much the
 /// user's words have lifted him.
 /// </summary>
-internal sealed class Locker : Element
+internal sealed class Locker : Tile
 {
     private const float wide = 336, frame = 11, shelfTop = 96, shelf = 14;
 
@@ -18,7 +18,7 @@ internal sealed class Locker : Element
     private readonly int place, lift, shirt;
     private readonly Player? player;
 
-    public Locker(int place, int lift, Player? player, bool atHome)
+    public Locker(int place, int lift, Player? player, bool atHome, Action clicked) : base(clicked)
     {
         (this.place, this.lift, this.player, Clips) = (place, lift, player, true);
         if (player is null) return;
@@ -27,6 +27,9 @@ internal sealed class Locker : Element
         face.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, atHome) });
         Add(face.At(0, Length.Part(0.4f), 0, 0));
     }
+
+    /// <summary>The words below it do.</summary>
+    protected override bool TakesFocus => false;
 
     private bool IsLit => lift > 0;
 
@@ -50,6 +53,7 @@ internal sealed class Locker : Element
             canvas.FillShape(Shape.Polygon(new(268, 268 + i * 42), new(294, 242 + i * 42), new(320, 268 + i * 42), new(320, 284 + i * 42),
                 new(294, 258 + i * 42), new(268, 284 + i * 42)), Palette.Lime.Fade(1 - i * 0.25f));
         canvas.Restore();
+        base.Paint(canvas, box);
     }
 
     private void PaintNumber(Canvas canvas)

@@ -62,7 +62,11 @@ public sealed partial class ManagerHalfTimeTeamTalk
         var places = new Grid(Ui.IsUpright ? two : [.. two, .. two], Ui.IsUpright ? two : [Length.Rest], gap: 16, grow: 1)
         {
             Place(talk.Players.Count, Coach(club), UserPlate(), Texts.Get("UI_TalkNobody"), "fans"),
-            talk.Players.Select((x, i) => Place(i, new Locker(i, IsAnswered && response == i ? Strength : 0, x, atHome),
+            talk.Players.Select((x, i) => Place(i,
+                new Locker(i, IsAnswered && response == i ? Strength : 0, x, atHome, () => OnSelectIndividualResponse(i))
+                {
+                    Interactable = !IsAnswered,
+                },
                 x is null ? null : Plate(x), Texts.Get(toOne[i].Words, x?.GetSurname()), toOne[i].Icon)),
         }.Padding(new Sides(24, 20, 24, 24));
         return Ui.IsUpright ? new ScrollArea { places.Least(height: 1040) } : places;
