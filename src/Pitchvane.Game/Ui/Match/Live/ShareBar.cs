@@ -25,7 +25,12 @@ public sealed class ShareBar : Column
 
     private void PaintBar(Canvas canvas, Rect box)
     {
-        var part = shown.Home + shown.Away <= 0 ? 0.5f : shown.Home / (shown.Home + shown.Away);
+        if (shown.Home + shown.Away <= 0)
+        {
+            canvas.Fill(box, Colours.Track, 2);
+            return;
+        }
+        var part = shown.Home / (shown.Home + shown.Away);
         var left = Math.Clamp((box.Width - apart) * part, least, box.Width - apart - least);
         Wear(box with { Width = left }, atHome: true);
         Wear(box with { X = left + apart, Width = box.Width - apart - left }, atHome: false);
