@@ -101,6 +101,7 @@ public sealed record Wish(Person? Who, string Words, string About, Way Way)
             : header;
         var words = isRemark ? "" : mail.GetOpening(room, isKnown: about == header) ?? header;
         if (words.Length == 0) words = Sentences.Begin(mail.GetBody() ?? Texts.Get("E_Settled"), room, leastNews);
+        if (header.StartsWith(words.TrimEnd('.'), StringComparison.Ordinal)) words = header; // which says the same, and more
         if (about == header && (isRemark || words.StartsWith(header, StringComparison.Ordinal)))
             about = isForToday ? Texts.Get("UI_Today") : Locale.ShortDate(mail._appearDate);
         var line = $"{mail._sender} · {about}";
