@@ -92,7 +92,7 @@ internal sealed class HomeGround : Layers
     /// <summary>The rest of the day passes over the ground; where a picture is missing, it passes without.</summary>
     public void PassEvening(float seconds)
     {
-        if (Day is not { } today) return;
+        if (Day is not { Hour: < DayHour.Night } today) return;
         scene.PassTo(today with { Hour = DayHour.Evening }, seconds / 2,
             () => scene.PassTo(today with { Hour = DayHour.Night }, seconds / 2, () => { }));
     }

@@ -45,9 +45,11 @@ public sealed record GroundDay(GroundPlan Plan, IReadOnlyList<(ConstructionType 
         return match.IsOnNeutralGround ? today with { Plan = neutral, Works = [] } : today;
     }
 
-    /// <summary>Around noon; when a match is played there, the hour of its kick-off.</summary>
-    public static DayHour HourOf(Club club, DateTime today) => NextAtHome(club, today) is { } match && match._matchDate.Date == today.Date
-        ? LightAt(match._matchDate, match.KickOff) : DayHour.Noon;
+    /// <summary>Around noon; when a match is played there, the hour of its kick-off, and after any match that of the way home.</summary>
+    public static DayHour HourOf(Club club, DateTime today) =>
+        FixtureManager.GetAllFixturesForClubBetweenDates(club._clubID, today.Date, today.Date)
+            .Find(x => x._played || x._homeTeam == club && !x.IsOnNeutralGround) is { } match
+            ? LightAt(match._matchDate, match._played ? match.KickOff.AddHours(2) : match.KickOff) : DayHour.Noon;
 
     /// <summary>In winter the sun goes down in the afternoon, in summer it is still up in the evening.</summary>
     public static DayHour LightAt(DateTime day, TimeOnly time)
