@@ -147,7 +147,7 @@ public sealed partial class NewGame_Panel
             new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }
                 .With(portrait => portrait.Avatar.Show(Person.OfUser(Appearance.Unpack(x.Item)))),
         }.Height(FaceHeight).Fill(wall).Corner(4).Clip())
-            .Append(new Button("UI_Shuffle", OnShuffle, ButtonStyle.Strong, "random") { Height = FaceHeight, Padding = 0 }));
+            .Append(new Button("UI_Shuffle", OnShuffle, ButtonStyle.Strong, "random") { Height = FaceHeight, Padding = (0, 4), Gap = 4 }));
         photo.Avatar.Show(Person.OfUser(Appearance.Unpack(faces[face])));
         ShowRole();
     }
