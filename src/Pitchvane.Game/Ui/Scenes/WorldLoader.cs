@@ -17,6 +17,7 @@ internal sealed class WorldLoader : Component
     public static void OpenOffice()
     {
         DataManager.OpenCareer();
+        HubScene.WearClubColours();
         LoadingScene.Open(SceneID.Hub);
     }
 
