@@ -42,7 +42,7 @@ internal sealed class Announcer : Layers
         var scale = Math.Min(1, box.Height / High);
         canvas.Move(box.Width * 0.7f, box.Height);
         canvas.Scale(scale);
-        canvas.StrokeShape(Shape.Svg("M4 0V-90q0-20-18-26"), Color.Hex(0x2B332F), 6);
+        canvas.StrokeShape(Shape.Svg("M4 0V-90q0-20-18-26"), Color.Hex(0x71807A), 6);
         canvas.Save();
         canvas.Turn(-28, -22, -126);
         canvas.Fill(new(-36, -146, 30, 44), Color.Hex(0x98A8A2), 14);
