@@ -23,7 +23,8 @@ internal sealed class LookSample : Tile
 
     public static LookSample Face(LookPart part, int id, Action choose, float height) =>
         new LookSample(part, id, choose,
-            new Portrait { IsHead = part != LookPart.Clothes, Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }, null)
+            new Portrait { IsHead = part != LookPart.Clothes, Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch },
+            null)
             .Height(height).Corner(4).Clip();
 
     public static LookSample Dot(LookPart part, int id, Action choose, Action<Canvas, Rect, int> paint) =>
@@ -58,6 +59,7 @@ internal sealed class LookSample : Tile
         base.Paint(canvas, box);
         if (paint is null) return;
         if (isChosen) canvas.Ring(box.Centre, box.Width / 2 - 1, Color.White, 2);
+        else canvas.Ring(box.Centre, box.Width / 2 - 0.5f, Color.White.Fade(0.4f), 1); // some hair is like the wood
         paint(canvas, box.Shrink(isChosen ? 4 : 1), id);
     }
 
