@@ -42,7 +42,10 @@ public sealed partial class TransferMarketMain_Panel
 
     private IEnumerable<Element> House()
     {
-        players = new Button("UI_TablePlayers", OnSubmitPlayerSearch, ButtonStyle.Strong, size: ButtonSize.Large, grow: 1);
+        players = new Button("UI_TablePlayers", OnSubmitPlayerSearch, ButtonStyle.Main, size: ButtonSize.Large, grow: 1)
+        {
+            Font = Font.Bold17,
+        };
         staff = new Button("UI_Staff", OnSubmitStaffSearch, size: ButtonSize.Large, grow: 1);
         var market = new ClubhouseWindow("UI_PlayerMarket", lamplight, OnSeeTransferListedAndFreePlayers,
             [.. OnTheMarket().Select(x => PlayerInfoEntry.Face(x, FaceSize))]);
