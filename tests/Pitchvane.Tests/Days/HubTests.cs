@@ -65,14 +65,14 @@ public sealed class HubTests : IDisposable
     }
 
     [Theory]
-    [InlineData("UI_Home", false)]
+    [InlineData("UI_GoHome", false)]
     [InlineData("UI_Next", true)]
     public void The_ceremony_goes_on_abroad_only_for_whoever_likes(string press, bool goesOn)
     {
         AnswerAll();
         SeasonAwards.Announce();
         PanelManager.Get<SeasonAwardsPanel>()!.ShowNext();
-        for (var pages = 0; pages < 20 && Find("UI_Home") is null; pages++) Press("UI_Next");
+        for (var pages = 0; pages < 20 && Find("UI_GoHome") is null; pages++) Press("UI_Next");
         Press(press);
         Assert.Equal(goesOn, PanelManager.Foremost is SeasonAwardsPanel);
         Assert.Equal(goesOn, SeasonAwards.ArePending); // whoever closes the game now is invited again

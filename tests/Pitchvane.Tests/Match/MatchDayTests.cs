@@ -77,7 +77,7 @@ public sealed class MatchDayTests : IDisposable
         Assert.True(fixture._played);
         Assert.Equal(eleven, world.Club._squadController._lastStartingEleven);
         Assert.IsType<EndMatchPanel>(PanelManager.Foremost);
-        Press("UI_Home");
+        Press("UI_GoHome");
         Assert.Equal((SceneName.GameHub, false, DateManager.gameDate), (Scenes.ActiveName, ForcedLoss.IsDue, DataManager.LastSaved));
     }
 
@@ -95,7 +95,7 @@ public sealed class MatchDayTests : IDisposable
         Press("UI_ToTheWhistle");
         Assert.True(match._played);
         Press("Continue");
-        Press("UI_Home");
+        Press("UI_GoHome");
         Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
     }
 

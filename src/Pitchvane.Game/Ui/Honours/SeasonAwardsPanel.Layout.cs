@@ -74,8 +74,8 @@ public sealed partial class SeasonAwardsPanel
         if (shown is { Country: null, Ours: null } && AwardsPage.GetPlayerOfTheYear() is { } best)
             entries.Add(SeasonAwardsEntry.OfPlayer(best, entries.Count));
         cards.Replace(entries);
-        (other.Caption, next.Caption) = IsHomeDone ? ("UI_Next", "UI_Home")
-            : IsLast ? ("UI_SkipCeremony", "UI_Home") : ("UI_SkipCeremony", "UI_Next");
+        (other.Caption, next.Caption) = IsHomeDone ? ("UI_Next", "UI_GoHome")
+            : IsLast ? ("UI_SkipCeremony", "UI_GoHome") : ("UI_SkipCeremony", "UI_Next");
         other.Visible = !IsLast;
         speaker.Say(line);
         words.Type(line, speaker.Listen);

@@ -26,7 +26,7 @@ public sealed partial class PMResults_Panel
                 (goOnUnsaved = new Button("UI_GoOnUnsaved", GoOnUnsaved, size: ButtonSize.Large, grow: 1)),
                 (press = new Button("UI_PressConference", PostMatchScene.Show<PMPressConference_Panel>, ButtonStyle.Strong,
                     size: ButtonSize.Large, grow: 1) { Padding = (0, 8) }),
-                (home = new Button("UI_Home", PostMatchScene.GoHome, ButtonStyle.Main, size: ButtonSize.Large, grow: 1,
+                (home = new Button("UI_GoHome", PostMatchScene.GoHome, ButtonStyle.Main, size: ButtonSize.Large, grow: 1,
                     iconAfter: "chevron-right") { Padding = (0, 8) }),
             },
         };

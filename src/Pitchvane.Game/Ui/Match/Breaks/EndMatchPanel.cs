@@ -163,7 +163,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     /// <summary>After a match that counts for nothing nobody has anything to add.</summary>
     private Column Ways(Fixture fixture)
     {
-        var home = Onwards("UI_Home", PostMatchScene.GoHome).Height(56);
+        var home = Onwards("UI_GoHome", PostMatchScene.GoHome).Height(56);
         if (!fixture.IsCompetitive) return new Column { home };
         Element[] others =
         [
