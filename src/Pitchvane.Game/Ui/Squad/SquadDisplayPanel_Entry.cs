@@ -17,7 +17,7 @@ public sealed class SquadDisplayPanel_Entry : Tile
                     isEnding ? Font.Bold12 : Font.Text12, isEnding ? Palette.Bad : Palette.InkSoft),
             },
             new Text(PlayerInfo_Panel.Known(player, Money(player._wage), 2), Font.Text12).Soft(),
-        }.At(36, 4, 3));
+        }.At(39, 4, 3));
         Add(new Text(player.GetSurname(), Font.Bold15) { IsName = true }.At(6, 42, 4));
         Add(PlayerInfoEntry.ConditionBar(player._fitness, height: 4).At(0, default, 0, 0));
     }
