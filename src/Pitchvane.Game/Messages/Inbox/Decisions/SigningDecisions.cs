@@ -17,7 +17,10 @@ internal static class SigningDecisions
             { Left = Stays("BackToInbox"), Right = Leads("PlayerShortlists", Destination.Targets) },
         new(PlayerPreInterest) { Left = Ends("No Thanks", LoseInterest), Right = ViewProfile },
         new(ContractOfferInterested) { Left = Ends("PullOut", ClearBid), Right = ViewProfile },
-        new(LoanOfferClub) { Left = Ends("Decline"), Right = Ends("Accept", Borrow) },
+        new(LoanOfferClub)
+        {
+            Left = Ends("Decline"), Right = Ends("Accept", Borrow), Changes = x => PurseChange.Pay(0, LoanTerms.Of(x).WeeklyFee),
+        },
         new(LoanToBuy) { Left = Stays("Decline"), Right = Ends("Accept", Buy) },
     ];
 
