@@ -7,7 +7,7 @@ internal sealed class EmptyNote : Layers
     private const float lowest = 170, widestWay = 420;
 
     /// <summary>In lower boxes the button would lie over what the scene shows, which then stands beside it.</summary>
-    private const float standsBelow = 320, besideWay = 330;
+    private const float standsBelow = 320, besideWay = 364;
 
     private readonly Label why;
 
