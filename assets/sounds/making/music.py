@@ -1,41 +1,132 @@
 """Music for the office and for the way to the pitch, as loops."""
 
+from itertools import combinations
+
 import numpy as np
 
-from .tools import HALL, MUSIC, OFFICE, RATE, band, fade, hit_level, in_room, samples, sound, Track
-from .things import air, bar, brass, burst, drum, note
+from .players import glue, line, pitch, stage
+from .things import air, brass, burst, drum, note
+from .tools import HALL, MUSIC, Track, db, fade, hit_level, in_room, samples, sound
+
+# What a chord is made of, in half steps above its root.
+CHORDS = {
+    "": (0, 4, 7), "m": (0, 3, 7), "sus": (0, 5, 7), "m6": (0, 3, 7, 9), "m7": (0, 3, 7, 10),
+    # and without the root, which is the bass's
+    "maj9": (4, 7, 11, 14), "69": (4, 7, 9, 14), "m9": (3, 7, 10, 14), "m11": (3, 7, 10, 17),
+    "9sus": (5, 7, 10, 14), "13": (4, 9, 10, 14), "7b9": (4, 7, 10, 13),
+}
 
 
-def epiano(rng, number, seconds, touch):
-    """An electric piano: a little hammer, a steel tine, a tone bar. seconds is how
-    long the key is held; touch 0 to 1."""
-    f = note(number)
-    n = samples(seconds + 0.5)
-    t = np.arange(n) / RATE
-    w = 2 * np.pi * f * t
-    growl = 0.45 + (0.5 + 2.6 * touch) * np.exp(-t / 0.7)
-    x = np.sin(w + growl * np.sin(w))                    # no phase here: it would add a direct current
-    x += 0.10 * touch * np.sin(2 * w) * np.exp(-t / 0.7)
-    tine = f * 7.08 if f * 7.08 < 9000 else f * 3.98
-    x += 0.20 * (0.2 + touch) * np.sin(2 * np.pi * tine * t) * np.exp(-t / 0.22)
-    x *= np.exp(-t * (0.35 + f / 900)) * np.minimum(1, t / 0.0025)
-    x *= np.where(t < seconds, 1, np.exp(-(t - seconds) / 0.09))
-    x += 0.02 * touch * burst(rng, seconds + 0.5, 250, 1400, 0.008)[:n]
-    return fade(x, 0, 0.05) * (0.25 + 0.75 * touch)
+def chord(name):
+    """F#m9, or Bb/d with another bass: the bass, 0 to 11, and the notes above it."""
+    name, _, bass = name.partition("/")
+    letters = 2 if name[1:2] in ("#", "b") else 1
+    root = pitch(name[:letters].lower() + "0") % 12
+    return pitch(bass + "0") % 12 if bass else root, [(root + tone) % 12 for tone in CHORDS[name[letters:]]]
 
 
-def bass(rng, number, seconds, touch):
-    """A double bass, plucked with the soft of the finger."""
-    f = note(number)
-    n = samples(seconds + 0.35)
-    t = np.arange(n) / RATE
-    slide = f * t + f * 0.006 * 0.05 * (1 - np.exp(-t / 0.05))
-    x = np.zeros(n)
-    for h, strength, ring in ((1, 1, 1.5), (2, 0.55, 0.9), (3, 0.28, 0.5), (4, 0.13, 0.3), (5, 0.07, 0.2)):
-        x += strength * np.sin(2 * np.pi * h * slide + 0.4 * h) * np.exp(-t / ring)
-    x *= np.minimum(1, t / 0.012) * np.where(t < seconds, 1, np.exp(-(t - seconds) / 0.07))
-    x += 0.05 * burst(rng, seconds + 0.35, 300, 1500, 0.012, 0.004)[:n]
-    return fade(x, 0, 0.03) * touch
+def layout(chords):
+    """Chords, one to a bar or two with a comma between, as (beat, beats, name)."""
+    for k, bar in enumerate(chords.split()):
+        names = bar.split(",")
+        for i, name in enumerate(names):
+            yield 4 * k + 4 / len(names) * i, 4 / len(names), name
+
+
+def parallel(a, b):
+    """How many pairs of voices go from a to b side by side, a fifth or an octave apart."""
+    return sum((a[j] - a[i]) % 12 == (b[j] - b[i]) % 12 in (0, 7) and a[i] != b[i]
+               for j in range(len(a)) for i in range(j))
+
+
+def hands(bars, tune, centre, low, high):
+    """Where the chords are played between the notes low and high, about centre: the
+    shortest way from each to the next, few parallels, open at the bottom, the root doubled
+    rather than the third, and nothing that rubs against the tune."""
+    ways = {(): (0, [])}
+    for at, beats, name in bars:
+        bass, tones = chord(name)
+        over = [n for b, held, n in tune if b < at + beats and b + held > at]
+        top = next((n for b, held, n in tune if b <= at < b + held), np.nan)
+        after = {}
+        for notes in combinations([n for n in range(low, high + 1) if n % 12 in tones], len(tones)):
+            voices = (bass, *notes, top)
+            steps = np.diff(notes)
+            if not {*tones} <= {n % 12 for n in voices} or steps[0] < 3 or steps[-1] < 2 or sum(steps) > 15 or \
+                    13 in np.subtract.outer(notes, notes):
+                continue
+            rub = sum(12 * (n - m in (1, 13)) + 5 * (n - m == 2) + 12 * (m >= n) for n in over for m in notes)
+            rub += sum(10 for tone in tones[1:] if [n % 12 for n in (bass, *notes)].count(tone) > 1)
+            cost, way = min((cost + sum(abs(a - b) for a, b in zip(last[1:-1], notes)) +
+                             15 * (parallel(last, voices) if last else 0), way) for last, (cost, way) in ways.items())
+            after[voices] = cost + rub + abs(np.mean(notes) - centre), way + [notes]
+        ways = after
+    return min(ways.values(), key=lambda way: way[0])[1]
+
+
+def tied(voices):
+    """Chords as bowed: what both bars of a pair have in common is held through. Gives
+    (bar, bars held, note)."""
+    for k, notes in enumerate(voices):
+        for n in notes:
+            if k % 2 == 0 or n not in voices[k - 1]:
+                yield k, 1 + (k % 2 == 0 and n in voices[k + 1]), n
+
+
+# The office's tunes, eight bars each.
+OPENING = "4 | 1 b4/1 f#5/2 | e5/3 1 | 4 | 1 a4/1 d5/2 | b4/3 1 | 4 | 4"
+AFTERNOON = ("2 a4/.5 b4/.5 d5/1 | e5/2.5 d5/.5 c#5/1 | b4/3 1 | 2 a4/.5 bb4/.5 d5/1 | "
+             "c#5/2.5 b4/.5 a4/1 | d5/3 1 | 1 f#5/1 e5/.5 d5/.5 b4/1 | a4/2.5 1.5")
+AFTERNOON_HOME = ("2 a4/.5 b4/.5 d5/1 | f#5/2.5 e5/.5 d5/1 | b4/1 d5/1 f#5/2 | e5/3 1 | "
+                  "e5/2 d#5/2 | d5/2 c#5/1 b4/1 | a4/3 1 | 4")
+AFTERNOON_MIRRORED = ("2 e5/.5 d5/.5 b4/1 | a4/2.5 b4/.5 d5/1 | f#5/3 1 | 1 e5/1 d5/1 bb4/1 | "
+                      "c#5/2 d#5/2 | e5/2 c#5/2 | b4/1 a4/2 1 | 4")
+CORRIDOR = ("1 b4/.5 d5/.5 f#5/2 | e5/3 1 | 1 a4/.5 b4/.5 d5/2 | c#5/3 1 | "
+            "1 a4/.5 b4/.5 e5/2 | f#5/1.5 e5/.5 c#5/2 | 1 b4/.5 c#5/.5 f#5/2 | e5/2 2")
+WINDOW = "1 c5/1 e5/2 | a4/3 1 | 1 bb4/1 d5/2 | f5/3 1 | 1 f5/1 d5/2 | c5/3 1 | 1 bb4/1 d5/1 f5/1 | d5/3 1"
+WINDOW_LATER = ("1 a4/1 e5/2 | g5/2 e5/1 1 | 1 bb4/1 d5/2 | f5/2 d5/1 1 | "
+                "1 a4/1 d5/2 | c5/3 1 | 1 bb4/1 d5/1 f5/1 | g5/3 1")
+COURTYARD = ("1 a4/.5 c5/.5 e5/2 | c5/3 1 | 1 a4/.5 c5/.5 f5/2 | e5/2 c5/1 1 | "
+             "1 d5/.5 f5/.5 a5/2 | g5/2 e5/1 1 | d5/1.5 c5/.5 a4/2 | bb4/3 1")
+DAYDREAM = ("1.5 f#4/.5 a4/.5 b4/.5 e5/1 | d5/1.5 b4/.5 a4/1 1 | .5 b4/.5 d5/.5 f#5/.5 a5/1 f#5/1 | "
+            "e5/1 d5/.5 bb4/.5 a4/1 1 | 1 a4/.5 c#5/.5 e5/1 c#5/1 | f#5/1.5 e5/.5 d5/1 1 | "
+            ".5 g5/.5 f#5/.5 d5/.5 b4/2 | a4/2 2")
+DAYDREAM_HOME = ("1 e5/.5 d5/.5 b4/1 a4/1 | d5/2 1 f#4/.5 a4/.5 | b4/1 a4/.5 b4/.5 d5/2 | 1 bb4/.5 d5/.5 e5/1 g5/1 | "
+                 "e5/1 c#5/1 d#5/2 | d5/1 f#5/1 c#5/1 b4/1 | a4/1.5 b4/.5 e5/2 | 4")
+
+AWAY = "D69 Bm7 Gmaj9 Gm6 F#m7 Bm11 Em9 A9sus"
+HOME = "D69 Bm7 Gmaj9 Gm6 F#m7,B7b9 Em9,A13 D69 D69"
+BRIDGE = "Gmaj9 F#m7 Em9 Dmaj9 Gmaj9 F#m7,Bm9 E13 A9sus"
+SKY = "Fmaj9 Fmaj9 Ebmaj9 Ebmaj9 Bbmaj9 Bbmaj9 C9sus C9sus"
+
+# The plan of the office: chords, who plays them, who joins in, and who has which tune.
+OFFICE = (
+    ("D69 Gmaj9 D69 Gmaj9 Bm11 Em9 Gmaj9 A9sus", "piano", "", {"piano": OPENING}),
+    (AWAY, "keys", "bass", {"piano": AFTERNOON}),
+    (HOME, "keys", "bass brushes", {"piano": AFTERNOON_HOME, "mallets": "4 | " * 7 + "1 e5/.5 f#5/.5 b4/2"}),
+    (BRIDGE, "keys", "bass brushes", {"mallets": CORRIDOR}),
+    (HOME, "keys", "bass brushes", {"piano": AFTERNOON_MIRRORED}),
+    ("Gmaj9 Em9 Gm6 C9sus", "keys", "bass", {"mallets": "1 d5/1 b4/2 | 4 | 1 d5/1 bb4/2 | 4"}),
+    (SKY, "guitar", "", {"mallets": WINDOW}),
+    ("Dm9 Am7 Bbmaj9 Fmaj9 Gm9 Am7 Bbmaj9 C9sus", "keys", "bass strings", {"guitar": COURTYARD}),
+    (SKY, "guitar", "bass strings", {"piano": WINDOW_LATER}),
+    ("Bbmaj9 Gm6 Em9 A9sus", "keys", "bass", {"piano": "1 c5/1 a4/2 | 4 | 1 d5/1 b4/2 | 4"}),
+    (AWAY, "keys", "bass brushes", {"guitar": DAYDREAM}),
+    (HOME, "keys", "bass brushes", {"piano": DAYDREAM_HOME}),
+    (BRIDGE, "keys", "bass brushes", {"guitar": CORRIDOR}),
+    (HOME, "piano", "bass", {"mallets": AFTERNOON_HOME}),
+)
+OFFICE_SEATS = {                                        # for stage()
+    "piano": ((0, 0), 0, 0.1, 110, 9000), "keys": ((0, 4), -8, -0.2, 180, 9000),
+    "guitar": ((0, 24), 0, 0.35, 120, 6000), "mallets": ((0, 11), -2, -0.35, 200, 5000),
+    "bass": ((0, 32), -3, 0, 38, 2500), "strings": ((31, 49), -11, 0, 180, 4000),
+    "brushes": ((128, 40), 0, 0.15, 250, 8000),
+}
+TOUCH = {"piano": 0.62, "guitar": 0.76, "mallets": 0.76}    # of a tune
+LAID_OUT = (                                            # how keys lay out a chord: beat, beats held, fingers
+    ((0, 3.9, (0, 1, 2, 3)),), ((0, 3.9, (0, 2)), (1, 2.9, (1,)), (2, 1.9, (3,))),
+    ((0, 3.9, (0, 1)), (1.5, 2.4, (2, 3))), ((0, 2.4, (0, 1, 2)), (2.5, 1.4, (1, 2, 3))), ((0.5, 3.4, (0, 1, 2, 3)),),
+)
 
 
 def brush_sweep(rng, seconds):
@@ -44,114 +135,68 @@ def brush_sweep(rng, seconds):
     return air(rng, seconds, [(0, 2600), (seconds * 0.6, 4300), (seconds, 3000)], shape, 0.8)
 
 
-def brush_tap(rng):
-    """The brush let fall on it."""
-    x = hit_level(burst(rng, 0.22, 1300, 8000, 0.028, 0.004))
-    return x + 0.35 * drum(rng, 185, 0.22, 0.12, 0, 0.1, 0.9)
-
-
-# Chords for the office: notes of the right hand, and the bass.
-CHORDS = {
-    "Dmaj9": ((54, 57, 61, 64), 38), "Bm11": ((57, 62, 64, 66), 35), "Gmaj9": ((54, 57, 59, 62), 43),
-    "A13sus": ((55, 59, 62, 66), 33), "F#m7": ((57, 61, 64, 66), 42), "Bm9": ((54, 57, 61, 62), 35),
-    "Em9": ((55, 59, 62, 66), 40), "Gm69": ((55, 58, 62, 64), 43), "Em11": ((57, 59, 62, 67), 40),
-    "A7b9": ((55, 58, 61, 64), 33), "D/F#": ((57, 62, 64, 69), 42), "Bbmaj7": ((57, 60, 62, 65), 34),
-    "Cmaj9": ((55, 59, 62, 64), 36),
-}
-OFFICE_BARS = ("Dmaj9 Bm11 Gmaj9 A13sus F#m7 Bm9 Em9 A13sus "
-               "Dmaj9 Bm11 Gmaj9 Gm69 D/F# Bm9 Em11 A7b9 "
-               "Gmaj9 D/F# Em9 Dmaj9 Bbmaj7 Cmaj9 Em11 A13sus").split()
-# What the right hand says now and then: (bar, beat, beats held, note).
-OFFICE_TUNE = (
-    (2, 2.5, 0.5, 74), (2, 3, 1.5, 78), (3, 1.5, 2, 76),
-    (6, 1.5, 0.5, 71), (6, 2, 0.5, 74), (6, 2.5, 2.3, 69),
-    (8, 2, 0.7, 69), (8, 3, 1.8, 73), (10, 1.5, 0.5, 78), (10, 2, 0.5, 76), (10, 2.5, 2.2, 74), (11, 2.5, 2, 70),
-    (13, 3, 0.6, 73), (13, 3.67, 2.2, 71),
-    (16, 2, 0.5, 71), (16, 2.5, 0.5, 74), (16, 3, 2.5, 81), (18, 1, 0.6, 78), (18, 1.67, 0.6, 76),
-    (18, 2.33, 1.5, 74),
-    (20, 2, 0.7, 69), (20, 3, 0.9, 72), (21, 2.5, 0.6, 71), (21, 3.33, 2.4, 74),
-)
-
-# The second time round another hand answers, with soft mallets.
-OFFICE_ANSWER = (
-    (1, 3, 0.5, 66), (1, 3.5, 0.5, 69), (2, 0, 2, 71), (3, 2, 1.5, 66),
-    (5, 2, 0.5, 73), (5, 2.5, 0.5, 74), (5, 3, 1, 76), (6, 0, 2, 74), (7, 2, 2, 71),
-    (9, 2.5, 0.5, 69), (9, 3, 0.5, 71), (9, 3.5, 0.5, 73), (10, 0, 2.5, 74), (11, 1, 2.5, 70),
-    (13, 2, 1, 69), (14, 0, 2, 67), (15, 1, 2, 64),
-    (17, 3, 0.5, 74), (17, 3.5, 0.5, 76), (18, 0, 2.5, 78), (19, 1, 2, 76),
-    (20, 1, 1.5, 77), (21, 1, 1.5, 76), (22, 1, 1, 74), (22, 2.5, 1.5, 71), (23, 2, 2, 69),
-)
-
-
-@sound("music/office", MUSIC, loop=True, quality=5)
+@sound("music/office", MUSIC, loop=True, quality=4)
 def office(rng):
-    """Afternoon at the club: an electric piano with time to spare, a soft bass,
-    brushes. D major, 72 beats a minute. The 24 bars are played three times and never
-    alike, four minutes in all: the tune; an answer on soft mallets; and a rest, in
-    which the piano is alone for a while. So it can run for an evening."""
-    beat = 60 / 72
-    form = len(OFFICE_BARS)
-    rounds = 3
-    length = rounds * form * 4 * beat
-    keys, low, skins, mallets = (Track(length, 2, loop=True) for _ in range(4))
+    """Afternoon at the club: a piano with time to spare, and friends who come and go.
+    72 beats a minute, nearly six minutes in D and F major, so that it can run for an evening."""
+    beat, swing = 60 / 72, 0.58
+    parts = {who: [] for who in OFFICE_SEATS}
+    length = beat * 4 * sum(len(chords.split()) for chords, *_ in OFFICE)
+    skin = Track(length, 2, loop=True)
+    breath = []
 
-    def swing(b):                                       # the second half of a beat comes late
-        whole = np.floor(b)
-        return whole + (0.62 if abs(b - whole - 0.5) < 0.01 else b - whole)
+    def when(b):                                        # the second half of a beat comes late
+        part = b % 1
+        late = part * 2 * swing if part < 0.5 else 1 - (1 - part) * 2 * (1 - swing)
+        return (b - part + late) * beat + 0.06 * np.sin(2 * np.pi * b / 32)     # and each line takes its time
 
-    def when(bar, b, loose=0.008):
-        return ((bar * 4 + swing(b)) * beat + loose * rng.standard_normal()) % length
+    def note(who, b, held, number, touch, late=0.0):
+        start = max(0, when(b) + late + 0.006 * rng.standard_normal())
+        parts[who].append((start, when(b + held) - start, number, soft * touch * rng.uniform(0.94, 1.06)))
 
-    rhythms = (((0, 3.8),), ((0, 2.3), (2.5, 1.4)), ((0, 3.9),),            # (beat, beats held)
-               ((0, 1.3), (1.5, 2.4)), ((0.5, 3.3),), ((0, 3.3), (3.5, 0.45)))
-    last = -1
-    for bar_ in range(rounds * form):
-        turn, k = divmod(bar_, form)
-        chord, root = CHORDS[OFFICE_BARS[k]]
-        after = CHORDS[OFFICE_BARS[(k + 1) % form]][1]
-        alone = turn == 2 and k < 8                     # the piano by itself
-        quiet = alone or (turn == 1 and k < 4) or (turn == 2 and k < 12)
-        if turn == 1 and chord[-1] + 2 <= chord[0] + 12 <= 69: # the same chord, the other way up
-            chord = chord[1:] + (chord[0] + 12,)
-        last = int(rng.choice([r for r in range(6) if r != last]))
-        for b, held in rhythms[0 if alone and k % 2 == 0 else last]:
-            start, touch = when(bar_, b), rng.uniform(0.30, 0.42) - (0.08 if b else 0) - 0.04 * quiet
-            roll = 0.045 if alone and b == 0 else 0.011 # never quite together
-            for i, number in enumerate(chord):
-                out = epiano(rng, number, held * beat, touch * rng.uniform(0.85, 1.1))
-                keys.add(out, (start + roll * i * rng.uniform(0.5, 1.5)) % length, 0.30, (number - 62) / 18)
-        if alone:                                       # the left hand takes the bass
-            keys.add(epiano(rng, root + 12, 3.6 * beat, 0.3), when(bar_, 0), 0.34, -0.3)
-            continue
-        low.add(bass(rng, root, 2.2 * beat, 0.8), when(bar_, 0), 0.20)
-        if k % 4 in (1, 3):
-            low.add(bass(rng, root + 7 if root < 38 else root - 5, 0.9 * beat, 0.5), when(bar_, 2.5), 0.19)
-        if k % 2 and not quiet:
-            low.add(bass(rng, after + (1 if rng.random() < 0.4 else -2), 0.42 * beat, 0.45), when(bar_, 3.5), 0.19)
-        for b in (0, 2):
-            skins.add(brush_sweep(rng, 1.9 * beat), when(bar_, b, 0.012), 0.034 * rng.uniform(0.8, 1.1), -0.25)
-        if quiet:
-            continue
-        for b in (1, 3):
-            skins.add(brush_tap(rng), when(bar_, b, 0.009), 0.15 * rng.uniform(0.7, 1.15), 0.12)
-        if k % 4 == 3:
-            skins.add(brush_tap(rng), when(bar_, 3.5, 0.009), 0.07, 0.12)
-        skins.add(drum(rng, 62, 0.4, 0.28, 0.02, 0.15, 0.5), when(bar_, 0, 0.006), 0.14)
-    for k, b, held, number in OFFICE_TUNE:
-        keys.add(epiano(rng, number, held * beat, rng.uniform(0.34, 0.5)), when(k, b, 0.012), 0.34, 0.25)
-        if k >= 12:                                     # the third time only its second half, from further off
-            mallets.add(bar(number, 2.4, 2.2, 0.10), when(2 * form + k, b, 0.012), 0.075, -0.2)
-    for k, b, held, number in OFFICE_ANSWER:
-        mallets.add(bar(number, 2.4, 2.2, 0.10), when(form + k, b, 0.012), 0.10 * rng.uniform(0.8, 1.1), 0.2)
+    at, way = 0, 0
+    for chords, player, others, tunes in OFFICE:
+        soft = 1 if " " in others else 0.85             # few play softly
+        bars = list(layout(chords))
+        tunes = {who: line(tune) for who, tune in tunes.items()}
+        voices = hands(bars, sum(tunes.values(), []), 63 - at // 32 % 2 * 2, 53, 69)
+        for (b, beats, name), hand in zip(bars, voices):
+            b, low = at + b, 32 + (chord(name)[0] + 4) % 12     # from the low G sharp to the G above
+            if player == "guitar":
+                for j, number in enumerate((low + 12 * (low < 40), *hand, hand[2], hand[1])):
+                    note("guitar", b + j / 2, 4 - j / 2, number, 0.44 - 0.03 * (j % 2))
+            else:
+                ways = [w for w in range(2 if player == "piano" else len(LAID_OUT)) if w != way]
+                way = int(rng.choice(ways)) if beats == 4 else 0
+                for start, held, fingers in LAID_OUT[way]:
+                    for j, f in enumerate(fingers):
+                        note(player, b + start, min(held, beats - 0.1), hand[f], 0.5 - 0.04 * (start > 0), 0.016 * j)
+            if player == "piano" and not others:        # the left hand has the bass
+                note("piano", b, beats - 0.1, low + 12 * (low < 36), 0.52, -0.01)
+            if "bass" in others:
+                walks = beats == 4 and b % 16 != 4
+                note("bass", b, 2.4 if walks else beats - 0.2, low, 0.6)
+                if walks:
+                    note("bass", b + 2.5, 1.4, low + 7 if low < 38 else low - 5, 0.48)
+            if "brushes" in others:
+                for start in np.arange(b, b + beats, 2):
+                    skin.add(brush_sweep(rng, 1.9 * beat), when(start), db(-46) * rng.uniform(0.8, 1.1), 0.15)
+                    note("brushes", start + 1, 0.9, 38, rng.uniform(0.34, 0.42), 0.01)
+                if b % 16 == 12:
+                    note("brushes", b + 3.5, 0.4, 38, 0.28)
+        if "strings" in others:
+            for k, held, number in tied(voices):
+                note("strings", at + 4 * k, 4 * held, number, 0.4)
+            breath += [(when(at + b), 0.28 + 0.24 * np.sin(np.pi * b / 32)) for b in np.arange(0, 32, 0.25)]
+        for who, tune in tunes.items():
+            for b, held, number in tune:
+                push = 0.96 + 0.08 * (held > 1) + (number - 72) / 80
+                note(who, at + b, held * 0.98, number, TOUCH[who] * push, 0.012)
+        at += 4 * len(chords.split())
 
-    # The piano's slow left-right shimmer: whole turns, so that the loop closes.
-    turns = 2 * np.pi * np.arange(keys.n) / keys.n * round(length * 1.1)
-    keys.data *= 1 + 0.18 * np.stack([np.sin(turns), -np.sin(turns)])
-    x = keys.data + low.data + skins.data + mallets.data
-    small = {k: v * 2.2 for k, v in OFFICE.items()}
-    x = in_room(x, rng, small, 0.24, 0.008, loop=True)
-    ring = np.pad(x, ((0, 0), (RATE, 0)), mode="wrap")  # an old loudspeaker rounds the top off
-    return np.stack([band(c, None, 7500, 1)[RATE:] for c in ring])
+    x = skin.data + stage(OFFICE_SEATS, parts, length, {"strings": breath})
+    room = {180: 0.5, 360: 0.7, 720: 0.8, 1440: 0.75, 2880: 0.6, 5760: 0.4, 11500: 0.2}
+    return glue(in_room(x, rng, room, 0.22, 0.015, 0.01, loop=True))
 
 
 # Match day: each line is a voice: (bar, bars held, note), the loudness is in the build.
