@@ -5,8 +5,8 @@ from itertools import combinations
 import numpy as np
 
 from .players import glue, line, pitch, stage
-from .things import air, brass, burst, drum, note
-from .tools import HALL, MUSIC, Track, db, fade, hit_level, in_room, samples, sound
+from .things import air
+from .tools import HALL, MUSIC, RATE, Track, band, db, in_room, sound
 
 # What a chord is made of, in half steps above its root.
 CHORDS = {
@@ -199,71 +199,109 @@ def office(rng):
     return glue(in_room(x, rng, room, 0.22, 0.015, 0.01, loop=True))
 
 
-# Match day: each line is a voice: (bar, bars held, note), the loudness is in the build.
-MATCH_LOW = ((0, 2, 38), (2, 2, 38), (4, 2, 34), (6, 2, 36), (8, 2, 38), (10, 2, 34), (12, 2, 31), (14, 2, 33),
-             (16, 2, 38), (18, 2, 34), (20, 1, 29), (21, 1, 36), (22, 2, 33), (24, 1, 34), (25, 1, 36), (26, 2, 38))
-MATCH_TENORS = ((8, 1.5, 50), (9.5, 0.5, 52), (10, 1, 53), (11, 1, 50), (12, 1.5, 50), (13.5, 0.5, 48), (14, 2, 49),
-                (16, 1.5, 50), (17.5, 0.5, 52), (18, 1, 53), (19, 1, 57), (20, 1, 57), (21, 1, 55), (22, 1, 52),
-                (23, 1, 49), (24, 1, 53), (25, 1, 55), (26, 1.9, 57))
-MATCH_HORNS = ((12, 2, 55), (14, 2, 57), (16, 1.5, 57), (17.5, 0.5, 60), (18, 1, 62), (19, 1, 60), (20, 1.5, 60),
-               (21.5, 0.5, 64), (22, 1, 64), (23, 1, 61), (24, 1, 62), (25, 1, 64), (26, 1.9, 62), (26, 1.9, 66))
+# Match day's lines, eight bars each: the chords and their basses, and the horns' song.
+MATCH = (
+    # the heart, and a call from far away
+    ("Dm Dm Bb/d Bb/d Gm/d Gm/d Dm Dm", "4 | 2 d4/1 a4/1 | f4/3 1 | 4 | 2 d4/1 bb4/1 | g4/3 1 | 4 | 4"),
+    # the song, softly
+    ("Dm Bb Gm/bb A Dm F Bb C",
+     "d4/3 e4/1 | f4/2 a4/2 | g4/3 f4/1 | e4/4 | f4/3 g4/1 | a4/2 c5/2 | bb4/2 a4/2 | g4/3 1"),
+    # the first wave
+    ("Dm Bb/d F C/e Gm Dm/f Gm A",
+     "a4/3 g4/1 | f4/2 d4/2 | c5/3 a4/1 | g4/4 | bb4/3 a4/1 | a4/2 d5/2 | bb4/2 g4/2 | a4/3 1"),
+    # quiet, and a little sun
+    ("Dm Dm Bb Bb F F C C", "4 | 2 d4/1 a4/1 | f4/3 1 | 4 | 2 f4/1 c5/1 | a4/3 1 | 4 | g4/3 1"),
+    # the song, with everybody
+    ("Dm Bb Gm/bb A Dm F Bb C",
+     "d4/3 e4/1 | f4/2 a4/2 | g4/3 f4/1 | e4/4 | f4/3 g4/1 | a4/2 c5/2 | bb4/2 a4/2 | g4/4"),
+    # the second wave, and down again
+    ("Dm Bb/d F C/e Gm Dm Gm Asus",
+     "a4/3 g4/1 | f4/2 d4/2 | c5/3 a4/1 | g4/4 | bb4/3 a4/1 | d5/4 | 4 | 4"),
+    # the basses climb the stairs to the pitch
+    ("Dm C/e F Gm F/a Bb C A/c#",
+     "f4/3 e4/1 | g4/3 f4/1 | a4/3 g4/1 | bb4/3 a4/1 | c5/3 a4/1 | d5/3 bb4/1 | e5/3 c5/1 | e5/4"),
+    # light, and the heart again
+    ("D Bb C D Gm/d Dm Bb/d Dm", "d5/4 | f5/3 d5/1 | e5/3 c5/1 | d5/4 | bb4/4 | a4/3 1 | 4 | 4"),
+)
+# How much everybody gives, from bar to bar.
+MATCH_FORCE = ((0, 0.14), (8, 0.27), (16, 0.42), (21, 0.62), (22, 0.58), (24, 0.22), (31, 0.3), (40, 0.65), (45, 0.8),
+               (46, 0.6), (48, 0.35), (55.9, 0.95), (56, 1), (59.5, 0.9), (62, 0.3), (64, 0.14))
+MATCH_SEATS = {                                         # as in the office
+    "horns": ((17, 60), -5, -0.35, 100, 7000), "low horns": ((17, 60), -14, 0.3, 80, 5000),
+    "trombones": ((17, 61), -8, 0.1, 45, 4000), "violins": ((21, 49), -14, -0.3, 200, 7000),
+    "violas": ((31, 49), -13, 0.2, 90, 5000), "basses": ((51, 49), -6, 0.35, 38, 2500),
+    "plucked": ((40, 45), 4, -0.15, 90, 6000), "heart": ((0, 116), 5, 0, 80, 3000),
+    "toms": ((0, 117), 6, 0.25, 50, 4000), "kettledrums": ((0, 47), 0, -0.25, 50, 4000),
+    "drums": ((128, 48), 3, -0.1, 35, 7000), "cymbal": ((128, 58), 7, 0.2, 300, 9000),
+}
 
 
-@sound("music/matchday", MUSIC, loop=True, quality=6)
+@sound("music/matchday", MUSIC, loop=True, quality=4)
 def matchday(rng):
-    """Down the tunnel: a heartbeat, low brass, drums that gather, one bright
-    chord, and the heartbeat again. 28 bars, 84 beats a minute, 80 seconds."""
+    """Down the tunnel: a heart that beats, low brass and drums that gather, in three waves."""
     beat = 60 / 84
-    bars = 28
+    bars = 8 * len(MATCH)
     length = bars * 4 * beat
-    band_, skins = Track(length, 2, loop=True), Track(length, 2, loop=True)
-    build = lambda k: float(np.interp(k, (0, 8, 16, 24, 26, 26.9, 28), (0.0, 0.25, 0.55, 0.95, 1.0, 0.35, 0.0)))
+    parts = {who: [] for who in MATCH_SEATS}
+    force = lambda k: float(np.interp(k % bars, *zip(*MATCH_FORCE)))
 
-    def player(k, held, number, low, high, pan, players=2):
-        a, b = build(k), build(min(k + held * 0.8, 27))
-        f = lambda v: low + (high - low) * v
-        for _ in range(players):                        # they breathe one after the other
-            seconds = held * 4 * beat + rng.uniform(0.1, 0.5)
-            rise = min(0.12 + 1.7 * (1 - a) ** 2, seconds * 0.4)       # early on the notes only swell and sink
-            shape = [(0, 0), (rise, f(a) * 0.9), (seconds * 0.5, f((a + b) / 2)),
-                     (seconds * (0.75 + 0.15 * a), f(b) * (0.45 + 0.45 * a)), (seconds, 0)]
-            start = (k * 4 * beat + abs(0.014 * rng.standard_normal())) % length
-            band_.add(brass(rng, number, seconds, shape), start, 0.16, pan + 0.12 * rng.standard_normal())
+    def note(who, b, held, number, touch, loose=0.008):
+        start = max(0, b * beat + loose * rng.standard_normal())
+        parts[who].append((start, held * beat, number, touch * rng.uniform(0.94, 1.06)))
 
-    for k, held, number in MATCH_LOW:
-        player(k, held, number, 0.42, 0.64, 0.15, 3)
-        if k >= 16:
-            player(k, held, number + 12, 0.30, 0.58, 0.25, 1)
-    for k, held, number in MATCH_TENORS:
-        player(k, held, number, 0.34, 0.62, -0.2)
-    for k, held, number in MATCH_HORNS:
-        player(k, held, number, 0.26, 0.54, -0.45)
-
-    def hit(x, k, b, gain, pan=0.0, loose=0.004):
-        at = (k * 4 + b) * beat + loose * rng.standard_normal()
-        skins.add(x, at % length, gain * rng.uniform(0.92, 1.06), pan)
+    for i, (chords, tune) in enumerate(MATCH):
+        song = line(tune)
+        chords = list(layout(chords))
+        voices = hands(chords, song, 57, 48, 67)
+        lows = [38 + (chord(name)[0] - 2) % 12 for _, _, name in chords]        # from D up to C sharp
+        deep = [[low - 12 * (low > 43)] for low in lows]
+        for j, (hand, low) in enumerate(zip(voices, lows)):
+            b, f = 32 * i + 4 * j, force(8 * i + j + 0.5)
+            if f > 0.17:                                # plucked, they answer the heart, and later run along
+                for s in range(8) if f > 0.4 else (4, 5, 6):
+                    note("plucked", b + s / 2, 0.5, hand[(0, 1, 2, 1)[s % 4]], 0.36 + 0.25 * f - 0.06 * (s % 2))
+            if f > 0.35:
+                note("trombones", b, 3.8, low, 0.5, 0.012)
+            if f > 0.45:
+                for number in hand:
+                    note("low horns", b, 3.7, number, 0.5, 0.012)
+            if f > 0.5 and low < 43:
+                note("kettledrums", b, 4, low, 0.3 + 0.35 * f)
+        for who, bowed in ("violas", voices), ("basses", deep):
+            for k, held, number in tied(bowed):
+                note(who, 32 * i + 4 * k, 4 * held, number, 0.5, 0.015)
+        for b, held, number in song:
+            note("horns", 32 * i + b, held * 0.96, number, 0.5, 0.012)
+            if i > 5:
+                note("violins", 32 * i + b, held, number, 0.5, 0.02)
 
     for k in range(bars):
-        force = build(k)
-        hit(drum(rng, 68, 1.4, 0.7, 0.08, 0.3, 1.0), k, 0, 0.55 + 0.35 * force)         # the heartbeat
-        hit(drum(rng, 61, 1.2, 0.55, 0.05, 0.3, 0.95), k, 0.5, 0.36 + 0.22 * force)
-        if 6 <= k < 27:                                 # low toms
-            question, answer = ((2, 0.8), (3, 0.6), (3.5, 0.4)), ((1.5, 0.5), (2, 0.8), (2.5, 0.45), (3, 0.7), (3.5, 0.5))
-            for b, push in answer if k % 2 else question:
-                x = drum(rng, rng.choice((82, 98)), 0.8, 0.45, 0.12 + 0.2 * force, 0.2, 0.9)
-                hit(x, k, b, push * (0.12 + 0.45 * force), 0.35)
-        if 14 <= k < 26:                                # a side drum far down the tunnel
-            for b in np.arange(0, 4, 0.25):
-                accent = 1.0 if b in (0, 1.5, 3) else 0.35
-                x = hit_level(burst(rng, 0.14, 900, 7000, 0.03, 0.001)) + 0.4 * drum(rng, 190, 0.14, 0.09, 0, 0.1)
-                hit(x, k, b, 0.13 * accent * force ** 1.5, -0.3, 0.005)
-        if k >= 16 and k % 2 == 0 and k < 27:           # kettledrums
-            hit(drum(rng, note(38 if k != 20 else 41), 2.4, 1.9, 0.1, 0.05, 0.9), k, 0, 0.55 * force, -0.15)
-    for i in range(40):                                 # they roll into the last chord
-        hit(drum(rng, note(33), 0.9, 0.7, 0.05, 0.03, 0.9), 25, 2 + i * 0.05, 0.06 + 0.24 * (i / 40) ** 2, -0.15)
-    n = samples(5)
-    plate = air(rng, 5, [(0, 5200), (5, 2600)], [(0, -34), (0.03, 0), (1, -9), (5, -50)], 0.9)
-    skins.add(fade(plate[:n], 0.004, 0.3), 26 * 4 * beat, 0.045, 0.2)
+        b, f = 4 * k, force(k)
+        for start in (0, 2) if f > 0.4 else (0,):       # the heart; it beats faster the nearer they come
+            note("heart", b + start, 1, 57, 0.5 + 0.2 * f - 0.05 * start)
+            note("heart", b + start + 0.5, 1, 54, 0.38 + 0.18 * f - 0.05 * start)
+        if f > 0.4:
+            question, answer = {2: 0.8, 3: 0.6, 3.5: 0.4}, {1.5: 0.5, 2: 0.8, 2.5: 0.45, 3: 0.7, 3.5: 0.5}
+            for start, push in (answer if k % 2 else question).items():
+                note("toms", b + start, 1, int(rng.choice((40, 45))), push * (0.25 + 0.6 * f))
+        if f > 0.6:                                     # a side drum far down the tunnel
+            for j in range(16):
+                note("drums", b + j / 4, 0.2, 38, (0.5 if j in (0, 6, 12) else 0.25) * (0.3 + 0.6 * f), 0.005)
+        if f > 0.75 and k % 2 == 0:
+            note("drums", b, 3, 36, 0.4 + 0.2 * f)
+    for k, beats in (44, 2), (56, 4):                   # the kettledrums roll up to the crests
+        for j in range(beats * 9):
+            note("kettledrums", 4 * k - beats + j / 9, 0.3, 38, 0.12 + 0.4 * (j / beats / 9) ** 1.5, 0.004)
+    note("cymbal", 4 * 44, 6, 70, 0.25)
+    note("cymbal", 4 * 56, 8, 70, 0.36)
 
-    x = band_.data + skins.data
-    return in_room(x, rng, HALL, 0.34, 0.02, 0.02, loop=True)
+    steps = np.arange(0, bars * 4, 0.25)                # everybody breathes in and out with each pair of bars
+    breath = [(b * beat, 0.38 + 0.42 * force(b / 4) + 0.05 * np.sin(np.pi * (b % 8) / 8)) for b in steps]
+    breath += [(length + s, v) for s, v in breath[:60]]
+    blown = {who: parts.pop(who) for who in ("horns", "low horns", "trombones")}
+    brass = stage(MATCH_SEATS, blown, length, dict.fromkeys(blown, breath))
+    dark = np.stack([band(np.pad(c, (RATE, 0), mode="wrap"), None, 700, 1)[RATE:] for c in brass])
+    shine = np.interp(np.arange(brass.shape[1]) / RATE / beat / 4, *zip(*MATCH_FORCE))
+    x = dark + (0.3 + 1.2 * shine) * (brass - dark)     # brass shines only when it is blown hard
+    x = x + stage(MATCH_SEATS, parts, length, dict.fromkeys(("violins", "violas", "basses"), breath))
+    return glue(in_room(x, rng, HALL, 0.3, 0.02, 0.02, loop=True))
