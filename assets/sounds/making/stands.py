@@ -114,33 +114,40 @@ class Stand:
 
 
 @lru_cache(maxsize=None)
-def _hands(kind):
-    """One pair of hands, clapped: a puff of air between the palms."""
-    rng = np.random.default_rng(kind)
+def _hands(pair, turn):
+    """One clap of a pair of hands: the air between the palms is pushed out and rings
+    in their hollow, the skin slaps. Nobody claps twice quite alike: turn."""
+    own, now = np.random.default_rng(pair), np.random.default_rng((pair, turn))
     t = np.arange(samples(0.05)) / RATE
-    tone = 550 * 2 ** rng.uniform(0, 1.9)               # cupped hands low, flat high
-    body = band(rng.standard_normal(len(t)), tone * 0.75, tone * 1.35, 1) * np.exp(-t / rng.uniform(0.004, 0.009))
-    slap = band(rng.standard_normal(len(t)), 1800, 9000, 1) * np.exp(-t / rng.uniform(0.0012, 0.0035))
-    return fade(even(body) + rng.uniform(0.3, 0.9) * even(slap), 0.0003, 0.01)
+    hollow = 900 * 2 ** (own.uniform(0, 1.5) + 0.06 * now.standard_normal())        # cupped low, flat high
+    push = 0.7 * even(np.sin(np.pi * np.minimum(1, 2 * hollow * t)) ** 2)
+    push += even(now.standard_normal(len(t)) * np.exp(-t / own.uniform(0.0008, 0.002)))
+    keep = np.exp(-np.pi * hollow / own.uniform(2.5, 5) / RATE)
+    body = signal.lfilter([1, 0, -1], [1, -2 * keep * np.cos(2 * np.pi * hollow / RATE), keep ** 2], push)
+    slap = band(now.standard_normal(len(t)), 2000, 9000, 1) * np.exp(-t / 0.0012)
+    return fade(even(even(body) + own.uniform(0.2, 0.5) * even(slap)), 0.0001, 0.01)
 
 
 def clap(stand, who, at, gain=1.0):
     """who claps once."""
-    stand.add(_hands(int(who.tract * 100) * 31 + int(abs(who.pan) * 97)), at, who,
-              gain * stand.rng.uniform(0.6, 1.15), voice=False)
+    pair = int(who.tract * 100) * 31 + int(abs(who.pan) * 97)
+    stand.add(_hands(pair % 300, int(stand.rng.integers(6))), at, who,
+              1.15 * gain * stand.rng.uniform(0.6, 1.15), voice=False)
 
 
 def applause(stand, people, start, end, loud, pace=4.3, near=10, far=80):
-    """people clap on their own, each at his own pace. loud: (second, dB)."""
+    """people clap on their own, each at his own pace, some hard and some politely.
+    loud: (second, dB)."""
     rng = stand.rng
     times, values = zip(*loud)
     for _ in range(people):
         who = Person.any(rng, near=near, far=far)
+        force = 5 * rng.standard_normal() - 3
         step = 1 / (pace * 2 ** (0.2 * rng.standard_normal()))
         t = start + rng.gamma(2.5, 0.2)                 # it gathers, it does not start
         stop = end - rng.exponential(0.5)
         while t < stop:
-            clap(stand, who, t, db(np.interp(t, times, values)))
+            clap(stand, who, t, db(force + np.interp(t, times, values)))
             t += step * (1 + 0.07 * rng.standard_normal())
 
 
