@@ -13,18 +13,19 @@ from .ball import boot, ground, net
 
 def referee(rng, seconds, breath=1.0):
     """The referee's whistle: two chambers, two notes close together. The pea inside
-    runs round some forty times a second and covers one hole after the other: the
-    notes tremble in loudness and pitch, never twice the same."""
+    runs round some fifty times a second and covers one hole after the other: the
+    notes tremble in loudness and pitch, never twice the same. Each climbs to its place."""
     n = samples(seconds)
     t = np.arange(n) / RATE
     blow = curve([(0, 0), (0.012, 0.55), (0.035, 1), (seconds - 0.045, 0.92), (seconds - 0.004, 0), (seconds, 0)], n)
     blow = blow * (1 + 0.05 * wander(rng, n, 9))
-    turns = np.cumsum(34 + 8 * np.minimum(1, t / 0.09) + 3 * wander(rng, n, 14)) / RATE
-    deep = np.clip(0.80 + 0.09 * wander(rng, n, 45), 0.4, 0.96) * np.minimum(1, t / 0.035)
+    turns = np.cumsum(40 + 10 * np.minimum(1, t / 0.09) + 3 * wander(rng, n, 14)) / RATE
+    deep = np.clip(0.60 + 0.09 * wander(rng, n, 45), 0.3, 0.9) * np.minimum(1, t / 0.035)
     x = np.zeros(n)
-    for hertz, strength, behind in ((2980, 1.0, 0.0), (3170, 0.5, 0.10)):
+    for hertz, strength, behind in ((2300, 1.0, 0.0), (2447, 0.5, 0.10)):
         pea = (0.5 - 0.5 * np.cos(2 * np.pi * (turns - behind))) ** 1.6     # 1: the hole is covered
-        pitch = hertz * breath * (0.92 + 0.08 * np.sqrt(np.clip(blow, 0, 1))) * (1 - 0.022 * pea)
+        pitch = hertz * breath * (0.8 + 0.2 * np.sqrt(np.clip(blow, 0, 1))) * (1 - 0.022 * pea)
+        pitch = pitch * (1 - 0.2 * np.exp(-t / 0.03))
         pitch = pitch * (1 + 0.0022 * wander(rng, n, 160))                  # breath is not even
         phase = 2 * np.pi * np.cumsum(pitch) / RATE
         x += strength * (np.sin(phase) + 0.07 * np.sin(2 * phase + 0.5) + 0.025 * np.sin(3 * phase + 1)) * \
@@ -51,7 +52,7 @@ def blasts(rng, lengths, gap=0.16):
     for seconds in lengths:
         out.add(referee(rng, seconds, rng.uniform(0.99, 1.01)), t)
         t += seconds + gap
-    return ground(out.mono, rng, 0.22)
+    return ground(out.mono, rng, 0.14)
 
 
 @sound("match/KickOff", WHISTLE)
