@@ -3,8 +3,8 @@
 import numpy as np
 
 from .tools import (
-    BALL, RATE, STADIUM, die_away, even, hit_level, in_room, samples, sound, swell, Track)
-from .things import air, burst, crackle, struck
+    BALL, STADIUM, band, db, even, hit_level, in_room, level, samples, sound, Track)
+from .things import burst, spread, struck
 
 
 def ground(x, rng, wet=0.22, tail=0.0):
@@ -13,41 +13,41 @@ def ground(x, rng, wet=0.22, tail=0.0):
 
 
 def boot(rng, power=1.0):
-    """Boot on ball: the thump of the air inside, the slap of the leather."""
-    n = samples(0.25)
-    t = np.arange(n) / RATE
+    """Boot on ball: the leather slaps when they meet and once more when the ball springs
+    off, its skin swings, the air inside is pressed."""
     out = Track(0.25)
-    hertz = 145 + 190 * np.exp(-t / 0.008)              # the ball is pressed in and springs back
-    thump = np.sin(2 * np.pi * np.cumsum(hertz) / RATE) * np.exp(-t / 0.015) * np.minimum(1, t / 0.0015)
-    out.add(thump, 0, 1.0)
-    air_inside = [(1032, 0.035, 1.0), (1657, 0.026, 0.6), (2230, 0.02, 0.45)]   # a sphere of 22 cm
-    out.add(hit_level(struck(0.1, air_inside, 0.0008)), 0.0005, 0.45)
-    out.add(hit_level(burst(rng, 0.06, 700, 4800, 0.0075 * power, 0.0006)), 0, 1.1 * power)
-    out.add(hit_level(burst(rng, 0.12, 2500, 8000, 0.02, 0.006)), 0.004, 0.08)     # the grass
+    out.add(hit_level(struck(0.2, spread(rng, 115, 1100, 14, 0.05, -4), 0.004)), 0, 1.0)
+    out.add(hit_level(burst(rng, 0.12, 90, 500, 0.012, 0.002)), 0, 0.6)
+    out.add(hit_level(burst(rng, 0.04, 600, 5000, 0.003 * power, 0.0002)), 0, 0.95 * power)
+    out.add(hit_level(burst(rng, 0.04, 600, 3500, 0.003, 0.0002)), 0.009, 0.55 * power)
+    out.add(hit_level(burst(rng, 0.12, 2500, 8000, 0.02, 0.006)), 0.004, 0.06)     # the grass
     return out.mono
 
 
 @sound("effects/BallKick", BALL - 2)
 def ballkick(rng):
     """A firm pass or shot."""
-    return die_away(ground(np.pad(boot(rng), (0, samples(0.7))), rng, 0.10), 0.6)
+    return boot(rng)
 
 
 def net(rng, seconds=0.95):
-    """The ball runs into the net: cords rub past each other and swing back."""
+    """The ball runs into the net: cord after cord rubs past the next, and they swing back."""
     out = Track(seconds)
-    cords = crackle(rng, seconds, 5200, 900, 6000)
-    shape = [(0, -30), (0.03, -3), (0.07, 0), (0.2, -11), (0.3, -13), (0.37, -10), (0.55, -24), (seconds, -60)]
-    out.add(even(cords) * swell(shape, len(cords)), 0, 0.6)
-    out.add(air(rng, seconds, [(0, 1100), (0.07, 2700), (0.3, 1700), (seconds, 1100)], shape, 0.7), 0, 0.8)
-    out.add(hit_level(burst(rng, 0.2, 130, 620, 0.03, 0.006)), 0.01, 0.8)
+    times, loud = (0, 0.1, 0.18, 0.35, 0.6, seconds), (-40, -4, 0, -8, -22, -55)
+    for at in rng.uniform(0, seconds, int(260 * seconds)):
+        hertz, long = 700 * 7 ** rng.random(), samples(rng.uniform(0.024, 0.09))
+        cord = band(rng.standard_normal(long), 0.6 * hertz, 1.7 * hertz, 1) * np.hanning(long)
+        push = np.interp(at, times, loud) + 4 * rng.standard_normal()
+        out.add(even(cord), at, db(push) * (700 / hertz) ** 0.3)
+    out.data /= level(out.data)
+    out.add(hit_level(burst(rng, 0.25, 70, 300, 0.03, 0.008)), 0.01, 2.0)
     return out.mono
 
 
 @sound("effects/NetWhoosh", BALL)
 def netwhoosh(rng):
     """The net bulges."""
-    return ground(net(rng), rng, 0.10)
+    return net(rng)
 
 
 @sound("effects/BallPost", BALL)
@@ -60,6 +60,7 @@ def ballpost(rng):
             tube.append((hertz * along * rng.uniform(0.995, 1.005), ring * rng.uniform(0.7, 1),
                          strength / along ** 6))
     tube += [(142, 0.35, 0.7), (231, 0.4, 0.7), (338, 0.45, 0.5)]                  # the whole post bends
-    out.add(hit_level(struck(1.4, tube, 0.0009)), 0, 1.0)
+    tube += [(hertz, 0.3 * rng.uniform(0.6, 1.2), 0.6 * rng.uniform(0.4, 1)) for hertz in 700 * 10 ** rng.random(16)]
+    out.add(hit_level(struck(1.4, tube, 0.0004)), 0, 1.0)
     out.add(boot(rng, 0.8), 0, 0.55)
-    return ground(out.mono, rng, 0.14)
+    return out.mono
