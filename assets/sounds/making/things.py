@@ -114,6 +114,21 @@ def drum(rng, hertz, seconds, ring, slap=0.3, drop=0.25, bright=1.0):
     return fade(x, 0.0005, 0.03)
 
 
+def skin(rng, hertz, seconds, ring, contact, wires=0.0):
+    """A drum as supporters beat it: a skin that is nowhere evenly tight, the stick on it,
+    the air it pushes; a side drum's wires rattle after."""
+    partials = [(hertz * ratio * (1 + 0.012 * rng.standard_normal()), ring / ratio ** 0.8 * rng.uniform(0.8, 1.1),
+                 ratio ** -1.0 * rng.uniform(0.4, 1))
+                for ratio in (1, 1.59, 2.14, 2.30, 2.65, 2.92, 3.16, 3.50, 3.60, 4.06, 4.15, 4.60, 4.83, 5.13)
+                for _ in range(2)]
+    x = hit_level(struck(seconds, partials, contact))
+    x += 0.3 * hit_level(burst(rng, seconds, 300, 3000, 0.008))
+    x += 0.3 * hit_level(burst(rng, seconds, 0.8 * hertz, 4 * hertz, 0.15 * ring, 0.002))
+    if wires:
+        x += wires * hit_level(burst(rng, seconds, 1300, 9000, 0.07, 0.001))
+    return fade(x, 0.0003, 0.03)
+
+
 @lru_cache(maxsize=None)
 def _brass_wave(hertz, step):
     """One swing of a brass note; step 0 whispers, 11 blazes."""
