@@ -3,7 +3,7 @@
 import numpy as np
 from scipy import signal
 
-from .tools import EVENT, OFFICE, RATE, band, fade, hit_level, in_room, samples, sound, Track
+from .tools import EVENT, OFFICE, RATE, band, even, fade, hit_level, in_room, samples, sound, Track
 from .things import bell, burst, desk, spread, struck
 from .voices import Person, talk, voice
 
@@ -28,15 +28,13 @@ def incomingcall(rng):
 
 @sound("effects/hangUp", EVENT)
 def hangup(rng):
-    """The receiver goes down: one end, the other end, and a breath of the bell."""
+    """The receiver goes down: one end, then the other."""
     out = Track(0.7)
-    for at, gain, low in ((0, 0.75, 330), (0.052, 1.0, 240)):
-        out.add(hit_level(struck(0.2, spread(rng, low, 2300, 13, 0.06, -3.5), 0.0012)), at, gain)
-        out.add(hit_level(burst(rng, 0.03, 1500, 6000, 0.003)), at, gain * 0.25)
+    for at, gain, low in ((0, 0.75, 220), (0.052, 1.0, 160)):
+        out.add(hit_level(struck(0.2, spread(rng, low, 1400, 13, 0.06, -3.5), 0.0012)), at, gain)
+        out.add(hit_level(burst(rng, 0.06, 250, 1800, 0.006)), at, gain * 0.6)
     out.add(desk(rng, 0.2, 0.004, 0.08, 90, 380), 0.052, 0.7)
-    out.add(hit_level(struck(0.05, spread(rng, 2000, 6500, 7, 0.015), 0.0004)), 0.078, 0.18)
-    out.add(bell(1290, 0.6, 0.5), 0.054, 0.045)
-    out.add(bell(1545, 0.6, 0.5), 0.056, 0.03)
+    out.add(hit_level(struck(0.05, spread(rng, 2000, 6500, 7, 0.015), 0.0004)), 0.078, 0.1)
     return in_room(out.mono, rng, OFFICE, 0.10)
 
 
@@ -65,23 +63,23 @@ def cameraclick(rng):
     out = Track(4.2, loop=True)
 
     def shutter(at, gain, size):
-        for after, push, low, high in ((0, 0.7, 700, 5200), (0.011, 0.4, 1500, 7000),
-                                       (0.058, 1.0, 600, 4800), (0.067, 0.5, 1700, 8000)):
-            x = hit_level(struck(0.07, spread(rng, low * size, high * size, 10, 0.028, -1.5), 0.0005))
-            out.add(x, at + after * size, gain * push)
-        out.add(hit_level(burst(rng, 0.05, 800, 5000, 0.02, 0.01)), at + 0.01, gain * 0.12)
-        wind = samples(0.075)                           # the motor pulls the next picture up
-        turn = 2 * np.pi * np.cumsum(np.linspace(150, 210, wind)) / RATE
-        buzz = sum(np.sin(h * turn) / h for h in range(1, 26, 2))
-        out.add(fade(band(buzz, 700, 4000, 1), 0.01, 0.02), at + 0.075, gain * 0.10)
+        for after, push in ((0, 0.7), (0.030, 1.0), (0.062, 0.8), (0.232, 0.4)):       # mirror, curtain, mirror; ready
+            out.add(hit_level(burst(rng, 0.04, 1200, 13000, 0.004, 0.0003)), at + after * size, gain * push)
+            x = hit_level(struck(0.05, spread(rng, 600, 9000, 14, 0.02, -0.5), 0.0003))
+            out.add(x, at + after * size, gain * push * 0.3)
+        wind = samples(0.15)                            # between them the motor pulls the next picture up
+        t = np.linspace(0, 1, wind)
+        turn = 2 * np.pi * np.cumsum(2150 / size * (1 + 0.08 * np.sin(np.pi * t))) / RATE
+        gears = even(band(rng.standard_normal(wind), 1500, 9000, 1)) * (1 + 0.6 * np.sin(turn / 16))
+        out.add(fade(0.18 * gears + 0.1 * np.sin(turn), 0.01, 0.02), at + 0.074 * size, gain * 0.5)
 
     for _ in range(4):                                  # four photographers
-        gain, size = rng.uniform(0.2, 1.0), rng.uniform(0.85, 1.2)
+        gain, size = rng.uniform(0.2, 1.0), rng.uniform(1.0, 1.35)
         t = rng.uniform(0, 0.7)
         while t < 4.0:
             for k in range(rng.choice([1, 1, 1, 2, 3])):
                 shutter(t, gain, size)
-                t += 0.19 * size
-            t += rng.uniform(0.6, 1.9)
+                t += 0.28 * size
+            t += rng.uniform(1.0, 2.6)
     shutter(0.0, 1.0, 1.0)
-    return in_room(out.mono, rng, OFFICE, 0.22, loop=True)
+    return in_room(out.mono, rng, OFFICE, 0.08, loop=True)
