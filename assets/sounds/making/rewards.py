@@ -50,14 +50,15 @@ def itemacquired(rng):
 @sound("effects/itemunlock", EVENT)
 def itemunlock(rng):
     """A key turns in a cabinet, the bolt jumps back, something good is inside."""
-    out = Track(1.25)
+    out = Track(1.4)
     for at, gain in ((0, 0.3), (0.035, 0.22), (0.09, 0.3), (0.118, 0.34), (0.146, 0.3)):
         out.add(hit_level(struck(0.08, spread(rng, 1700, 8500, 9, 0.03, -1), 0.0003)), at, gain)
-    out.add(hit_level(struck(0.2, spread(rng, 260, 3800, 14, 0.08, -2), 0.0008)), 0.235, 1.0)
-    out.add(desk(rng, 0.2, 0.003, 0.07, 110, 500), 0.237, 0.6)
-    for at, number, gain in ((0.36, 79, 0.22), (0.43, 84, 0.25), (0.50, 91, 0.28)):
-        out.add(bar(number, 0.74, 0.7, 0.25, metal=True), at, gain)
-    return in_room(out.mono, rng, OFFICE, 0.18)
+    out.add(hit_level(struck(0.2, spread(rng, 200, 1400, 13, 0.06, -3.5), 0.0012)), 0.235, 0.6)
+    out.add(hit_level(burst(rng, 0.06, 250, 1800, 0.006)), 0.235, 0.36)
+    out.add(desk(rng, 0.2, 0.003, 0.07, 110, 500), 0.237, 0.3)
+    for at, number, gain in ((0.42, 79, 0.44), (0.52, 84, 0.50), (0.62, 91, 0.56)):
+        out.add(bar(number, 0.75, 1.2, 0.6, metal=True), at, gain)
+    return in_room(out.mono, rng, OFFICE, 0.12)
 
 
 @sound("effects/EnergyBoost", EVENT)
