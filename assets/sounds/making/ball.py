@@ -33,7 +33,7 @@ def ballkick(rng):
 def net(rng, seconds=0.95):
     """The ball runs into the net: cord after cord rubs past the next, and they swing back."""
     out = Track(seconds)
-    times, loud = (0, 0.1, 0.18, 0.35, 0.6, seconds), (-40, -4, 0, -8, -22, -55)
+    times, loud = (0, 0.05, 0.11, 0.3, 0.6, seconds), (-30, -5, 0, -5, -18, -50)
     for at in rng.uniform(0, seconds, int(260 * seconds)):
         hertz, long = 700 * 7 ** rng.random(), samples(rng.uniform(0.024, 0.09))
         cord = band(rng.standard_normal(long), 0.6 * hertz, 1.7 * hertz, 1) * np.hanning(long)

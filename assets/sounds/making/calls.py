@@ -73,9 +73,9 @@ def cameraclick(rng):
         gears = even(band(rng.standard_normal(wind), 1500, 9000, 1)) * (1 + 0.6 * np.sin(turn / 16))
         out.add(fade(0.18 * gears + 0.1 * np.sin(turn), 0.01, 0.02), at + 0.074 * size, gain * 0.5)
 
-    for _ in range(4):                                  # four photographers
+    for turn in range(4):                               # four photographers
         gain, size = rng.uniform(0.2, 1.0), rng.uniform(1.0, 1.35)
-        t = rng.uniform(0, 0.7)
+        t = turn + rng.uniform(0, 0.5)
         while t < 4.0:
             for k in range(rng.choice([1, 1, 1, 2, 3])):
                 shutter(t, gain, size)
