@@ -34,13 +34,13 @@ def net(rng, seconds=0.95):
     """The ball runs into the net: cord after cord rubs past the next, and they swing back."""
     out = Track(seconds)
     times, loud = (0, 0.05, 0.11, 0.3, 0.6, seconds), (-30, -5, 0, -5, -18, -50)
-    for at in rng.uniform(0, seconds, int(260 * seconds)):
-        hertz, long = 700 * 7 ** rng.random(), samples(rng.uniform(0.024, 0.09))
+    for at in rng.uniform(0, seconds, int(200 * seconds)):
+        hertz, long = 1500 * 6 ** rng.random(), samples(rng.uniform(0.024, 0.09))
         cord = band(rng.standard_normal(long), 0.6 * hertz, 1.7 * hertz, 1) * np.hanning(long)
         push = np.interp(at, times, loud) + 4 * rng.standard_normal()
-        out.add(even(cord), at, db(push) * (700 / hertz) ** 0.3)
+        out.add(even(cord), at, db(push) * (1500 / hertz) ** 0.3)
     out.data /= level(out.data)
-    out.add(hit_level(burst(rng, 0.25, 70, 300, 0.03, 0.008)), 0.01, 2.0)
+    out.add(hit_level(burst(rng, 0.1, 150, 500, 0.012, 0.008)), 0.01, 0.5)
     return out.mono
 
 
