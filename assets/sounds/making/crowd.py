@@ -1,99 +1,92 @@
 """What the stands do in a highlight, and sing now and then during a match."""
 
-import numpy as np
+from .tools import GOAL, REACTION, SONG, die_away, sound
+from .things import skin
+from .people import Person
+from .stands import (
+    applause, at_once, boo, call, chat, cheer, choir, clap, fingers, many, meanwhile, outcry, Stand)
 
-from .tools import GOAL, REACTION, SONG, die_away, level, sound
-from .things import air, drum, note
-from .voices import Person
-from .stands import applause, boo, clap, groan, mutter, shouts, Stand, trample, whistlers
 
-
-@sound("effects/GoalCheer", GOAL)
+@sound("effects/GoalCheer", GOAL, take=6)
 def goalcheer(rng):
     """A goal: the whole ground at once, then a second wave, then applause."""
     stand = Stand(rng, 8.2)
-    words = ("i-e-ae", "ae", "a", "aw", "e-er", "o", "ae-a")
-    stand.shout(430, lambda rng, who: shouts(rng, who, 0.02 + 0.20 * abs(who.late), rng.uniform(4.2, 6.6), 285,
-                                             words, (1.2, 2.6)), strain=0.8)
-    stand.shout(10, lambda rng, who: shouts(rng, who, 0.05 + 0.15 * abs(who.late), rng.uniform(2.5, 5), 300,
-                                            ("e-ae", "ae", "aw", "i-e"), (0.5, 1.8)), strain=0.8, near=5, far=10)
-    stand.shout(90, lambda rng, who: shouts(rng, who, 1.6 + 0.3 * abs(who.late), 5.5, 300,
-                                            ("a", "ay-i"), (0.5, 1.2), 1), strain=0.9, near=8, far=40)
-    applause(stand, 170, 1.6, 7.6, [(1.6, -12), (3, 0), (8, -3)])
-    whistlers(stand, 14, 1.2, 6.0)
-    x = stand.heard()
-    x += 0.16 * level(x) * trample(rng, 8.2, [(0, -20), (0.4, 0), (4, -4), (8.2, -25)])
-    return die_away(x, 2.6)
+    stand.fill(many(rng, 80, outcry, ("y eh s", "y ae", "y ey", "aa"), 0.7, [(0, 330), (0.4, 480), (1, 350)], 0.3),
+               at_once(0.05, 0.12), 35, 70, 200, 1.2)
+    cheers = many(rng, 200, cheer)
+    stand.fill(cheers, meanwhile(0.3, 7.6), 100, 165, 270)
+    stand.fill(cheers, at_once(2.4, 0.5), 12, 20, 30)
+    stand.fill(many(rng, 12, fingers), meanwhile(1.2, 6), 1, 4, 10, 0.5)
+    applause(stand, 130, 1.6, 8, [(1.6, -3), (3, 3), (8.2, 3)], 4.6)
+    return die_away(stand.heard(), 2.6)
 
 
-@sound("effects/CrowdExcited", GOAL)
+@sound("effects/CrowdExcited", GOAL, take=6)
 def crowdexcited(rng):
     """The home end sees it go in: a short yes, whoops, quick clapping."""
     stand = Stand(rng, 5.6)
-    stand.shout(260, lambda rng, who: shouts(rng, who, 0.06 * abs(who.late), rng.uniform(1.8, 4.2), 310,
-                                             ("e-e-i", "u-i", "e-a", "i-a", "ay"), (0.45, 1.3), 0, 2.2),
-                women=0.35, strain=0.8, far=60)
-    stand.shout(9, lambda rng, who: shouts(rng, who, 0.1 * abs(who.late), rng.uniform(1.5, 3.5), 320,
-                                           ("e-i", "u-i", "ae"), (0.35, 1.0)), women=0.4, strain=0.8, near=5, far=10)
-    applause(stand, 260, 0.7, 5.3, [(0.7, -6), (1.5, 3), (5.5, 1)], 4.8)
-    whistlers(stand, 12, 0.6, 3.6, 1900, 3300, 0.4)
+    stand.fill(many(rng, 80, outcry, ("y eh s", "y ae", "y ey"), 0.5, [(0, 330), (0.4, 480), (1, 350)], 0.3),
+               at_once(0.03, 0.07), 30, 60, 200, 1.2)
+    stand.fill(many(rng, 150, cheer), meanwhile(0.4, 5), 60, 130, 350)
+    stand.fill(many(rng, 10, fingers), meanwhile(0.6, 3.6), 1, 4, 8, 0.5)
+    applause(stand, 110, 0.6, 5.4, [(0.6, -3), (1.5, 3), (5.5, 2)], 4.8)
     return die_away(stand.heard(), 1.8)
 
 
-@sound("effects/CrowdDisappointed1", REACTION)
+@sound("effects/CrowdDisappointed1", REACTION, take=2)
 def crowddisappointed1(rng):
     """So close: a high ooh that climbs and hangs, then claps for the try."""
-    stand = groan(rng, 330, 3.4, [(0, 205), (0.22, 330), (0.5, 315), (1, 215)],
-                  [(0, "u"), (0.3, "u"), (0.6, "o"), (1, "u")], length=1.5, together=0.06, strain=0.55, women=0.3)
-    applause(stand, 130, 1.2, 3.2, [(1.2, -3), (1.8, 6), (3.2, 1)])
-    mutter(stand, 50, 1.2, 3.3, -10)
+    stand = Stand(rng, 3.4, echo=0.5)
+    stand.fill(many(rng, 110, outcry, ("ow", "uw", "w ow", "ao", "ow n ow"), 1.0,
+                    [(0, 360), (0.3, 480), (0.6, 420), (1, 280)], 0.3), at_once(0.04, 0.3), 40, 35, 40)
+    stand.fill(many(rng, 30, call), meanwhile(0.9, 2.8), 4, 10, 20)
+    stand.fill(many(rng, 30, chat, 0.7), meanwhile(0.7, 2.4), 8, 20, 40)
+    applause(stand, 80, 0.9, 3.3, [(0.9, -3), (1.6, 3), (3.4, 0)])
     return die_away(stand.heard(), 1.3)
 
 
-@sound("effects/CrowdDisappointed2", REACTION)
+@sound("effects/CrowdDisappointed2", REACTION, take=1)
 def crowddisappointed2(rng):
     """A sitter missed: a deep groan that slides down and dies in muttering."""
-    stand = groan(rng, 330, 3.6, [(0, 235), (0.12, 255), (0.5, 175), (1, 112)],
-                  [(0, "a"), (0.2, "aw"), (0.6, "o"), (1, "o")], length=1.9, together=0.10, strain=0.45, women=0.12)
-    mutter(stand, 110, 1.3, 3.5, -7, 125)
+    stand = Stand(rng, 3.6, echo=0.5)
+    stand.fill(many(rng, 110, outcry, ("ow", "ao", "n ow", "aa n ow"), 1.3,
+                    [(0, 330), (0.15, 400), (0.5, 300), (1, 180)], 0.12), at_once(0.04, 0.3), 40, 35, 40)
+    stand.fill(many(rng, 30, call), meanwhile(0.9, 3), 4, 10, 20)
+    stand.fill(many(rng, 60, chat, 0.6), meanwhile(0.6, 2.8), 14, 40, 80)
     return die_away(stand.heard(), 1.4)
 
 
-@sound("effects/CrowdDisappointed3", REACTION)
+@sound("effects/CrowdDisappointed3", REACTION, take=2)
 def crowddisappointed3(rng):
-    """Hands on heads: air through the teeth, a short ah, then a long falling ow."""
-    stand = groan(rng, 300, 3.5, [(0, 250), (0.1, 300), (0.35, 290), (1, 150)],
-                  [(0, "e"), (0.12, "a"), (0.5, "a"), (0.8, "u"), (1, "u")],
-                  length=1.35, together=0.16, strain=0.62, women=0.35)
-    stand.shout(120, lambda rng, who: shouts(rng, who, 1.25 + 0.25 * abs(who.late), 2.2, 215, ("aw-o", "uh", "o-i"),
-                                             (0.3, 0.7), -5), strain=0.6)
-    teeth = air(rng, 0.5, [(0, 5200), (0.3, 3900), (0.5, 3000)], [(0, -30), (0.1, 0), (0.2, -6), (0.5, -45)], 0.4)
-    x = stand.heard()
-    x[:len(teeth)] += 0.22 * np.max(np.abs(x)) / 3 * teeth
-    return die_away(x, 1.3)
+    """Hands on heads: an ah, a long falling ow, and everybody has a word to say."""
+    stand = Stand(rng, 3.5, echo=0.5)
+    stand.fill(many(rng, 110, outcry, ("aa", "ae", "aa ow", "aa y aa"), 1.0,
+                    [(0, 360), (0.15, 470), (0.4, 430), (1, 230)], 0.35), at_once(0.04, 0.25), 40, 35, 40)
+    stand.fill(many(rng, 50, call), meanwhile(0.8, 3), 8, 18, 30)
+    stand.fill(many(rng, 30, chat, 0.7), meanwhile(0.8, 2.6), 8, 20, 40)
+    return die_away(stand.heard(), 1.3)
 
 
 @sound("effects/CrowdAngry", REACTION)
 def crowdangry(rng):
     """Boos from all sides, shrill whistling, a few who shout at the referee."""
     stand = Stand(rng, 5.4)
-    stand.shout(330, lambda rng, who: boo(rng, who, 0.02, rng.uniform(2.6, 4.0)), women=0.15, strain=0.75)
-    stand.shout(70, lambda rng, who: shouts(rng, who, rng.uniform(0, 1.2), 3.8, 265, ("o-i", "ay", "a-a", "uh-e"),
-                                            (0.25, 0.6), 2, 0.5), women=0.15, strain=0.9, far=45)
-    whistlers(stand, 34, 0.15, 4.0, 2100, 3300, 0.55)
+    stand.fill(many(rng, 130, boo), meanwhile(0.02, 4.4), 70, 110, 180)
+    stand.fill(many(rng, 50, call), meanwhile(0.1, 4.4), 12, 30, 60)
+    stand.fill(many(rng, 24, fingers), meanwhile(0.1, 4.4), 3, 10, 24, 0.5)
     return die_away(stand.heard(), 1.7)
 
 
-def in_time(stand, people, beats, beat, begin, near=9, far=45, loose=0.017, gain=1.0, join=0.0):
-    """People clap together. beats: where, counted in beats; loose: how far off a
-    person is, in seconds; join: seconds over which they fall in."""
+def in_time(stand, people, beats, beat, begin, near=9, far=80, gain=1.0, join=0.0):
+    """People clap together, as well as they hear each other. beats: where, counted in
+    beats; join: seconds over which they fall in."""
     rng = stand.rng
     for _ in range(people):
         who = Person.any(rng, near=near, far=far)
-        habit = loose * who.late
+        habit = 0.03 * who.late - 0.8 * who.metres / 340
         from_when = begin + rng.uniform(0, join) if join else begin - 1
         for b in beats:
-            at = begin + b * beat + habit + 0.011 * rng.standard_normal()
+            at = begin + b * beat + habit + 0.018 * rng.standard_normal()
             if at > from_when and rng.random() > 0.05:
                 clap(stand, who, max(0, at), gain)
 
@@ -101,91 +94,60 @@ def in_time(stand, people, beats, beat, begin, near=9, far=45, loose=0.017, gain
 @sound("effects/Crowdclaps", SONG)
 def crowdclaps(rng):
     """The stand claps a rhythm: long, long, short short short; then breaks up."""
-    stand = Stand(rng, 7.4, echo=0.5, throng=0.4, blur=0.05)
+    stand = Stand(rng, 7.4)
     beat = 0.5
     beats = [4 * k + b for k in range(3) for b in (0, 1, 2, 2.5, 3)]
     in_time(stand, 240, beats, beat, 0.0, join=1.6)
+    applause(stand, 80, 0, 7.2, [(0, -2), (7.2, -2)])       # some never find the beat
 
-    def hey(rng, who):
-        f = who.pitch
-        yield (6.0 + 0.05 * abs(who.late), 0.55, [(0, 220 * f), (0.1, 300 * f), (0.55, 220 * f)],
-               [(0, "ay"), (0.3, "i"), (0.55, "i")], [(0, -35), (0.05, 0), (0.3, -3), (0.55, -45)])
-    stand.shout(110, hey, far=45, gain=0.45)
+    hey = many(rng, 50, outcry, ("hh ey",), 0.5, [(0, 240), (0.2, 330), (1, 240)])
+    stand.fill(hey, at_once(6.0, 0.05), 15, 40, 60)
     applause(stand, 90, 6.1, 7.3, [(6, -4), (7.3, -8)])
     return die_away(stand.heard(), 1.2)
 
 
-# Sung syllables: how they start, and the vowel that is held.
-SUNG = {"la": ("l", "ah"), "oh": ("-", "o"), "hey": ("-", "ay"), "na": ("n", "a"), "we": ("w", "i"),
-        "way": ("w", "ay"), "on": ("uh", "aw"), "mun": ("m", "uh"), "you": ("r", "u"), "ah": ("-", "a")}
-
-
-def sung(rng, who, tune, beat, begin):
-    """One person's way through a tune: (beat, beats long, note, syllable). Nobody
-    is quite in time or quite in tune, and a few are far off."""
-    miss = rng.normal(0, 42) + (rng.uniform(-330, 330) if rng.random() < 0.14 else 0)
-    octave = 2 if who.woman and rng.random() < 0.6 else 1
-    late = 0.022 * who.late
-    pitch, mouth, loud = [], [], [(0, -45)]
-    t = 0
-    for b, beats, number, word in tune:
-        t = b * beat + 0.05 + 0.012 * rng.standard_normal()
-        long = beats * beat * rng.uniform(0.84, 0.96)
-        f = octave * note(number) * 2 ** ((miss + rng.normal(0, 14)) / 1200)
-        head, vowel = SUNG[word]
-        pitch += [(t, f * 0.955), (t + 0.06, f), (t + long, f * 0.992)]
-        mouth += [(t - 0.035, head), (t + 0.03, vowel), (t + long, vowel)]
-        loud += [(t - 0.03, -20), (t + 0.035, 0), (t + long * 0.75, -3), (t + long, -20)]
-    end = t + long + 0.14
-    mouth = [(max(s, 0), v) for s, v in mouth]
-    loud = sorted((max(s, 0), v) for s, v in loud) + [(end, -50)]
-    return [(max(0, begin + late), end, pitch, mouth, loud)]
-
-
-@sound("effects/Crowdchants", SONG)
+@sound("effects/Crowdchants", SONG, take=4)
 def crowdchants(rng):
     """The home end's chant: three short, one long, and two claps for an answer."""
-    stand = Stand(rng, 7.6, echo=0.55, throng=0.6, blur=0.10)
+    stand = Stand(rng, 7.6)
     beat = 0.46
-    line = ((0, 0.5, 59, "mun"), (0.5, 0.5, 59, "on"), (1, 0.5, 62, "you"), (1.5, 1.5, 57, "way"))
-    last = ((0, 0.5, 59, "mun"), (0.5, 0.5, 59, "on"), (1, 0.5, 62, "you"), (1.5, 2.3, 64, "way"))
+    line = ((0, 0.5, 59, "m ah n"), (0.5, 0.5, 59, "aa n"), (1, 0.5, 62, "y uw"), (1.5, 1.5, 57, "w ey"))
+    last = ((0, 0.5, 59, "m ah n"), (0.5, 0.5, 59, "aa n"), (1, 0.5, 62, "y uw"), (1.5, 2.3, 64, "w ey"))
     tune = [(4 * k + b, l, n, w) for k in range(3) for b, l, n, w in (last if k == 2 else line)]
-    stand.shout(330, lambda rng, who: sung(rng, who, tune, beat, 0.0), women=0.18, strain=0.75, far=50)
+    choir(stand, tune, beat, bawl=1)
     in_time(stand, 170, (3, 3.5, 7, 7.5, 11.5, 12, 12.5), beat, 0.05, gain=0.9)
-    mutter(stand, 50, 0.2, 7.2, -14)
+    stand.fill(many(rng, 30, chat), meanwhile(0, 6), 3, 20, 60, 0.5)
     return die_away(stand.heard(), 1.3)
 
 
 @sound("effects/CrowdLa", SONG)
 def crowdla(rng):
     """A song without words, swaying along the stand."""
-    stand = Stand(rng, 7.8, echo=0.45, throng=0.6, blur=0.14)
-    tune = ((0, 1, 57, "la"), (1, 1, 61, "la"), (2, 0.5, 59, "la"), (2.5, 0.5, 57, "la"), (3, 1, 54, "la"),
-            (4, 1, 56, "la"), (5, 1, 59, "la"), (6, 0.5, 57, "la"), (6.5, 0.5, 56, "la"), (7, 1, 52, "la"),
-            (8, 1, 54, "la"), (9, 1, 56, "la"), (10, 2.4, 57, "la"))
-    tune = [(b, l, n + 3, w) for b, l, n, w in tune]
-    stand.shout(380, lambda rng, who: sung(rng, who, tune, 0.52, 0.0), women=0.3, strain=0.55, near=5, far=45)
+    stand = Stand(rng, 7.8)
+    tune = ((0, 1, 57, "l aa"), (1, 1, 61, "l aa"), (2, 0.5, 59, "l aa"), (2.5, 0.5, 57, "l aa"), (3, 1, 54, "l aa"),
+            (4, 1, 56, "l aa"), (5, 1, 59, "l aa"), (6, 0.5, 57, "l aa"), (6.5, 0.5, 56, "l aa"), (7, 1, 52, "l aa"),
+            (8, 1, 54, "l aa"), (9, 1, 56, "l aa"), (10, 2.4, 57, "l aa"))
+    choir(stand, [(b, l, n + 3, w) for b, l, n, w in tune], 0.52, women=0.3)
     return die_away(stand.heard(), 1.2)
 
 
 @sound("effects/CrowdDrums", SONG)
 def crowddrums(rng):
     """The supporters' drums: a bass drum, two side drums, shouts on the last beat."""
-    stand = Stand(rng, 7.4, echo=0.6, throng=0.3, blur=0.05)
+    stand = Stand(rng, 7.4)
     beat = 0.545
-    big = Person(1, 1, False, 0, 0, 0, 17, -0.2, 0)
-    small = Person(1, 1, False, 0, 0, 0, 20, 0.3, 0)
+    big = Person(1, 1, False, 0, 0, 17, -0.2, 0)
+    small = Person(1, 1, False, 0, 0, 20, 0.3, 0)
     for b in range(12):
         for where, push in ((0, 1.0), (0.75, 0.55)) if b % 4 != 3 else ((0, 1.0), (0.5, 0.9)):
             at = (b + where) * beat + 0.008 * abs(rng.standard_normal())
-            x = drum(rng, 78, 0.9, 0.55, 0.35, 0.35, 1.05)
-            stand.add(x, at, big, 24.0 * push * rng.uniform(0.9, 1.05), voice=False)
-        for where in ((0, 0.5, 0.75) if b % 2 else (0.5,)):
+            x = skin(rng, 72, 0.9, 0.6, 0.004)
+            stand.add(x, at, big, 48.0 * push * rng.uniform(0.9, 1.05), voice=False)
+        for where, push in ((0, 0.45), (0.25, 0.3), (0.5, 1.0), (0.75, 0.6 if b % 2 else 0.3)):
             for player in range(2):
                 at = (b + where) * beat + 0.012 * abs(rng.standard_normal())
-                x = drum(rng, 196 + 22 * player, 0.35, 0.2, 0.9, 0.15, 1.2)
-                stand.add(x, at, small, 11.0 * rng.uniform(0.75, 1.1), voice=False)
-    tune = [(4 * k + 3, 0.6, 62, "hey") for k in range(3)]
-    stand.shout(200, lambda rng, who: sung(rng, who, tune, beat, 0.0), women=0.2, strain=0.85, far=50, gain=0.22)
-    in_time(stand, 80, [b for b in range(12) if b % 2], beat, 0.05, gain=0.7)
+                x = skin(rng, 190 + 22 * player, 0.35, 0.16, 0.0012, 0.6)
+                stand.add(x, at, small, 36.0 * push * rng.uniform(0.75, 1.1), voice=False)
+    choir(stand, [(4 * k + 3, 0.6, 62, "hh ey") for k in range(3)], beat, bawl=1)
+    in_time(stand, 80, [b for b in range(12) if b % 2], beat, 0.05, gain=0.4)
     return die_away(stand.heard(), 0.9)

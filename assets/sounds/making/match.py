@@ -3,11 +3,12 @@
 import numpy as np
 
 from .tools import (
-    GOAL, RATE, REACTION, STADIUM, WHISTLE, band, curve, die_away, fade, hit_level, in_room, level,
-    samples, sound, Track, wander)
+    GOAL, RATE, REACTION, STADIUM, WHISTLE, band, curve, die_away, fade, hit_level, in_room, samples,
+    sound, Track, wander)
 from .things import air, bar, burst, spread, struck
-from .voices import Person
-from .stands import applause, boo, groan, mutter, shouts, Stand, trample, whistlers
+from .people import Person
+from .stands import (
+    applause, at_once, boo, call, chat, cheer, fingers, laugh, many, meanwhile, outcry, Stand)
 from .ball import boot, ground, net
 
 
@@ -55,45 +56,46 @@ def blasts(rng, lengths, gap=0.16):
     return ground(out.mono, rng, 0.14)
 
 
-@sound("match/KickOff", WHISTLE)
+@sound("match/KickOff", WHISTLE, take=1)
 def kickoff(rng):
     """One clear whistle; the ground wakes up."""
     stand = Stand(rng, 3.6)
-    stand.shout(190, lambda rng, who: shouts(rng, who, 0.35 + 0.25 * abs(who.late), rng.uniform(1.2, 2.2), 250,
-                                             ("o-a", "ae", "aw", "ay", "e"), (0.6, 1.3), 0, 3), strain=0.65)
-    applause(stand, 130, 0.5, 3.2, [(0.5, -8), (1.2, 0), (3.2, -6)])
+    stand.fill(many(rng, 100, cheer), meanwhile(0.35, 2.2, 1.4), 25, 60, 200)
+    stand.fill(many(rng, 40, call), meanwhile(0.5, 2.6), 6, 20, 40)
+    applause(stand, 80, 0.5, 3.4, [(0.5, -6), (1.2, 2), (3.4, -2)])
     return die_away(with_crowd(blasts(rng, [0.72]), stand.heard(), 0.75), 1.4)
 
 
-@sound("match/Shot", REACTION)
+@sound("match/Shot", REACTION, take=5)
 def shot(rng):
     """A hard shot, and a stand that draws breath."""
-    stand = groan(rng, 210, 1.5, [(0, 190), (0.5, 270), (1, 330)], [(0, "u"), (0.5, "o"), (1, "aw")],
-                  length=0.75, together=0.05, women=0.25)
+    stand = Stand(rng, 1.5, echo=0.5)
+    stand.fill(many(rng, 100, outcry, ("ow", "aa", "w ow", "hh ey", "y aa"), 0.6, [(0, 290), (0.5, 390), (1, 450)]),
+               at_once(0, 0.25), 35, 35, 40)
+    stand.fill(many(rng, 30, call), at_once(0, 0.35), 10, 20, 30)
     return die_away(with_crowd(boot(rng, 1.25), stand.heard(), 0.6, 0.03), 0.6)
 
 
-@sound("match/Goal", GOAL)
+@sound("match/Goal", GOAL, take=4)
 def goal(rng):
     """The net, and the roar."""
-    stand = Stand(rng, 6.4)
-    stand.shout(420, lambda rng, who: shouts(rng, who, 0.10 + 0.18 * abs(who.late), rng.uniform(2.8, 4.8), 300,
-                                             ("i-e-ae", "ae", "aw", "e", "ae-a", "o-er"), (1.0, 2.3)), strain=0.83)
-    stand.shout(9, lambda rng, who: shouts(rng, who, 0.15 + 0.2 * abs(who.late), rng.uniform(2, 4), 310,
-                                           ("i-e", "ae-a", "aw", "e"), (0.5, 1.6)), strain=0.8, near=5, far=10)
-    applause(stand, 130, 1.5, 6.0, [(1.5, -10), (3, 0), (6, -4)])
-    whistlers(stand, 9, 1.2, 4.4)
-    x = stand.heard()
-    x += 0.14 * level(x) * trample(rng, 6.4, [(0, -25), (0.5, 0), (6.4, -20)])
-    return die_away(with_crowd(net(rng), x, 1.9), 2.2)
+    stand = Stand(rng, 6.28)
+    stand.fill(many(rng, 80, outcry, ("y eh s", "y ae", "aa", "ae"), 0.8, [(0, 330), (0.4, 490), (1, 360)], 0.25),
+               at_once(0.1, 0.14), 35, 70, 200, 1.2)
+    stand.fill(many(rng, 180, cheer), meanwhile(0.35, 5.8), 75, 125, 210)
+    stand.fill(many(rng, 10, fingers), meanwhile(1.2, 4.6), 1, 3, 7, 0.5)
+    applause(stand, 90, 1.3, 6.2, [(1.3, -6), (3, 2), (6.4, 2)])
+    return die_away(with_crowd(net(rng), stand.heard(), 1.9), 2.2)
 
 
-@sound("match/Save", REACTION)
+@sound("match/Save", REACTION, take=1)
 def save(rng):
     """Into the gloves; a sharp ooh, then applause for the keeper."""
-    stand = groan(rng, 260, 3.2, [(0, 260), (0.2, 345), (0.6, 300), (1, 220)], [(0, "o"), (0.4, "u"), (1, "u")],
-                  length=0.95, together=0.06, strain=0.6, women=0.28)
-    applause(stand, 220, 0.75, 3.0, [(0.75, 0), (1.3, 10), (3, 6)], 4.6)
+    stand = Stand(rng, 3.2, echo=0.5)
+    stand.fill(many(rng, 110, outcry, ("ow", "uw", "w ow", "ow"), 0.9, [(0, 320), (0.25, 490), (0.6, 440), (1, 290)]),
+               at_once(0.04, 0.2), 40, 35, 40)
+    stand.fill(many(rng, 40, cheer), meanwhile(0.9, 2.6), 5, 15, 40)
+    applause(stand, 110, 0.7, 3.1, [(0.7, 0), (1.3, 6), (3.2, 4)], 4.6)
     hands = Track(0.3)
     hands.add(hit_level(burst(rng, 0.1, 260, 2100, 0.011, 0.0015)), 0, 1.0)
     hands.add(boot(rng, 0.5), 0, 0.6)
@@ -101,65 +103,64 @@ def save(rng):
     return die_away(with_crowd(hands.mono, stand.heard(), 0.95, 0.03), 1.2)
 
 
-@sound("match/Miss", REACTION)
+@sound("match/Miss", REACTION, take=5)
 def miss(rng):
     """It flies past the post: a groan."""
-    stand = groan(rng, 300, 2.9, [(0, 285), (0.15, 300), (0.5, 225), (1, 150)],
-                  [(0, "a"), (0.3, "aw"), (0.7, "o"), (1, "o")], length=1.3, together=0.08, strain=0.55)
-    mutter(stand, 70, 1.0, 2.8, -9)
+    stand = Stand(rng, 2.9, echo=0.5)
+    stand.fill(many(rng, 110, outcry, ("aa", "ow", "ao", "aa ow"), 1.1, [(0, 350), (0.15, 440), (0.5, 340), (1, 210)]),
+               at_once(0.04, 0.22), 40, 35, 40)
+    stand.fill(many(rng, 40, call), meanwhile(0.8, 2.4), 4, 10, 20)
+    stand.fill(many(rng, 40, chat, 0.7), meanwhile(0.8, 2), 10, 25, 50)
     past = air(rng, 0.3, [(0, 1900), (0.12, 1300), (0.3, 500)], [(0, -30), (0.1, 0), (0.3, -45)], 0.4)
     return die_away(with_crowd(past, stand.heard(), 1.6, 0.06), 1.2)
 
 
-@sound("match/MissLong", REACTION)
+@sound("match/MissLong", REACTION, take=4)
 def misslong(rng):
     """High into the stand: a mocking whoa that follows the ball up and down,
     the ball on the seats, a few laughs."""
-    stand = groan(rng, 300, 3.9, [(0, 170), (0.38, 340), (0.55, 335), (1, 140)],
-                  [(0, "w"), (0.15, "o"), (0.5, "a"), (1, "o")], length=1.75, strain=0.55, women=0.25)
-
-    def laugh(rng, who):
-        t = 1.9 + rng.uniform(0, 0.6)
-        f = 230 * who.pitch
-        for k in range(rng.integers(3, 7)):
-            yield (t, 0.15, [(0, f), (0.15, f * 0.85)], [(0, "a"), (0.15, "uh")],
-                   [(0, -40), (0.04, -4 - k), (0.08, -5 - k), (0.15, -45)])
-            t += rng.uniform(0.17, 0.2)
-            f *= 0.96
-    stand.shout(60, laugh, strain=0.6, far=50)
+    stand = Stand(rng, 3.9, echo=0.5)
+    stand.fill(many(rng, 110, outcry, ("w ow", "w aa", "ow", "ow n ow", "hh ow"), 1.1,
+                    [(0, 290), (0.35, 440), (0.5, 400), (1, 230)]), at_once(0.03, 0.4), 45, 35, 40)
+    stand.fill(many(rng, 50, laugh), meanwhile(1.7, 3), 12, 25, 40)
+    stand.fill(many(rng, 40, call), meanwhile(1.6, 3.2), 3, 10, 20)
     seats = Track(0.7)
     for at, gain in ((0, 1), (0.19, 0.5), (0.31, 0.3)):
         seats.add(hit_level(struck(0.25, spread(rng, 140, 1500, 12, 0.09, -3), 0.004)), at, gain)
-    who = Person(1, 1, False, 0, 0, 0, 30, 0, 0)
-    stand.add(seats.mono, 1.5, who, 70.0, voice=False)
+    who = Person(1, 1, False, 0, 0, 30, 0, 0)
+    stand.add(seats.mono, 1.5, who, 10.0, voice=False)
     return die_away(stand.heard(), 1.3)
 
 
-@sound("match/YellowCard", WHISTLE)
+@sound("match/YellowCard", WHISTLE, take=2)
 def yellowcard(rng):
     """A short firm whistle and an unhappy stand."""
-    stand = groan(rng, 190, 2.7, [(0, 215), (0.3, 225), (1, 150)], [(0, "o"), (0.5, "o"), (1, "u")],
-                  length=0.9, together=0.22, women=0.15, loud=-2)
-    mutter(stand, 120, 0.5, 2.6, -4)
+    stand = Stand(rng, 2.7, echo=0.5)
+    stand.fill(many(rng, 90, outcry, ("ow", "ao", "n ow", "ow y"), 0.8, [(0, 260), (0.3, 310), (1, 200)]),
+               at_once(0, 0.25), 25, 40, 80)
+    stand.fill(many(rng, 60, call), meanwhile(0.2, 2.1), 14, 30, 60)
+    stand.fill(many(rng, 30, chat, 0.7), meanwhile(0.2, 1.6), 8, 20, 40)
     return die_away(with_crowd(blasts(rng, [0.36]), stand.heard(), 0.62, 0.25), 1.1)
 
 
-@sound("match/RedCard", WHISTLE)
+@sound("match/RedCard", WHISTLE, take=1)
 def redcard(rng):
     """Two hard whistles; one half of the ground roars, the other boos."""
     stand = Stand(rng, 4.2)
-    stand.shout(210, lambda rng, who: boo(rng, who, 0.1, rng.uniform(1.8, 2.8)), women=0.15, strain=0.8)
-    stand.shout(130, lambda rng, who: shouts(rng, who, 0.2 + 0.2 * abs(who.late), 2.4, 290,
-                                             ("a", "ay", "o-i"), (0.4, 1.1)), strain=0.85)
-    whistlers(stand, 15, 0.5, 2.9, 2100, 3200, 0.4)
+    stand.fill(many(rng, 90, boo), meanwhile(0.05, 2.6), 20, 40, 80)
+    stand.fill(many(rng, 80, cheer), meanwhile(0.05, 2.8), 18, 40, 100)
+    stand.fill(many(rng, 50, call), meanwhile(0.1, 3), 10, 25, 50)
+    stand.fill(many(rng, 15, fingers), meanwhile(0.4, 3), 2, 5, 12, 0.5)
     return die_away(with_crowd(blasts(rng, [0.24, 0.62], 0.09), stand.heard(), 0.95, 0.4), 1.6)
 
 
-@sound("match/PenaltyAwarded", WHISTLE)
+@sound("match/PenaltyAwarded", WHISTLE, take=2)
 def penaltyawarded(rng):
     """The whistle for the spot kick; everybody holds his breath."""
-    stand = groan(rng, 190, 1.9, [(0, 170), (0.6, 235), (1, 250)], [(0, "o"), (0.6, "o"), (1, "u")],
-                  length=0.95, together=0.12, women=0.25)
+    stand = Stand(rng, 1.9, echo=0.5)
+    stand.fill(many(rng, 90, outcry, ("ow", "uw", "w ow"), 0.9, [(0, 200), (0.6, 300), (1, 320)]),
+               at_once(0, 0.15), 25, 40, 80)
+    stand.fill(many(rng, 40, call), meanwhile(0.2, 1.5), 6, 12, 25)
     return die_away(with_crowd(blasts(rng, [0.43]), stand.heard(), 0.42, 0.1), 0.9)
 
 
@@ -167,29 +168,29 @@ def penaltyawarded(rng):
 def endhalfgood(rng):
     """Short, short, long: the half is over and the ground applauds."""
     stand = Stand(rng, 6.2)
-    stand.shout(230, lambda rng, who: shouts(rng, who, 0.9 + 0.3 * abs(who.late), rng.uniform(2.2, 4.2), 270,
-                                             ("e-ae", "ae", "o-a", "e-er", "aw"), (0.8, 1.8), 0, 2), strain=0.75)
-    applause(stand, 330, 0.9, 5.9, [(0.9, -6), (2, 2), (6, 0)])
-    whistlers(stand, 7, 1.4, 4)
+    stand.fill(many(rng, 140, cheer), meanwhile(0.9, 5, 1.2), 25, 80, 300)
+    applause(stand, 240, 0.9, 6, [(0.9, 0), (2, 7), (6.2, 7)])
+    stand.fill(many(rng, 8, fingers), meanwhile(1.4, 4.4), 1, 2, 5, 0.5)
     return die_away(with_crowd(blasts(rng, [0.27, 0.27, 1.05]), stand.heard(), 1.0), 2.2)
 
 
-@sound("match/EndHalfBad", WHISTLE)
+@sound("match/EndHalfBad", WHISTLE, take=1)
 def endhalfbad(rng):
     """The same whistle, and boos to send them off."""
     stand = Stand(rng, 5.8)
-    stand.shout(280, lambda rng, who: boo(rng, who, 0.9, rng.uniform(2.8, 4.4)), women=0.15, strain=0.7)
-    mutter(stand, 80, 0.6, 5.4, -6)
-    whistlers(stand, 18, 1.3, 4.2, 2000, 3100, 0.45)
+    stand.fill(many(rng, 120, boo), meanwhile(0.9, 4.2), 40, 60, 100)
+    stand.fill(many(rng, 50, call), meanwhile(0.6, 4.4), 12, 30, 50)
+    stand.fill(many(rng, 18, fingers), meanwhile(1.3, 4.4), 2, 6, 14, 0.5)
     return die_away(with_crowd(blasts(rng, [0.27, 0.27, 1.05]), stand.heard(), 1.0), 1.9)
 
 
-@sound("match/Substitution", REACTION)
+@sound("match/Substitution", REACTION, take=4)
 def substitution(rng):
     """Two notes from the loudspeakers, and clapping for the man who goes off."""
     stand = Stand(rng, 3.9)
-    applause(stand, 260, 0.5, 3.7, [(0.5, -8), (1.3, 0), (3.7, -3)], 3.9)
-    mutter(stand, 60, 0.2, 3.5, -10)
+    applause(stand, 280, 0.4, 3.8, [(0.4, -4), (1.2, 3), (3.9, 2)], 4.1)
+    stand.fill(many(rng, 50, cheer), meanwhile(0.8, 3), 3, 12, 40, 0.7)
+    stand.fill(many(rng, 40, chat), meanwhile(0, 2.4), 8, 20, 60, 0.7)
     chime = Track(3.9)
     for at, number in ((0, 76), (0.36, 72)):
         chime.add(bar(number, 1.5, 1.5, 0.3) + 0.3 * bar(number + 12, 1.5, 0.9, 0.2), at)

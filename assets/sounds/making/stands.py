@@ -6,110 +6,55 @@ import numpy as np
 from scipy import signal
 
 from .tools import (
-    RATE, STADIUM, band, convolve, curve, db, even, fade, level, room_answer, samples, swell, Track,
-    wander)
-from .voices import VOICE_RATE, Person, talk, voice
-
-
-def far_away(x, metres, rate=RATE):
-    """Air swallows the high notes of what is far off."""
-    return band(x, None, min(16000, 800000 / metres), 1, rate)
-
-
-def thousands(rng, x, share, blur, loop=False):
-    """The thousands behind the few hundred who are counted one by one. So many
-    voices are noise, coloured by the same vowels and swelling with them, but later
-    and more slowly, and never all together. share: their level against x; blur:
-    seconds by which they lag and smear."""
-    x = np.atleast_2d(x)
-    if not share:
-        return x
-    size, hop, pad = 2048, 512, samples(2.0)
-    bins = np.arange(size // 2 + 1)
-    low = np.floor(bins * 0.88).astype(int)
-    high = np.minimum(np.ceil(bins * 1.13).astype(int) + 1, len(bins))
-    hertz = np.maximum(bins * RATE / size, 20)
-    breath = np.where((hertz > 900) & (hertz < 12000), 1 / hertz, 0)       # air, clothes, far clapping
-    breath *= db(-29) ** 2 / breath.sum()
-    low_cut = np.minimum(1, hertz / 280)[:, None] ** 1.5
-    out = np.zeros_like(x)
-    shared = rng.standard_normal(x.shape[1])            # both ears hear some of the same
-    for c, own in enumerate(x):
-        n = len(own)
-        edge = dict(mode="wrap") if loop else dict(mode="constant")
-        power = np.abs(signal.stft(np.pad(own, pad, **edge), RATE, nperseg=size, noverlap=size - hop)[2]) ** 2
-        total = np.vstack([np.zeros(power.shape[1]), np.cumsum(power, axis=0)])
-        power = (total[high] - total[low]) / (high - low)[:, None]
-        power += breath[:, None] * total[-1]
-        keep = np.exp(-hop / RATE / (blur / 2))
-        for _ in range(2):
-            power = signal.lfilter([1 - keep], [1, -keep], power, axis=1)
-        # Each region of the spectrum breathes on its own.
-        when = ((np.arange(power.shape[1]) * hop - pad) % n).astype(int)
-        moves = np.stack([wander(rng, n, r, loop=True)[when] for r in (0.4, 0.6, 0.9, 1.3, 1.9, 2.6)])
-        place = np.clip(np.log2(hertz / 150), 0, 4.999)
-        left = place.astype(int)
-        part = (place - left)[:, None]
-        power *= low_cut * db(1.6 * (moves[left] * (1 - part) + moves[left + 1] * part)) ** 2
-        # Syllables: smaller regions, quicker.
-        moves = np.stack([wander(rng, n, r, loop=True)[when] for r in rng.uniform(4, 9, 16)])
-        place = np.clip(np.log2(hertz / 150) * 3, 0, 14.999)
-        left = place.astype(int)
-        part = (place - left)[:, None]
-        power *= db(1.8 * (moves[left] * (1 - part) + moves[left + 1] * part)) ** 2
-        noise = np.pad(0.6 * shared + 0.8 * rng.standard_normal(n), pad, **edge)
-        noise = signal.stft(noise, RATE, nperseg=size, noverlap=size - hop)[2]
-        y = signal.istft(noise * np.sqrt(power), RATE, nperseg=size, noverlap=size - hop)[1][pad:pad + n]
-        out[c] = y * level(own) / level(y)
-    return x + share * out
+    RATE, STADIUM, band, convolve, db, even, fade, room_answer, samples, swell, Track, wander)
+from .things import note
+from .people import VOICE_RATE, Person, talk, voice
 
 
 class Stand:
     """A stand full of people. Whoever makes a noise is added at his own place:
     further off is quieter, later and duller, and comes with more of the ground's
-    echo."""
-    ROWS = ((0, 28, 0.35), (28, 52, 0.7), (52, 999, 1.1))       # from, to, echo
+    echo. A few dozen are near enough to be told apart, and well above the rest:
+    of hundreds who are equally loud nothing but surf would be left."""
+    ROWS = ((0, 20, 7000, 0.10), (20, 45, 4500, 0.25), (45, 999, 3000, 0.45))     # from, to, up to which hertz, echo
 
-    def __init__(self, rng, seconds, channels=1, loop=False, echo=1.0, throng=0.8, blur=0.35):
-        """throng, blur: see thousands()."""
-        self.rng, self.echo, self.loop = rng, echo, loop
-        self.throng, self.blur = throng, blur
+    def __init__(self, rng, seconds, channels=1, loop=False, echo=1.0, nearest=6):
+        self.rng, self.echo, self.loop, self.nearest = rng, echo, loop, nearest
         self.seconds, self.channels = seconds, channels
         self.low = [Track(seconds, channels, loop, VOICE_RATE) for _ in self.ROWS]
         self.full = [Track(seconds, channels, loop) for _ in self.ROWS]
 
-    def _row(self, metres):
-        return next(i for i, (a, b, _) in enumerate(self.ROWS) if a <= metres < b)
-
     def add(self, x, at, who, gain=1.0, voice=True):
         tracks = self.low if voice else self.full
-        row = self._row(who.metres)
+        row = next(i for i, (a, b, _, _) in enumerate(self.ROWS) if a <= who.metres < b)
         tracks[row].add(x, max(0, at + who.metres / 340), gain * 15 / who.metres, who.pan)
 
-    def shout(self, people, say, women=0.25, strain=0.7, near=7, far=80, gain=1.0):
-        """people persons do what say(rng, who) lists: (start, seconds, pitch,
-        mouth, loud)."""
-        for _ in range(people):
-            who = Person.any(self.rng, women, strain, near, far)
-            for start, seconds, pitch, mouth, loud in say(self.rng, who):
-                if seconds > 0.03:
-                    self.add(voice(self.rng, who, seconds, pitch, mouth, loud), start, who, gain)
+    def fill(self, voices, when, near=40, middle=100, far=400, gain=1.0):
+        """People all over the stand let out one of these voices, each at his own
+        second when(rng). No two sound alike: some are quicker and higher."""
+        rng = self.rng
+        for count, a, b in ((near, self.nearest, 20), (middle, 20, 45), (far, 45, 110)):
+            for _ in range(count):
+                who = Person.any(rng, near=a, far=b)
+                x = voices[rng.integers(len(voices))]
+                x = np.interp(np.arange(0, len(x) - 1, 2 ** rng.uniform(-0.12, 0.12)), np.arange(len(x)), x)
+                self.add(x, when(rng), who, gain * db(4 * rng.standard_normal()))
 
     def heard(self):
         """Everything together, in the ground."""
         out = np.zeros((self.channels, samples(self.seconds)))
-        for (a, b, echo), low, full in zip(self.ROWS, self.low, self.full):
+        for (_, _, air, echo), low, full in zip(self.ROWS, self.low, self.full):
             for c in range(self.channels):
                 x = signal.resample_poly(np.tile(low.data[c], 3) if self.loop else low.data[c], 2, 1)
                 if self.loop:
                     x = x[len(x) // 3:2 * len(x) // 3]
-                x = x[:out.shape[1]] + full.data[c]
+                x = x[:out.shape[1]]
                 if self.loop:
                     x = np.tile(x, 2)
-                x = far_away(x, max((a + min(b, 90)) / 2, 14))[-out.shape[1]:]
+                x = band(0.12 * x + 0.88 * band(x, 550), None, air, 1)[-out.shape[1]:]     # a shout has no bass
+                x += band(full.data[c], None, 2 * air, 1)
                 answer = room_answer(self.rng, STADIUM, 0.012, 0.03)
                 out[c] += x + self.echo * echo * convolve(x, answer, self.loop)
-        out = thousands(self.rng, out, self.throng, self.blur, self.loop)
         return out if self.channels > 1 else out[0]
 
 
@@ -151,88 +96,120 @@ def applause(stand, people, start, end, loud, pace=4.3, near=10, far=80):
             t += step * (1 + 0.07 * rng.standard_normal())
 
 
-def fingers(rng, seconds, pitch, loud):
-    """A supporter's whistle through the fingers, at VOICE_RATE."""
+def fingers(rng):
+    """Somebody whistles through his fingers."""
+    seconds = rng.uniform(0.35, 1.1)
     n = samples(seconds, VOICE_RATE)
-    hertz = curve(pitch, n, VOICE_RATE) * (1 + 0.006 * wander(rng, n, 18, VOICE_RATE))
-    phase = 2 * np.pi * np.cumsum(hertz) / VOICE_RATE
-    x = np.sin(phase) + 0.05 * np.sin(2 * phase)
-    x += 0.1 * band(rng.standard_normal(n), 1500, 4500, 1, VOICE_RATE)
-    return fade(x * swell(loud, n, VOICE_RATE), 0.01, 0.01)
+    line = (((0, 0.75), (0.15, 1), (0.8, 1.02), (1, 0.8)), ((0, 0.7), (0.3, 1.15), (0.6, 0.8), (1, 1.2)),
+            ((0, 0.8), (0.5, 1.25), (1, 0.75)))[rng.integers(3)]
+    bends = np.interp(np.linspace(-0.1, 1.1, n + 1200), *zip(*line))
+    hertz = rng.uniform(1900, 3000) * np.convolve(bends, np.hanning(1201) / 600, "valid")
+    phase = 2 * np.pi * np.cumsum(hertz * (1 + 0.008 * wander(rng, n, 20, VOICE_RATE))) / VOICE_RATE
+    x = (np.sin(phase) + 0.05 * np.sin(2 * phase)) * (1 + 0.2 * wander(rng, n, 70, VOICE_RATE))
+    x += 0.35 * band(rng.standard_normal(n), 1500, 4000, 1, VOICE_RATE)
+    return even(x * swell([(0, -30), (0.06, 0), (seconds * 0.8, -2), (seconds, -35)], n, VOICE_RATE))
 
 
-def shouts(rng, who, begin, end, hertz, mouths, length=(1.0, 2.2), loud=0, sink=1.5):
-    """One person shouts, breathes, shouts again until end. mouths: vowels to pick
-    from, each a word like "e-a" for yeah. sink: dB a second that he tires."""
-    t, first = begin, True
-    while t < end:
-        long = min(rng.uniform(*length), end - t + 0.5)
-        top = hertz * who.pitch * rng.uniform(0.92, 1.3)
-        same = first and rng.random() < 0.4             # not everybody shouts the same word
-        vowels = mouths[0 if same else rng.integers(len(mouths))].split("-")
-        marks = np.linspace(0, min(0.45, long * 0.5), len(vowels))
-        push = loud - sink * (t - begin) + rng.uniform(-3, 1)
-        yield (t, long, [(0, top * 0.72), (0.14, top * 1.08), (long * 0.5, top), (long, top * 0.7)],
-               list(zip(marks, vowels)) + [(long, vowels[-1])],
-               [(0, push - 35), (0.06, push - 3), (0.15, push), (long * 0.7, push - 3), (long, push - 45)])
-        t += long + rng.uniform(0.12, 0.45)
-        first = False
+# What people shout: one person's voice each, for Stand.fill(). A vowel that is held on
+# one note is an engine as soon as a hundred do it: whoever shouts goes up and comes down.
+
+def cheer(rng, screams=0.05):
+    """Somebody is beside himself: mostly a whoop that climbs; a yell, a long roar, a scream."""
+    who, kind = Person.any(rng, 0.3), rng.random() * (0.95 + screams)
+    if kind < 0.67:
+        top = rng.uniform(480, 820) / who.pitch ** 0.8
+        return voice(rng, who, rng.choice(("w uw", "uw", "w ow", "ow")), rng.uniform(0.3, 1.7),
+                     [(0, top * rng.uniform(0.45, 0.7)), (rng.uniform(0.25, 0.6), top), (0.85, top * 0.97),
+                      (1, top * rng.uniform(0.6, 1.05))])
+    if kind < 0.95:
+        top, long = rng.uniform(300, 480), kind > 0.85
+        return voice(rng, who, rng.choice(("y ae", "y ey", "hh ey", "aa", "ae")),
+                     rng.uniform(1, 2.4) if long else rng.uniform(0.3, 0.9),
+                     [(0, top * rng.uniform(0.6, 0.8)), (rng.uniform(0.1, 0.4) if long else rng.uniform(0.3, 0.7), top),
+                      (1, top * rng.uniform(0.6, 0.95))])
+    top = rng.uniform(800, 1250) / who.pitch
+    return voice(rng, who, rng.choice(("iy", "ae", "ey")), rng.uniform(0.8, 2.2),
+                 [(0, top * 0.8), (0.15, top), (0.85, top * 0.98), (1, top * 0.65)], effort=0.6)
 
 
-def whistlers(stand, people, begin, end, low=1700, high=3000, gain=0.35):
-    """Supporters who whistle through their fingers."""
+def call(rng):
+    """Somebody shouts at the referee, or at a player: a word or two."""
+    who, top = Person.any(rng, 0.2), rng.uniform(220, 360)
+    word = rng.choice(("hh ey", "ow y", "ey ow", "aa l ey", "n ow", "hh ow p", "r eh f", "d aa l ey", "b aa s t ow",
+                       "hh ey y aa"))
+    return voice(rng, who, word, rng.uniform(0.25, 0.8),
+                 [(0, top * 0.75), (0.3, top), (0.7, top * rng.uniform(0.8, 1)), (1, top * 0.6)], effort=0.9)
+
+
+def outcry(rng, words, seconds, line, women=0.25):
+    """Somebody's heart leaps, or sinks. line: (part of the length, hertz for a man),
+    which everybody follows in his own way."""
+    who = Person.any(rng, women)
+    own = 2 ** (0.2 * rng.standard_normal()) / who.pitch ** 0.3
+    parts = [(at + 0.08 * rng.standard_normal() * (0 < at < 1), own * hertz * 2 ** (0.15 * rng.standard_normal()))
+             for at, hertz in line]
+    return voice(rng, who, rng.choice(words), seconds * 2 ** (0.4 * rng.standard_normal()), sorted(parts),
+                 [(0, -6), (0.06, 0), (0.4, -1), (0.8, -8), (1, -25)], 0.9, 1.25)
+
+
+def boo(rng):
+    who = Person.any(rng, 0.15)
+    top = rng.uniform(220, 420) / who.pitch ** 0.5
+    return voice(rng, who, rng.choice(("b uw", "b uw", "b uh", "b ow")), rng.uniform(0.5, 1.3),
+                 [(0, top * 0.75), (rng.uniform(0.25, 0.5), top), (1, top * 0.6)],
+                 [(0, -6), (0.07, 0), (0.6, -2), (1, -22)])
+
+
+def chat(rng, effort=0.4):
+    """Somebody talks to his neighbour."""
+    return talk(rng, Person.any(rng), effort)
+
+
+def laugh(rng):
+    who, top = Person.any(rng, 0.35), rng.uniform(180, 330)
+    return voice(rng, who, " ".join(["hh ah"] * int(rng.integers(3, 7))), 0.1,
+                 [(0, top), (0.3, top * 1.1), (1, top * 0.7)], [(0, 0), (1, -14)], 0.7, 1.2)
+
+
+def many(rng, count, kind, *about):
+    """count people who do the same, each in his own way."""
+    return [kind(rng, *about) for _ in range(count)]
+
+
+def at_once(when, apart):
+    """For Stand.fill(): everybody at the same second, as quickly as he can."""
+    return lambda rng: when + apart * abs(rng.standard_normal())
+
+
+def meanwhile(begin, end, early=1.0):
+    """For Stand.fill(): now this one, now that one. early: above 1 more at the beginning."""
+    return lambda rng: begin + (end - begin) * rng.random() ** early
+
+
+def sung(rng, tune, beat, bawl, women):
+    """One person's way through a tune: (beat, beats long, note, syllable). Nobody is
+    quite in time or quite in tune, and a few are far off. bawl: 0 sings, 1 shouts more
+    than he sings. Gives (second, sound)s."""
+    who = Person.any(rng, women)
+    octave = 2 if who.woman and rng.random() < 0.6 else 1
+    miss = rng.normal(0, 42 + 50 * bawl) + (rng.uniform(-330, 330) if rng.random() < 0.14 else 0)
+    late = 0.05 + 0.022 * abs(who.late)
+    for b, beats, number, word in tune:
+        f = octave * note(number) * 2 ** ((miss + rng.normal(0, 14 + 12 * bawl)) / 1200) / who.pitch
+        line = [(0, f * (0.95 - 0.08 * bawl)), (0.12 + 0.08 * bawl, f * (1 + 0.05 * bawl)),
+                (1, f * (0.99 - 0.15 * bawl))]
+        yield (late + b * beat + 0.012 * rng.standard_normal(),
+               voice(rng, who, word, beats * beat * rng.uniform(0.84, 0.96) + 0.05, line,
+                     [(0, -8), (0.1, 0), (0.75, -2), (1, -20)], 0.9, 1.2))
+
+
+def choir(stand, tune, beat, begin=0.0, bawl=0.0, women=0.2, near=40, middle=100, far=200, gain=1.0):
+    """The stand sings, as well as everybody hears the others."""
     rng = stand.rng
-    for _ in range(people):
-        who = Person.any(rng, near=20)
-        t = rng.uniform(begin, end)
-        long = rng.uniform(0.35, 0.9)
-        f = rng.uniform(low, high)
-        line = [(0, f * 0.75), (long * 0.25, f), (long * 0.7, f * 1.04), (long, f * rng.uniform(0.6, 0.9))]
-        stand.add(fingers(rng, long, line, [(0, -20), (0.05, 0), (long - 0.05, -2), (long, -30)]), t, who, gain)
-
-
-def trample(rng, seconds, loud):
-    """Feet on the boards of the stand: more felt than heard."""
-    n = samples(seconds)
-    x = band(rng.standard_normal(n), 55, 170, 1) * (1 + 0.4 * wander(rng, n, 8))
-    return even(x) * swell(loud, n)
-
-
-def groan(rng, people, seconds, line, vowels, length, together=0.07, strain=0.5, women=0.2, loud=0):
-    """A whole stand makes one long vowel. line: (part of the length, hertz for a
-    man); vowels: (part of the length, vowel); together: how far apart they start."""
-    stand = Stand(rng, seconds)
-
-    def say(rng, who):
-        long = length * 2 ** (0.25 * rng.standard_normal())
-        own = (1.42 if who.woman else 1.0) * 2 ** (0.17 * rng.standard_normal())   # each from his own note
-        yield (together * abs(who.late), long, [(p * long, f * own) for p, f in line],
-               [(p * long, v) for p, v in vowels],
-               [(0, loud - 38), (0.09, loud - 4), (0.22, loud), (long * 0.55, loud - 3), (long, loud - 45)])
-    stand.shout(people, say, women=women, strain=strain)
-    return stand
-
-
-def mutter(stand, people, begin, end, loud=-14, hertz=135, strain=0.45):
-    """People talk among themselves."""
-    def say(rng, who):
-        t = begin + rng.exponential(0.4)
-        while t < end - 0.5:
-            long = min(rng.uniform(0.6, 2.0), end - t)
-            pitch, mouth, lines, _ = talk(rng, who, long, hertz * who.pitch)
-            yield t, long, pitch, mouth, [(s, v + loud) for s, v in lines]
-            t += long + rng.exponential(0.8)
-    stand.shout(people, say, strain=strain)
-
-
-def boo(rng, who, begin, end, loud=0):
-    """Low, long and flat, again and again."""
-    t = begin + 0.3 * abs(who.late)
-    while t < end:
-        long = rng.uniform(0.9, 1.9)
-        f = 172 * who.pitch ** 0.6 * rng.uniform(0.9, 1.12)
-        push = loud + rng.uniform(-3, 1)
-        yield (t, long, [(0, f * 0.92), (0.2, f), (long * 0.8, f * 0.97), (long, f * 0.8)],
-               [(0, "m"), (0.07, "u"), (long, "u")],
-               [(0, push - 30), (0.05, push - 8), (0.18, push), (long * 0.8, push - 2), (long, push - 45)])
-        t += long + rng.uniform(0.2, 0.5)
+    songs = [list(sung(rng, tune, beat, bawl, women)) for _ in range(50)]
+    for count, a, b in ((near, stand.nearest, 20), (middle, 20, 45), (far, 45, 80)):
+        for k in range(count):
+            who, loud = Person.any(rng, near=a, far=b), gain * db(4 * rng.standard_normal())
+            late = begin - 0.8 * who.metres / 340 + 0.03 * rng.standard_normal()
+            for at, x in songs[k % len(songs)]:
+                stand.add(x, max(0, at + late), who, loud)

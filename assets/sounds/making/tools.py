@@ -23,15 +23,17 @@ MUSIC = -24
 SOUNDS = {}             # name -> (function, settings)
 
 
-def sound(path, loudness, loop=False, quality=QUALITY):
+def sound(path, loudness, loop=False, quality=QUALITY, take=0):
     """Marks a function as the maker of one file.
 
     loudness is one of the classes above, so that the sounds are one family: the
     loudest 0.4 seconds (see loudest()), or for ambience and music the average.
+    take: another throw of the sound's dice; where many people are at work, some takes
+    come out better than others.
     """
     def mark(make):
         SOUNDS[path.split("/")[-1]] = (make, dict(path=path, loudness=loudness,
-                                                  loop=loop, quality=quality))
+                                                  loop=loop, quality=quality, take=take))
         return make
     return mark
 
