@@ -5,7 +5,7 @@ from scipy import signal
 
 from .tools import EVENT, OFFICE, RATE, band, even, fade, hit_level, in_room, samples, sound, Track
 from .things import bell, burst, desk, spread, struck
-from .voices import Person, talk, voice
+from .people import Person, talk
 
 
 @sound("effects/incomingCall", EVENT, loop=True)
@@ -41,16 +41,11 @@ def hangup(rng):
 @sound("effects/phoneCall", EVENT, loop=True)
 def phonecall(rng):
     """A voice from the receiver while the caller's words are typed."""
-    out = Track(4.8, loop=True)
-    who = Person(0.98, 1, False, 0.42, 0.12, 0.05, 12, 0, 0)
-    for start, seconds, hertz in ((0.0, 1.45, 118), (1.62, 1.1, 128), (2.86, 1.75, 121)):
-        pitch, mouth, loud, hard = talk(rng, who, seconds, hertz, 5.2)
-        x = voice(rng, who, seconds, pitch, mouth, loud)
-        out.add(fade(signal.resample_poly(x, 2, 1), 0.005, 0.02), start)
-        for at in hard:
-            low = rng.choice([1300, 2000, 2600])
-            puff = hit_level(burst(rng, 0.08, low, low * 1.7, 0.016, 0.006))
-            out.add(puff, start + at, np.max(np.abs(x)) / 6)
+    who = Person(1, 1, False, 0.1, 0.05, 0, 0, 0)
+    words = [signal.resample_poly(talk(rng, who, 0.2), 2, 1) for _ in range(2)]
+    out = Track(sum(map(len, words)) / RATE + 0.5, loop=True)
+    out.add(fade(words[0], 0.005, 0.02))
+    out.add(fade(words[1], 0.005, 0.02), len(words[0]) / RATE + 0.2)
     ring = np.tile(out.mono / np.max(np.abs(out.mono)), 2)
     wire = band(ring, 320, 3300, 3)                     # what a telephone lets through
     wire = np.tanh(2.2 * wire) + 0.5 * band(wire, 900, 1900, 1)       # a small, hard loudspeaker
