@@ -43,14 +43,17 @@ public static partial class Files
         }
     }
 
-    /// <summary>Where users of one machine share a folder, all but the one who came first may only read the file.</summary>
+    /// <summary>
+    /// Where users of one machine share a folder, all but the one who came first may only read the file. Whoever may write nothing there
+    /// keeps nobody out.
+    /// </summary>
     private static FileStream OpenClaim()
     {
         try
         {
             return new(ClaimIn(DataFolder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (UnauthorizedAccessException)
+        catch (UnauthorizedAccessException) when (FindTrouble() is null)
         {
             return new(ClaimIn(DataFolder), FileMode.Open, FileAccess.Read, FileShare.None);
         }
