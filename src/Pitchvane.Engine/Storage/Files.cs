@@ -134,16 +134,29 @@ public static partial class Files
 
     /// <summary>
     /// Puts a finished folder in the place of an old one. At no moment is the old one half gone; should something of it stay behind,
-    /// the next time clears it away. What another user has written there may stay for good.
+    /// the next time clears it away.
     /// </summary>
     public static void ReplaceFolder(string folder, string finished)
+    {
+        var old = PutAside(folder);
+        Insist(() => Directory.Move(finished.TrimEnd('/'), folder.TrimEnd('/')));
+        Try(() => DeleteFolder(old));
+    }
+
+    /// <summary>Makes room for something new.</summary>
+    public static void ClearFolder(string folder)
+    {
+        if (Try(() => DeleteFolder(folder)) is not null) PutAside(folder);
+    }
+
+    /// <summary>Gives where it lies then. What another user has written there can be moved, but may stay for good.</summary>
+    private static string PutAside(string folder)
     {
         folder = folder.TrimEnd('/');
         var old = folder + ".old";
         while (Try(() => DeleteFolder(old)) is not null) old += ".old";
         if (Directory.Exists(folder)) Insist(() => Directory.Move(folder, old));
-        Insist(() => Directory.Move(finished.TrimEnd('/'), folder));
-        Try(() => DeleteFolder(old));
+        return old;
     }
 
     /// <summary>

@@ -58,7 +58,7 @@ public static partial class CloudDataManager
     public static void FetchCopy(Action onSuccess, Action<string> onFailed)
     {
         var version = 0;
-        Files.DeleteFolder(SaveFolders.Fetched);
+        Files.ClearFolder(SaveFolders.Fetched);
         DoesCloudSaveExist(found =>
         {
             _ = int.TryParse(found[3], out version);

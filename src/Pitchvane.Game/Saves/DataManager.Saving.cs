@@ -87,7 +87,7 @@ public static partial class DataManager
     {
         var user = CurrentUser ?? throw new InvalidOperationException("there is no career");
         var draft = SaveFolders.Draft;
-        Files.DeleteFolder(draft);
+        Files.ClearFolder(draft);
         user.lastSaveDate = DateManager.gameDate.ToString("dddd d MMMM yyyy", DateCulture);
         FixtureManager.CheckSeason();
         user.KeepUpWithYourself(); // whoever comes back finds himself as good as he is today
