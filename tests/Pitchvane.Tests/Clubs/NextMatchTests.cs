@@ -47,8 +47,10 @@ public sealed class NextMatchTests : IDisposable
     public void The_next_match_leads_whoever_manages_to_the_scouts_report(PVXUser.UserRole role, Destination room)
     {
         var match = Prepare(role, atHome: true);
+        ours._staffController._allStaff[(int)StaffType.HeadScout] = new Staff { _name = "S.Scout" };
         ours.CheckForNextFixtureMessages();
         Assert.Equal(room, Way.ToMatch(match).To);
+        Assert.Equal(room == Destination.SquadReport, MailManager.DoesMailExist(Mail.MailType.ScoutReport));
         Assert.InRange(Club.GetAITacticsAndTacticalEffectiveness(DiarySession.highPress), 0.93f, 1.2f);
     }
 

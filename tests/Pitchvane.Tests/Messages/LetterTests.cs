@@ -73,9 +73,10 @@ public sealed class LetterTests : IDisposable
     [InlineData(MultipleStaffJobApply, true)]
     public void A_letter_can_be_said_without_its_head(Kind kind, bool canIt)
     {
-        var opening = About(kind).GetOpening();
+        var letter = About(kind);
+        var opening = letter.GetOpening();
         Assert.Equal(canIt, opening is not null);
-        Assert.True(opening is null || About(kind).GetBody()!.StartsWith(opening));
+        Assert.True(opening is null || letter.GetBody()!.StartsWith(opening));
     }
 
     [Fact]

@@ -9,6 +9,7 @@ public sealed partial class Club
     {
         if (DataManager.CurrentUser is not { } user) return;
         user.userMessageData.fullScoutReportPurchased = false;
+        MailManager.ClearMailOfType(Mail.MailType.ScoutReport); // its match is over
         var inBoardroom = user.InBoardroom;
         var manager = GetStaffMember(StaffType.Manager);
         if (inBoardroom && manager is null) return;
@@ -17,6 +18,8 @@ public sealed partial class Club
 
         CalculateAITacticsAndTacticalEffectivenessForOurNextMatch(next, opponent);
         var days = (next._matchDate.Date - DateManager.gameDate.Date).Days;
+        if (!inBoardroom && GetStaffMember(StaffType.HeadScout) is { } scout)
+            MailManager.AddMail(Mail.MailType.ScoutReport, scout._name, days - 1, 1, Mail.WantsAttention, club: opponent);
         if (IsWorthLuxury(next)) AskForLuxury(inBoardroom ? manager : null);
         else if (inBoardroom && IsMuchWeaker(opponent) && !HasOrders(user)) DiscussSelection(manager!, days - 1);
     }

@@ -15,7 +15,7 @@ internal static class MatchDrafts
             Text = "EH_Friendlies",
             Says = m => [.. ThreeFriendlies.Of(m).SelectMany(Friendly)],
         },
-        new(ScoutReport) { Header = "EH_NextOpponent-{0}", About = m => [m.ClubName], Says = m => [m.ClubName] },
+        new(ScoutReport) { Header = "EH_NextOpponent-{0}", About = m => [m.ClubName], OtherWords = 5, Says = m => [m.ClubName] },
         new(CupDraw)
         {
             Header = "EH_DrawAgainst",
