@@ -10,7 +10,7 @@ public sealed class SpokenAnswer : Tile
         Font? font = null)
         : base(clicked, gap: 18, padding: (Ui.IsLow ? 6 : 12, edge), grow: 1)
     {
-        (Corner, MinHeight, MaxHeight) = (4, Ui.IsLow ? 48 : 56, below is null ? tallest : float.PositiveInfinity);
+        (Corner, MinHeight, MaxHeight) = (4, Ui.IsLow ? 48 : 56, tallest);
         if (!icon.IsNothing)
             Add(new Drawing((canvas, box) => canvas.Draw(Picture.Icon(icon), box, IsLit ? Palette.Ink : iconColour ?? TextColor))
                 .Size(iconSize, iconSize).With(x => x.Shrink = 0));

@@ -39,7 +39,7 @@ public sealed partial class MatchDayPrePressConference
     }
 
     /// <summary>What he says, and who will take it to heart.</summary>
-    private SpokenAnswer Answer(Phrase words, Tone tone) => new(Texts.Get(words), () => Respond(tone), below: IsHarmless ? null
+    private SpokenAnswer Answer(Phrase words, Tone tone) => PressRoom.Answer(Texts.Get(words), () => Respond(tone), IsHarmless ? null
         : new Row(gap: 18) { Foresee(conferenceType, tone).Select(x => new Consequence(x.Who, x.By, MyClub!)) });
 
     /// <summary>Nobody is known to mind, whatever is answered.</summary>

@@ -34,7 +34,7 @@ public sealed partial class PMPressConference_Panel
         if (isInFirst) first.Type(said.First, GoOn);
         else if (speechState is speechPartTwo or questionPartTwo) second.Type(said.Second, GoOn);
         figure.Avatar.SpeakPress(isInFirst || first.IsTyping || second.IsTyping);
-        managerInteractionsObj.Replace(speechState == questionPosed ? answers.Select((x, i) => new SpokenAnswer(x, () => Answer(i))) : []);
+        managerInteractionsObj.Replace(speechState == questionPosed ? answers.Select((x, i) => PressRoom.Answer(x, () => Answer(i))) : []);
         goOn.Enabled = speechState != questionPosed; // one of them is the way on
     }
 

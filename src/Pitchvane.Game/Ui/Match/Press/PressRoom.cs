@@ -73,6 +73,10 @@ internal sealed class PressRoom : Layers
     public static Grid Answers(int count) =>
         new([.. Enumerable.Repeat(Length.Rest, TodaysMatchPanel.IsTall ? 1 : count)], gap: TodaysMatchPanel.IsTall ? 10 : 20, grow: count);
 
+    /// <summary>As high as the table, however little there is to say.</summary>
+    public static SpokenAnswer Answer(string words, Action said, Element? below = null) =>
+        new(words, said, below: below) { MaxHeight = float.PositiveInfinity };
+
     /// <summary>The table: what can be said, and the way on if there is one.</summary>
     public static Element Foot(Grid answers, Button? onwards = null)
     {
