@@ -27,7 +27,11 @@ public sealed partial class HomeScreen_Panel
         {
             foot = new Column(gap: 10, padding: new Sides(32, 12, 32, 10));
             ground.Height = GroundUpright;
-            office = new ScrollArea { new Layers { ground, visitors.At(0, 0, 0, 0) }, week, wishes.Margin(new Sides(20, 16, 20, 0)), foot };
+            office = new Column(grow: 1)
+            {
+                new ScrollArea { new Layers { ground, visitors.At(0, 0, 0, 0) }, week, wishes.Margin(new Sides(20, 16, 20, 0)), foot },
+                WishesCard.IsScrolled ? wishes.Foot.Fill(Theme.Paper.Sheet) : null,
+            };
             station = new ScrollArea(padding: (16, 20)) { platform };
             return new Column(fill: Theme.Paper.Ground) { band, office, station, newsBar };
         }

@@ -25,12 +25,19 @@ internal sealed class WishesCard : Card
             heading.Grow(), HomeCards.WayTo("UI_Inbox", PanelManager.Show<MailBox_Panel>),
         });
         Add(people);
-        Add(new Column(padding: Ui.IsLow ? (10, 16) : new Sides(16, 12, 16, 16))
+        Foot = new Column(padding: Ui.IsLow ? (10, 16) : new Sides(16, 12, 16, 16))
         {
             new Row(gap: 8) { advance.Grow(), result }, new Line().At(0, 0, 0),
-        });
+        };
+        if (!IsScrolled) Add(Foot);
         FirstFocus = advance;
     }
+
+    /// <summary>So far down that the button would not be seen: it stands below the page.</summary>
+    public static bool IsScrolled => Ui.IsUpright && Ui.IsLow;
+
+    /// <summary>The button, and beside it how to skip a match.</summary>
+    public Column Foot { get; }
 
     /// <summary>For the people: as much as a low window leaves between the band and the week.</summary>
     private static float Room => Ui.IsUpright ? mostShown * 78 : Math.Min(mostShown * 84, Ui.Size.Y - besidePeople);
