@@ -47,7 +47,7 @@ public sealed partial class TrainingPlannerPanel
         board.Padding = week.Days.Count == 0 ? 1 : (1, 17); // inside of its frame
         if (week.Days.Count == 0)
         {
-            board.Replace([new EmptyNote(EmptyScenes.Tray, "UI_WeekIsOver", way: EmptyNote.To(Destination.Home, "UI_Home"))]);
+            board.Replace([new EmptyNote(EmptyScenes.Tray, "UI_WeekIsOver", way: EmptyNote.To(Destination.Home, "UI_GoHome"))]);
             return;
         }
         var days = new Row(gap: 8, align: Align.Stretch, grow: 1) { Ui.IsUpright ? null : Captions() };

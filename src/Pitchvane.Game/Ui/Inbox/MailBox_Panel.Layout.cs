@@ -24,7 +24,7 @@ public sealed partial class MailBox_Panel
         };
         if (Ui.IsUpright) list.Grow = 1;
         sheet = mailDisplay = new MailDisplay_Panel(MailSettled) { Grow = 1 };
-        empty = new EmptyNote(EmptyScenes.Tray, "UI_NoMailText", "UI_NoMail", EmptyNote.To(Destination.Home, "UI_Home"));
+        empty = new EmptyNote(EmptyScenes.Tray, "UI_NoMailText", "UI_NoMail", EmptyNote.To(Destination.Home, "UI_GoHome"));
         return page = new Column(fill: Palette.Paper)
         {
             (band = new TitleBand("UI_Inbox", GoBack)),
