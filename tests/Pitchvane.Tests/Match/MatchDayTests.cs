@@ -82,6 +82,23 @@ public sealed class MatchDayTests : IDisposable
     }
 
     [Fact]
+    public void From_the_ground_one_looks_at_the_figures_and_goes_back_by_Escape()
+    {
+        DataManager.CurrentUser!.highlightMode = ActiveMatch_Panel.HighlightMode.Off;
+        Open(SceneName.MatchDay);
+        PanelManager.Show<ActiveMatch_Panel>();
+        world.Host.Tick(1);
+        Press("UI_ToTheWhistle");
+        Press("Continue");
+        Press("UI_InFigures");
+        for (var i = 0; i < 4; i++) world.Host.Tick(1);
+        Assert.IsType<PostMatchSummary_Panel>(PanelManager.Foremost);
+        world.Host.Press(Key.Escape);
+        world.Host.Tick(1);
+        Assert.IsType<EndMatchPanel>(PanelManager.Foremost);
+    }
+
+    [Fact]
     public void The_youngsters_play_and_the_day_goes_on()
     {
         DataManager.CurrentUser!.U23OpponentClubID = fixture._awayTeam!._clubID;

@@ -16,6 +16,9 @@ public sealed partial class PostMatchSummary_Panel : BasePanel
 
     private static MatchNotes? Notes => GameController.Instance!.Notes is { } notes && notes.Match == Today ? notes : null;
 
+    /// <summary>Escape takes the same way as the button.</summary>
+    protected override bool AllowBackOnEsc => false;
+
     protected override void BringInCompleteEvent()
     {
         base.BringInCompleteEvent();
@@ -24,6 +27,12 @@ public sealed partial class PostMatchSummary_Panel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
+        if (Keys.IsBack && !IsTransitioning)
+        {
+            Input.Clear();
+            GoBack();
+            return;
+        }
         if (telling is not { IsRunning: true } || !Input.IsPressed(PointerButton.Left)) return;
         telling.Stop();
         ShowUntil(Last);
