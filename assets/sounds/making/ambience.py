@@ -1,7 +1,7 @@
 """The crowd that is always there, as loops."""
 
 from .tools import CROWD, db, sound, wander
-from .stands import applause, call, chat, cheer, choir, fingers, laugh, many, meanwhile, Stand
+from .stands import applause, call, chat, cheer, choir, fingers, laugh, many, meanwhile, raised, Stand
 
 
 def breathes(rng, x, size):
@@ -11,11 +11,14 @@ def breathes(rng, x, size):
 
 @sound("ambience/crowd-calm", CROWD - 1, loop=True, quality=5)
 def crowd_calm(rng):
-    """A ground that waits: talk, laughs, a cough of claps, a voice far off."""
+    """A ground that waits: talk, laughs, a cough of claps, a voice far off. Twenty of
+    those near talk at once, and nobody stands out: one would try to follow his words."""
     seconds = 64
-    stand = Stand(rng, seconds, 2, loop=True, nearest=11)
+    stand = Stand(rng, seconds, 2, loop=True, nearest=14)
     always = meanwhile(0, seconds)
-    stand.fill(many(rng, 260, chat), always, 180, 500, 800)
+    talks = many(rng, 260, raised)
+    stand.fill(talks, always, near=500, middle=0, far=0, apart=1.5)
+    stand.fill(talks, always, near=0, middle=400, far=500, gain=0.4)
     stand.fill(many(rng, 40, laugh), always, 6, 30, 60)
     stand.fill(many(rng, 40, call), always, 3, 40, 120)
     stand.fill(many(rng, 40, cheer, 0), always, 0, 16, 200, 0.7)

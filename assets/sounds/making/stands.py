@@ -29,16 +29,17 @@ class Stand:
         row = next(i for i, (a, b, _, _) in enumerate(self.ROWS) if a <= who.metres < b)
         tracks[row].add(x, max(0, at + who.metres / 340), gain * 15 / who.metres, who.pan)
 
-    def fill(self, voices, when, near=40, middle=100, far=400, gain=1.0):
+    def fill(self, voices, when, near=40, middle=100, far=400, gain=1.0, apart=4):
         """People all over the stand let out one of these voices, each at his own
-        second when(rng). No two sound alike: some are quicker and higher."""
+        second when(rng). No two sound alike: some are quicker and higher, and louder
+        by apart dB."""
         rng = self.rng
         for count, a, b in ((near, self.nearest, 20), (middle, 20, 45), (far, 45, 110)):
             for _ in range(count):
                 who = Person.any(rng, near=a, far=b)
                 x = voices[rng.integers(len(voices))]
                 x = np.interp(np.arange(0, len(x) - 1, 2 ** rng.uniform(-0.12, 0.12)), np.arange(len(x)), x)
-                self.add(x, when(rng), who, gain * db(4 * rng.standard_normal()))
+                self.add(x, when(rng), who, gain * db(apart * rng.standard_normal()))
 
     def heard(self):
         """Everything together, in the ground."""
@@ -163,6 +164,13 @@ def boo(rng):
 def chat(rng, effort=0.4):
     """Somebody talks to his neighbour."""
     return talk(rng, Person.any(rng), effort)
+
+
+def raised(rng):
+    """Somebody talks against the noise of all the others."""
+    who = Person.any(rng, 0.4)
+    who.pitch *= 1.25
+    return talk(rng, who, 0.9)
 
 
 def laugh(rng):
