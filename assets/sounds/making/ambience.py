@@ -20,7 +20,7 @@ def crowd_calm(rng):
     stand.fill(talks, always, near=500, middle=0, far=0, apart=1.5)
     stand.fill(talks, always, near=0, middle=400, far=500, gain=0.4)
     stand.fill(many(rng, 40, laugh), always, 6, 30, 60)
-    stand.fill(many(rng, 40, call), always, 3, 40, 120)
+    stand.fill(many(rng, 40, call), always, 0, 40, 120)
     stand.fill(many(rng, 40, cheer, 0), always, 0, 16, 200, 0.7)
     for _ in range(9):
         t = rng.uniform(0, seconds)
