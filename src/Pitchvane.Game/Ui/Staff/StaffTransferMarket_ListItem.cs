@@ -25,6 +25,7 @@ internal static class StaffTransferMarket_ListItem
         var look = Appearance.Unpack(member._avatarID);
         return new Layers
         {
+            new Himself(() => Open(member)).At(left: 13, right: 13, top: 0).Height(paperTop),
             StaffDataCard.Face(member, faceSize, onPitch: true).Centred(Length.Part(0.5f), paperTop - faceSize / 2),
             Papers(member).At(left: 13, right: 13, top: paperTop).Height(paperHeight),
             new Fingers(look, Fingers.Edge.Left).At(left: 0, top: paperTop + 96),
@@ -36,7 +37,7 @@ internal static class StaffTransferMarket_ListItem
     {
         var (wage, isTooMuch) = GetWage(member);
         var isOffice = member.IsOfficeTrade;
-        return new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: member)), padding: new Sides(14, 10, 14, 8))
+        return new Tile(() => Open(member), padding: new Sides(14, 10, 14, 8))
         {
             new Column(gap: 5, grow: 1)
             {
@@ -68,6 +69,8 @@ internal static class StaffTransferMarket_ListItem
         }.Fill(Color.Hex(0xFFFDF7)).Corner(2).With(x => x.Align = Align.Start);
     }
 
+    private static void Open(Staff member) => Destinations.Go(new Way(Destination.Staff, Staff: member));
+
     /// <summary>Of somebody without work, what he would ask.</summary>
     private static (int Wage, bool IsTooMuch) GetWage(Staff member)
     {
@@ -92,5 +95,11 @@ internal static class StaffTransferMarket_ListItem
         canvas.Fill(new(0, 108, box.Width, 6), rail);
         canvas.Fill(new(0, paperTop + paperHeight, box.Width, 40), benchFront);
         canvas.Fill(new(0, paperTop + paperHeight, box.Width, 8), bench);
+    }
+
+    /// <summary>Where he stands: a click on him opens his papers.</summary>
+    private sealed class Himself(Action clicked) : Tile(clicked)
+    {
+        protected override bool TakesFocus => false;
     }
 }
