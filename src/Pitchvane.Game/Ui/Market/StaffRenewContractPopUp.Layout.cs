@@ -8,7 +8,7 @@ public sealed partial class StaffRenewContractPopUp
 
     private Speaker speaker = null!;
     private TypedText words = null!;
-    private Row mood = null!, costs = null!;
+    private Row mood = null!, costs = null!, costsOfPeople = null!;
     private Text wage = null!, signingFee = null!, term = null!, expiry = null!;
     private TermScale wageScale = null!, feeScale = null!, termScale = null!;
     private Signature mine = null!, his = null!;
@@ -145,6 +145,7 @@ public sealed partial class StaffRenewContractPopUp
     private Column Sums() => new(gap: 8, padding: (8, 0))
     {
         new Line(), (costs = new Row(gap: 16, justify: Justify.Between, wraps: true)),
+        (costsOfPeople = new Row(gap: 16, justify: Justify.Between, wraps: true)),
     };
 
     private Row Signatures(ContractTalks now) => new(gap: 32, align: Align.End)
@@ -184,8 +185,9 @@ public sealed partial class StaffRenewContractPopUp
         [
             Sum("UI_WageAYear", now.AnnualWage), Sum("Signing Fee", now.SigningOnFee), Sum("UI_AgentsFee", now.AgentsFee),
             Sum("UI_InTheFirstYear", now.Year1Cost, Font.Head28), Sum("UI_WholeContract", now.TotalContractCost),
-            .. now.Client.People is { } people ? CostsOf(people, now.Term) : [],
         ]);
+        costsOfPeople.Replace([.. now.Client.People is { } people ? CostsOf(people, now.Term) : []]);
+        costsOfPeople.Visible = costsOfPeople.Children.Any();
         if (now.IsOver || now.IsIntroduction) PurseBelow!.Show();
         else PurseBelow!.Show(now.Costs, Texts.Get(now.IsAffordable ? "UI_IfSigned" : "UI_CannotPayThat"));
     }
