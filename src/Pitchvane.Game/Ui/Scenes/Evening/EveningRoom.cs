@@ -94,7 +94,7 @@ internal sealed class EveningRoom : Layers
             (this.who, Middle, this.size, toRight) = (who, middle, size, pointsAt >= middle);
             var far = Math.Abs(pointsAt - middle) / size - finger;
             var reaches = far is > nearest and < furthest; // or else his hand lies before the ribbon, and on no wrong place
-            var pointing = ArmPose.To(new(reaches ? far : resting, reaches ? 326 : 296, 110), new(0.5f, 0.3f, -0.6f),
+            var pointing = ArmPose.To(new(reaches ? far : resting, reaches ? 326 : 270, 110), new(0.5f, 0.3f, -0.6f),
                 new(0.55f, 0.6f, 0.5f), new(-0.2f, 0.9f, 0.1f), reaches ? HandShape.Pointing : HandShape.Flat);
             var behind = Gestures.Waits.Left;
             var way = toRight ? 1 : -1;
