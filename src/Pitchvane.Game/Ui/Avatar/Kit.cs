@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>A shirt in the pattern of a club's kit style, with its shorts.</summary>
+/// <summary>A shirt in the pattern of a club's kit style, with its shorts, and socks in the shirt's colour.</summary>
 public readonly record struct Kit(int Style, Color First, Color Second, Color Shorts)
 {
     private const float Side = 200, ShortsTop = 165, ShortsHeight = 184;
@@ -38,6 +38,7 @@ public readonly record struct Kit(int Style, Color First, Color Second, Color Sh
         if (withShorts)
         {
             var shorts = new Rect(whole.X, whole.Y + ShortsTop * scale, whole.Width, ShortsHeight * scale);
+            canvas.DrawEdged(Picture.Load("art/kits/socks.svg"), shorts, First);
             canvas.DrawEdged(Picture.Load("art/kits/shorts.svg"), shorts, Shorts);
             canvas.Draw(Picture.Load("art/kits/shorts-trim.svg"), shorts, First);
         }
