@@ -66,7 +66,7 @@ public sealed partial class ClubOverviewEditorPanel
                 new Text(club._ground, Font.Text17, align: TextAlign.Centre, lines: 2).Margin(new Sides(Top: IsTight ? 0 : 12)),
                 new Button("UI_Rename", OnEditGround, icon: "rename"),
             }.In(Theme.On(first)),
-            new Row(justify: Justify.Centre, gap: 40, padding: IsTight ? 12 : 20, align: Align.End)
+            new Row(justify: Justify.Centre, gap: 40, padding: IsTight ? 12 : 20, align: Align.Start)
             {
                 Shirt(Kit.Of(club), "UI_HomeKit", () => OnEditKit(isHome: true)),
                 Shirt(Kit.AwayOf(club), "UI_AwayKit", club == MyClub ? () => OnEditKit(isHome: false) : null),
@@ -77,6 +77,6 @@ public sealed partial class ClubOverviewEditorPanel
     private static Column Shirt(Kit kit, Phrase name, Action? change) => new(gap: 10, align: Align.Centre)
     {
         new KitColorer(IsTight ? 60 : 84, withShorts: true) { Kit = kit }, new Label(name, Font.Text14).Soft(),
-        new Button("UI_Change", change, icon: "kit", size: ButtonSize.Small) { Enabled = change is not null },
+        change is null ? null : new Button("UI_Change", change, icon: "kit", size: ButtonSize.Small),
     };
 }
