@@ -84,12 +84,17 @@ public sealed partial class InterviewPanel
         var role = interview!.Type == InterviewType.PurchaseClub ? PVXUser.UserRole.Chairman : JobInterview.GetJobRole(club);
         var manager = club.GetStaffMember(StaffType.Manager);
         var isPaid = interview.Type is not (InterviewType.PurchaseClub or InterviewType.AnyClub);
-        var ink = Palette.StandOut(club.Colours.First, Palette.Paper);
-        var badge = new ClubBadge(club, 48);
-        if (interview.Plan is { } plan) badge.SetBadge(plan.badge, plan.kitColor1, plan.kitColor2);
+        var (cloth, first, badge) = (Cloth.Of(club), club.Colours.First, new ClubBadge(club, 48));
+        if (interview.Plan is { } plan)
+        {
+            first = plan.kitColor1;
+            cloth = Cloth.Of(new Kit(plan.kitStyle, first, plan.kitColor2, plan.kitColor3), club._clubID);
+            badge.SetBadge(plan.badge, first, plan.kitColor2);
+        }
+        var ink = Palette.StandOut(first, Palette.Paper);
         return new Card(padding: new Sides(28, 38, 28, 24), gap: 10)
         {
-            new Drawing((canvas, box) => Cloth.Of(club).Draw(canvas, box)).At(left: 0, top: 0, right: 0).Height(18),
+            new Drawing((canvas, box) => cloth.Draw(canvas, box)).At(left: 0, top: 0, right: 0).Height(18),
             new Row(gap: 14)
             {
                 badge, new Column(grow: 1)
