@@ -24,12 +24,11 @@ internal static partial class StaffOffice
     {
         if (StaffDealings.IsOurs(member))
         {
-            return member.GetStaffRole(true) != StaffType.Manager ? null : new Row(gap: 24)
+            if (member.GetStaffRole(true) != StaffType.Manager) return null;
+            var matches = MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "");
+            return new Row(gap: 24)
             {
-                Noted("UI_LastMatches", new Row(gap: 4)
-                {
-                    MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x, 22)),
-                }),
+                matches.Length == 0 ? null : Noted("UI_LastMatches", new Row(gap: 4) { matches.Select(x => new FormSlot(x, 22)) }),
                 Noted("UI_BoardsTrust", new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager, width: 36)),
             };
         }
