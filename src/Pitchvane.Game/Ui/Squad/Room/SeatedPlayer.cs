@@ -49,7 +49,7 @@ internal static class SeatedPlayer
         PaintShirt(canvas, look);
         canvas.Restore();
         if (look.IsAway) return;
-        canvas.Clip(new Rect(0, 0, place.Width + 2 * Reach, place.Height - (place.HasFloor ? 0 : PlaceSize.Plate)));
+        canvas.Clip(new Rect(0, 0, place.Width + 2 * Reach, place.Height - PlaceSize.Plate));
         canvas.Move(middle - BodyShape.Middle * place.Unit, place.HairTop - BodyShape.Hair * place.Unit);
         canvas.Scale(place.Unit);
         new FigureDrawing(InPlainShirt(look.Who)).Paint(canvas, PoseOf(look));
