@@ -15,7 +15,12 @@ public sealed class SpokenAnswer : Tile
             Add(new Drawing((canvas, box) => canvas.Draw(Picture.Icon(icon), box, IsLit ? Palette.Ink : iconColour ?? TextColor))
                 .Size(iconSize, iconSize).With(x => x.Shrink = 0));
         var text = new Text(words, font ?? (Ui.IsUpright || Ui.IsLow ? Font.Bold17 : Font.Bold20), lines: 0) { Grow = 1 };
-        Add(below is null ? text : new Column(gap: 10, grow: 1, justify: Justify.Between) { text.Grow(0), below }.Align(Align.Stretch));
+        if (below is null) Add(text);
+        else
+            Add(new Column(gap: 10, padding: TodaysMatchPanel.IsTall ? 0 : (10, 0), grow: 1, justify: Justify.Between)
+            {
+                text.Grow(0), below,
+            }.Align(Align.Stretch));
     }
 
     private bool IsLit => Selected || IsActive && (IsHovered || IsPressed || IsFocused && Ui.ShowsFocus);
