@@ -30,11 +30,11 @@ public static partial class MoraleManager
         if (!isHappy && !HasRoomTomorrow(DiaryEvent.squadMoraleCamp)) return;
 
         story.LastSquadMoraleMessage = week;
-        var assistant = myClub.GetAssistantManager();
         if (isHappy)
-            PanelManager.ShowTickerTapeMessage(assistant, TickerTapePanelType.SquadMoraleHigh, "ButtonOkay", "View Squad", 1);
+            PanelManager.ShowTickerTapeMessage(myClub.GetAssistantManager(),
+                TickerTapePanelType.SquadMoraleHigh, "ButtonOkay", "View Squad", 1);
         else
-            PanelManager.ShowTickerTapeMessage(InBoardroom ? myClub.GetStaffMember(StaffType.Manager) : assistant,
+            PanelManager.ShowTickerTapeMessage(myClub.GetManagerOrAssistant(),
                 TickerTapePanelType.ManagerRequestMoraleCamp, "BtnNo", "BtnYes", 1,
                 new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.MoraleCamp)));
     }

@@ -69,7 +69,7 @@ internal sealed class Truths
             select $"{player._playerName} of {player._currentClub?._clubName} is still away"),
         ("Nobody begins a match who is banned or hurt", before =>
             from match in FixtureManager.GetFixturesForDate(Today.AddDays(-1))
-            where Counts(match)
+            where match.IsCompetitive
             from club in new[] { match._homeTeam!, match._awayTeam! }
             from player in club._squadController._lastStartingEleven
             where player.PlayedLastMatch && before.missing.Contains((player._pID, player._playerName))
@@ -80,7 +80,7 @@ internal sealed class Truths
             select $"{match._homeTeam?._clubName} and {match._awayTeam?._clubName} did not meet in {match._compID}"),
         ("Nobody has two matches on a day", _ =>
             from match in FixtureManager.GetFixturesForDate(Today)
-            where Counts(match)
+            where match.IsCompetitive
             from side in new[] { match._homeTeam, match._awayTeam }
             group match by side into club
             where club.Count() > 1
@@ -188,8 +188,6 @@ internal sealed class Truths
             .ToDictionary(x => (int)x._pID, TransferMarket.GetLastPlayerBidAmount);
         missing = [.. DataManager.Players.Where(x => x.IsSuspended() || x.IsInjured()).Select(x => ((int)x._pID, x._playerName))];
     }
-
-    private static bool Counts(Fixture match) => match._fixtureType is not (FixtureType.U23 or FixtureType.Friendly);
 
     /// <summary>Whoever has come is here, and whoever has gone is not.</summary>
     private static bool IsTrue(Newspaper.NewsPaperHeadline page, PageTopic about) => page switch

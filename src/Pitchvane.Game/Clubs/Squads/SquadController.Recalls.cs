@@ -36,8 +36,7 @@ public partial class SquadController
     private void AnnounceRecall(Player player)
     {
         if (player._currentClub is not { } borrower) return;
-        Voice speaker = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach ? _parentClub
-            : IsUserInTheBoardroom ? _parentClub.GetStaffMember(StaffType.Manager) : _parentClub.GetAssistantManager();
+        Voice speaker = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach ? _parentClub : _parentClub.GetManagerOrAssistant();
         PanelManager.ShowTickerTapeMessage(speaker, TickerTapeEntry.TickerTapePanelType.RetrieveLoan, null, "ButtonOkay", 0,
             new PlayerMove(player, borrower));
     }

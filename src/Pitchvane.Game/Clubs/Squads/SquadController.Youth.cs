@@ -31,8 +31,8 @@ public partial class SquadController
     public void SendYouthPlayerPromotedMail(Player? youthPlayer)
     {
         if (!IsOurs || youthPlayer == null) return;
-        var sender = IsUserInTheBoardroom ? _parentClub.GetStaffMember(StaffType.Manager) : _parentClub.GetAssistantManager();
-        if (sender != null) MailManager.AddMail(Mail.MailType.YouthPlayerPromoted, sender._name, 7, 0, Mail.Done, youthPlayer);
+        if (_parentClub.GetManagerOrAssistant() is { } sender)
+            MailManager.AddMail(Mail.MailType.YouthPlayerPromoted, sender._name, 7, 0, Mail.Done, youthPlayer);
     }
 
     /// <summary>No club of a new game starts with fewer than ten players.</summary>

@@ -192,8 +192,7 @@ public sealed partial class TeamSelection_Panel
     private Element Manager()
     {
         managerWords = new Text(Font.Text15, lines: 0);
-        var (manager, assistant) = (sheet.Club.GetStaffMember(StaffType.Manager), sheet.Club.GetAssistantManager());
-        var speaker = User.InBoardroom ? manager : assistant ?? manager;
+        var speaker = sheet.Club.GetManagerOrAssistant() ?? sheet.Club.GetStaffMember(StaffType.Manager);
         return new SpeakingBust(speaker, managerWords, Ui.IsUpright || Ui.IsLow ? 62 : 110);
     }
 
