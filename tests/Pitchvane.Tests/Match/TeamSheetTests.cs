@@ -101,6 +101,7 @@ public sealed class TeamSheetTests : IDisposable
 
     [Theory]
     [InlineData("AA0000", "FFFFFF", 1, true)]
+    [InlineData("006B2A", "FFFFFF", 1, true)]
     [InlineData("0000AA", "FFFFFF", 1, false)]
     [InlineData("FFFFFF", "AA0000", 1, false)]
     [InlineData("FFFFFF", "AA0000", 2, true)]

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>What both sides wear today, from the team sheet to the last whistle.</summary>
 public static class MatchKits
 {
-    private const float leastDifference = 0.5f, leastFromAfar = 0.6f;
+    private const float leastDifference = 0.5f, leastFromAfar = 0.6f, leastWithoutHue = 0.35f;
 
     private const string white = "FFFFFF", black = "101010", yellow = "F2C230";
 
@@ -14,6 +14,9 @@ public static class MatchKits
     ];
 
     private static readonly Color ofReferees = Color.Hex(0xF3C13A);
+
+    /// <summary>One man in twelve sees red and green as one colour. This much of its light is red's; to some of them red is dark.</summary>
+    private static readonly float[] sharesOfRed = [0.35f, 0.12f];
 
     public static MatchKit Home { get; } = new();
 
@@ -44,7 +47,7 @@ public static class MatchKits
     /// <summary>Of the goalkeeper's shirt; no two are alike.</summary>
     public static Color OfKeeper(bool atHome)
     {
-        var free = Array.FindAll(ofKeepers, IsFree);
+        Color[] free = [.. ofKeepers.Where(IsFree).OrderBy(IsTakenToSome)];
         return free.Length > 1 ? free[atHome ? 0 : 1] : ofKeepers[atHome ? 0 : 1];
     }
 
@@ -71,9 +74,9 @@ public static class MatchKits
         return worn with { Print = ShirtPrint.Of(player) };
     }
 
-    /// <summary>Also from afar.</summary>
+    /// <summary>Also from afar, and to those who can't tell red from green.</summary>
     public static bool LookAlike() => ColorClash(Home.color1, Away.color1) || Difference(FromAfar(Home), FromAfar(Away)) < leastFromAfar
-        || Share(Home, Away) || Share(Away, Home);
+        || Share(Home, Away) || Share(Away, Home) || AreAlikeToSome(ColoursOf(Home), ColoursOf(Away));
 
     /// <summary>Neither side plays in it.</summary>
     private static bool IsFree(Color color)
@@ -83,6 +86,10 @@ public static class MatchKits
         bool Shows(MatchKit kit) => ColorClash(kit.color1, color) || IsHalfAndHalf(kit) && ColorClash(kit.color2, color);
     }
 
+    /// <summary>To those who can't tell red from green a side plays in it.</summary>
+    private static bool IsTakenToSome(Color color) =>
+        AreAlikeToSome((color, color), ColoursOf(Home)) || AreAlikeToSome((color, color), ColoursOf(Away));
+
     /// <summary>Red and white stripes can't be told from white and red, nor a shirt that is half black from a black one.</summary>
     private static bool Share(MatchKit halves, MatchKit other) => IsHalfAndHalf(halves) && ColorClash(halves.color2, other.color1)
         && (!IsHalfAndHalf(other) || ColorClash(halves.color1, other.color2));
@@ -91,6 +98,24 @@ public static class MatchKits
     private static bool IsHalfAndHalf(MatchKit kit) => kit.kitStyle is 2 or 3 or 5 or 6;
 
     private static float Difference(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B);
+
+    /// <summary>Stripes are seen by everybody: only if both their colours are found on the other shirt are they like it.</summary>
+    private static bool AreAlikeToSome((Color First, Color Second) one, (Color First, Color Second) other)
+    {
+        return AreOne(one.First, other.First) && AreOne(one.Second, other.Second)
+            || AreOne(one.First, other.Second) && AreOne(one.Second, other.First);
+
+        static bool AreOne(Color a, Color b) =>
+            Array.Exists(sharesOfRed, x => Difference(WithoutHue(a, x), WithoutHue(b, x)) < leastWithoutHue);
+    }
+
+    private static (Color First, Color Second) ColoursOf(MatchKit kit) => (kit.color1, IsHalfAndHalf(kit) ? kit.color2 : kit.color1);
+
+    private static Color WithoutHue(Color color, float red)
+    {
+        var both = MathF.Sqrt(color.R * color.R * red + color.G * color.G * (1 - red));
+        return color with { R = both, G = both };
+    }
 
     /// <summary>On a man as small as he is on the pitch the eye mixes both colours.</summary>
     private static Color FromAfar(MatchKit kit) => IsHalfAndHalf(kit) ? Color.Lerp(kit.color1, kit.color2, 0.5f) : kit.color1;
