@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A man on the changes screen: in his place on the pitch, or on his seat in the dugout.</summary>
 internal sealed class PlayerChangeTile : Tile
 {
-    private static readonly Color natural = Color.Hex(0x5FCB6E), strange = Color.Hex(0xFF7A68),
+    private static readonly Color natural = Color.Hex(0x5FCB6E), strange = Color.Hex(0xC22A1F),
         on = Color.Hex(0x5FCB6E), off = Color.Hex(0xFF7A68);
 
     private readonly bool isOnPitch, isSmall;
@@ -54,8 +54,7 @@ internal sealed class PlayerChangeTile : Tile
                     new Row(gap: 6)
                     {
                         new Plate(Player.GetExactRoleString(isOnPitch ? role : shown._position),
-                            !isOnPitch ? Palette.NightSoft : shown._position == role ? natural : strange, Font.Head14, 26, 16)
-                            .With(x => x.Words.Color = Palette.Ink),
+                            !isOnPitch ? Palette.NightSoft : shown._position == role ? natural : strange, Font.Head14, 26, 16),
                         PlayerInfoEntry.ConditionBar(shown._fitness, 4).Grow(),
                         new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(shown._matchSharpness / 100f))
                             .Tip(Texts.Get("UI_Sharpness")),
