@@ -19,6 +19,18 @@ public static partial class PlayerInfoEntry
     public static Bar ConditionBar(float value, float height = 6, Length width = default) =>
         new(value / 100, BarColour(value / 100), height, width);
 
+    /// <summary>How sharp he is, where no second bar has room: a post that is full for the sharpest, and all but empty at half.</summary>
+    public static Element SharpnessPost(Player player)
+    {
+        var sharpness = player._matchSharpness;
+        return new Drawing((canvas, box) =>
+        {
+            canvas.Clip(box, 2);
+            canvas.Fill(box, Theme.Night.Track);
+            canvas.Fill(box with { Y = box.Height * (1 - Math.Max(0.15f, sharpness / 50 - 1)) }, BarColour(sharpness / 100));
+        }).Size(6, 13).Tip(Locale.Entry("UI_Sharpness", $"{sharpness:0}"));
+    }
+
     public static Icon MoodIcon(Utils.MoraleState mood, float size = 22) => new(moodIcons[(int)mood], size, mood switch
     {
         < Utils.MoraleState.Okay => Palette.Good,

@@ -61,8 +61,8 @@ public sealed class PlayerSelectMarker : Tile
         else
             plate.Add(new Row(gap: 7, height: 18)
             {
-                place, PlayerInfoEntry.ConditionBar(player._fitness).Grow().Tip(Tell("UI_Fitness", player._fitness)), Sharpness(player),
-                isNatural ? LastRating(player) : OwnPlace(player),
+                place, PlayerInfoEntry.ConditionBar(player._fitness).Grow().Tip(Tell("UI_Fitness", player._fitness)),
+                PlayerInfoEntry.SharpnessPost(player), isNatural ? LastRating(player) : OwnPlace(player),
             });
         var body = new Column(width: Wide) { new Layers(height: FaceSize), plate };
         if (player is null) return body;
@@ -108,7 +108,8 @@ public sealed class PlayerSelectMarker : Tile
                     new Row(gap: 5, height: 16)
                     {
                         new Text(Player.GetExactRoleString(player._position), Font.Head14, Theme.Night.Soft),
-                        PlayerInfoEntry.ConditionBar(player._fitness, 5).Grow().Tip(Tell("UI_Fitness", player._fitness)), Sharpness(player),
+                        PlayerInfoEntry.ConditionBar(player._fitness, 5).Grow().Tip(Tell("UI_Fitness", player._fitness)),
+                        PlayerInfoEntry.SharpnessPost(player),
                         new Text($"{(int)player.GetRatingForPosition(player._position, true, true)}", Font.Head15.Counting),
                     },
                 },
@@ -116,10 +117,6 @@ public sealed class PlayerSelectMarker : Tile
     };
 
     private Portrait Face(float size) => new Portrait(size).With(x => x.Avatar.Show(Person.Of(Player!) with { Outfit = outfit }));
-
-    private static Element Sharpness(Player player) =>
-        new Element().Size(7, 7).Corner(4).Fill(PlayerInfoEntry.BarColour(player._matchSharpness / 100f))
-            .Tip(Tell("UI_Sharpness", player._matchSharpness));
 
     private static Text LastRating(Player player)
     {

@@ -56,8 +56,7 @@ internal sealed class PlayerChangeTile : Tile
                         new Plate(Player.GetExactRoleString(isOnPitch ? role : shown._position),
                             !isOnPitch ? Palette.NightSoft : shown._position == role ? natural : strange, Font.Head14, 26, 16),
                         PlayerInfoEntry.ConditionBar(shown._fitness, 4).Grow(),
-                        new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(shown._matchSharpness / 100f))
-                            .Tip(Texts.Get("UI_Sharpness")),
+                        PlayerInfoEntry.SharpnessPost(shown),
                         isOnPitch && !hasMoved ? Mark(shown) : null,
                     },
                 }.Corner(4),
