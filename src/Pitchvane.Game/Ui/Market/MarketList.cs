@@ -36,7 +36,7 @@ internal sealed class MarketList : Element
             Ui.Size.X >= 1400 ? null : Legend(new Icon("interested", 16, Palette.Good), "UI_WouldComeMark"),
             Ui.Size.X >= 1400 ? null : Legend(new Icon("persuadable", 16, Palette.Warn), "Persuadable"),
             Legend(new Icon("loanable", 16), "Loanable"),
-            Ui.IsUpright ? null : Legend(new Icon("loanable", 16, Palette.Bad), "UI_OtherFootball"),
+            Ui.IsUpright ? null : Legend(new Icon("not-loanable", 16, Palette.Bad), "UI_OtherFootball"),
             Ui.IsUpright ? null : Legend(new Blank(44, 18), "UI_ScoutWouldKnow"),
             Ui.IsUpright || MyClub is null ? null : Legend(tooMuch, "UI_BeyondOurMeans"),
         });

@@ -80,7 +80,7 @@ public static partial class PlayerInfoEntry
         }
         if (player.IsPlayerLoanableByClub(club, true))
             yield return LoanApproach.WouldFitIn(player, club) ? Mark("loanable", Palette.Ink, Texts.Get("Loanable"))
-                : Mark("loanable", Palette.Bad, Texts.Get("UI_OtherFootball"));
+                : Mark("not-loanable", Palette.Bad, Texts.Get("UI_OtherFootball"));
     }
 
     /// <summary>The face of whoever put him on the shortlist.</summary>
