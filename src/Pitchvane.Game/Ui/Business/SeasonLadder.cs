@@ -18,7 +18,9 @@ internal sealed class SeasonLadder(Club club, League league) : Element
         for (var i = 0; i < clubs; i++)
         {
             var x = 2 * Edge + i * step;
-            canvas.Fill(new(x + step * 0.08f, numbers - 6, step * 0.84f, 5), LeagueBand.Of(league, clubs, i).Colour ?? plain);
+            var band = LeagueBand.Of(league, clubs, i).Colour;
+            var thick = band is null ? 2 : 5;
+            canvas.Fill(new(x + step * 0.08f, numbers - 1 - thick, step * 0.84f, thick), band ?? plain);
             canvas.Write($"{i + 1}", new(x, numbers, step, 24), Font.Head20,
                 i + 1 == place ? Color.White : gold.Fade(i < expected ? 1 : 0.72f), TextAlign.Centre);
         }
