@@ -31,17 +31,24 @@ public static partial class PlayerInfoEntry
         }).Size(6, 13).Tip(Locale.Entry("UI_Sharpness", $"{sharpness:0}"));
     }
 
-    public static Icon MoodIcon(Utils.MoraleState mood, float size = 22) => new(moodIcons[(int)mood], size, mood switch
+    public static Icon MoodIcon(Utils.MoraleState mood, float size = 22, Theme? ground = null)
     {
-        < Utils.MoraleState.Okay => Palette.Good,
-        Utils.MoraleState.Okay => Palette.InkSoft,
-        _ => Palette.Bad,
-    });
+        ground ??= Theme.Paper;
+        return new(moodIcons[(int)mood], size, mood switch
+        {
+            < Utils.MoraleState.Okay => ground.Good,
+            Utils.MoraleState.Okay => ground.Soft,
+            _ => ground.Bad,
+        });
+    }
 
-    public static Icon Trend(float change, float size = 18) =>
-        change > 0 ? new("trend-up", size, Palette.Good)
-        : change < 0 ? new("trend-down", size, Palette.Bad)
-        : new("trend-level", size, Palette.InkFaint);
+    public static Icon Trend(float change, float size = 18, Theme? ground = null)
+    {
+        ground ??= Theme.Paper;
+        return change > 0 ? new("trend-up", size, ground.Good)
+            : change < 0 ? new("trend-down", size, ground.Bad)
+            : new("trend-level", size, ground.Faint);
+    }
 
     private static IEnumerable<Column> ColumnsOf(ToggleState view, Action acted) => view switch
     {

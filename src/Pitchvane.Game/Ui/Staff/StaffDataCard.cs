@@ -72,7 +72,7 @@ internal static class StaffDataCard
                     $"{holder.GetAge()} · {Money(holder._wage)} · ",
                     { holder.GetContractExpiryYearString(), Font.Bold14, IsEnding(holder) ? Palette.NightWarn : null },
                 }.Grow(),
-                Mood(holder, 20),
+                Mood(holder, 20, Theme.Night),
             },
         };
         return new Tile(chosen is null ? null : () => chosen(post), grow: 1)
@@ -110,10 +110,10 @@ internal static class StaffDataCard
         return face;
     }
 
-    public static Row Mood(Staff member, float size) => new(gap: 6)
+    public static Row Mood(Staff member, float size, Theme? ground = null) => new(gap: 6)
     {
-        PlayerInfoEntry.Trend(member._moraleChange, size - 4),
-        PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(member.morale), size).Tip(Utils.GetMoraleString(member.morale)),
+        PlayerInfoEntry.Trend(member._moraleChange, size - 4, ground),
+        PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(member.morale), size, ground).Tip(Utils.GetMoraleString(member.morale)),
     };
 
     /// <summary>Whoever is bound to the first of a month has the one before to say goodbye. A caretaker is bound to nothing.</summary>

@@ -111,7 +111,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
             },
             new Row(gap: 8)
             {
-                PlayerInfoEntry.MoodIcon(mood, 20), new Text(Utils.GetMoraleString(mood), Font.Bold14).Grow(),
+                PlayerInfoEntry.MoodIcon(mood, 20, Theme.Night), new Text(Utils.GetMoraleString(mood), Font.Bold14).Grow(),
                 Ui.IsUpright ? null : new Label("UI_Fitness", Font.Text14).Soft(),
                 PlayerInfoEntry.ConditionBar(player.Condition, width: Ui.IsUpright ? 50 : 90),
             },
