@@ -44,7 +44,7 @@ public static class Palette
     public static Color Legible(Color color, Color ground)
     {
         var words = color;
-        for (var step = 0.1f; words.Contrast(ground) < 4.5f && step <= 1; step += 0.1f) words = Color.Lerp(color, TextOn(ground), step);
+        for (var step = 1; words.Contrast(ground) < 4.5f && step <= 10; step++) words = Color.Lerp(color, TextOn(ground), step / 10f);
         return words;
     }
 

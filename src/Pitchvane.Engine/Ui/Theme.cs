@@ -97,7 +97,7 @@ public sealed record Theme
             SheetAlt = Color.Lerp(ground, text, 0.1f),
             Rule = Color.Lerp(ground, text, 0.25f),
             Text = text,
-            Soft = Color.Lerp(ground, text, 0.85f),
+            Soft = Palette.Legible(Color.Lerp(ground, text, 0.85f), ground),
             Faint = Color.Lerp(ground, text, 0.6f),
             Track = Color.Lerp(ground, text, 0.25f),
             Field = Color.Lerp(ground, text, 0.08f),

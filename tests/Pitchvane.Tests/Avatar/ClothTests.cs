@@ -9,8 +9,8 @@ public sealed class ClothTests
         foreach (var club in DataManager.Clubs)
         {
             var cloth = Cloth.Of(club);
-            var text = Palette.TextOn(cloth.Ground);
-            Assert.True(cloth.Ground.Contrast(text) >= 4.45f && cloth.Soft.Contrast(text) >= 4.45f, club._clubName);
+            foreach (var words in (Color[])[cloth.Colours.Text, cloth.Colours.Soft])
+                Assert.True(cloth.Ground.Contrast(words) >= 4.45f && cloth.Soft.Contrast(words) >= 4.45f, club._clubName);
         }
     }
 

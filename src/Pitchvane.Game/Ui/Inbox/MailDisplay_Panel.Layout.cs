@@ -54,7 +54,7 @@ public sealed partial class MailDisplay_Panel
                 days,
             }.At(left: 32, top: 18, right: letter.Mail.Writer is null ? 32 : writerWidth - 60),
             letter.Mail.Writer is null ? null : writer.At(top: 14, right: 0, bottom: 0).Width(writerWidth),
-        }.In(Theme.On(cloth.Ground)).At(left: 0, top: 0, right: 0).Height(LetterTop + 60).Clip();
+        }.In(cloth.Colours).At(left: 0, top: 0, right: 0).Height(LetterTop + 60).Clip();
     }
 
     private static Element Sender(Mail mail, Club? club)

@@ -52,6 +52,16 @@ public readonly record struct Cloth(ClothPattern Pattern, Color First, Color Sec
         }
     }
 
+    /// <summary>Of what stands on it: soft words can be read on the pattern as well.</summary>
+    public Theme Colours
+    {
+        get
+        {
+            var colours = Theme.On(Ground);
+            return colours with { Soft = Palette.Legible(colours.Soft, Soft) };
+        }
+    }
+
     /// <param name="isUnderWords">The pattern holds back.</param>
     /// <param name="lean">How much further right its left end begins at the top than at the foot.</param>
     public void Draw(Canvas canvas, Rect place, bool isUnderWords = false, float lean = 0)

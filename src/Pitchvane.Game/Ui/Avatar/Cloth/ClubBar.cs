@@ -26,7 +26,7 @@ public class ClubBar : Element
         get
         {
             var now = Cloth.Of(owner());
-            if (colours is null || now != cloth) (cloth, colours) = (now, Theme.On(now.Ground));
+            if (colours is null || now != cloth) (cloth, colours) = (now, now.Colours);
             return colours;
         }
     }

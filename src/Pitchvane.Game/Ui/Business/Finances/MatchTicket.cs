@@ -22,7 +22,7 @@ internal sealed class MatchTicket : Element
                 new Label(kind, Font.Caption).Soft(), new Text(club._clubName, Font.Head34) { IsName = true },
                 new Text(club.GetGroundName(), Font.Text17).Soft(),
             },
-        }.In(Theme.On(cloth.Ground)));
+        }.In(cloth.Colours));
         Add(new Column(gap: 10, padding: (16, 14), width: Stub, align: Align.Centre, justify: Justify.Centre)
         {
             new Text(price, Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true }, action,
