@@ -10,7 +10,7 @@ public static class Palette
 
     public static readonly Color Ink = Color.Hex(0x17201C);
     public static readonly Color InkSoft = Color.Hex(0x5C665F);
-    public static readonly Color InkFaint = Color.Hex(0x98A098);
+    public static readonly Color InkFaint = Color.Hex(0x7C857C);
 
     public static readonly Color Pitch = Color.Hex(0x1D6B49);
     public static readonly Color PitchDeep = Color.Hex(0x0E2A20);
