@@ -28,7 +28,7 @@ public static class Palette
     /// <summary>The one main action of a screen, and goals.</summary>
     public static readonly Color Lime = Color.Hex(0xC9E265);
 
-    public static readonly Color Good = Color.Hex(0x1E8A4C);
+    public static readonly Color Good = Color.Hex(0x1A7A43);
     public static readonly Color Warn = Color.Hex(0xC77A08);
     public static readonly Color Bad = Color.Hex(0xB5281E);
 
