@@ -124,9 +124,12 @@ public sealed class LeagueTable_Display : Element
             new ClubBadge(club, Math.Min(rowHeight - 2, 26)).Centred(Length.Part(PlaceOf(points)), Length.Part(0.5f)),
         };
         if (showName && band.Colour is { } colour)
+        {
+            var name = new Label(band.Name, Font.Bold14, Palette.Legible(colour, Palette.Paper));
             track.Add(points * 2 > mostPoints
-                ? new Label(band.Name, Font.Bold14, colour).At(left: Length.Part(0.045f), top: (rowHeight - 18) / 2)
-                : new Label(band.Name, Font.Bold14, colour).At(right: 24, top: (rowHeight - 18) / 2));
+                ? name.At(left: Length.Part(0.045f), top: (rowHeight - 18) / 2)
+                : name.At(right: 24, top: (rowHeight - 18) / 2));
+        }
         return track;
     }
 
