@@ -18,7 +18,7 @@ internal static class SeasonMonths
             Count("UI_WonCount", 1, last?.Won), Count("UI_DrawnCount", 0, last?.Drawn), Count("UI_LostCount", -1, last?.Lost),
         };
 
-        Plate Count(Phrase caption, int outcome, int? before) =>
+        RulePlate Count(Phrase caption, int outcome, int? before) =>
             new(Texts.Get(caption, before ?? played[outcome].Count()), MatchOutcome.Colour(outcome), Font.Head20, height: 36)
             { Padding = (0, 12) };
     }
@@ -97,7 +97,7 @@ internal static class SeasonMonths
                 },
             },
             new Label(match.GetPlaceFor(club), Font.Text14).Soft(),
-            match._played ? new Plate(Scoreline.OfPlay(match, club), outcome, Font.Head17, width: 48, height: 28) : null,
+            match._played ? new RulePlate(Scoreline.OfPlay(match, club), outcome, Font.Head17, width: 48, height: 28) : null,
         }.With(x => x.Background = isNext ? Palette.Lime.Fade(0.3f) : null);
     }
 }
