@@ -35,8 +35,7 @@ public sealed class AnswerButton : Button
     private void AddPrice(IconName icon, int price)
     {
         if (price <= 0) return;
-        Color? color = Style == ButtonStyle.Plain ? Colours.Warn : null;
-        Add(new Icon(icon, 18, color));
-        Add(new Text(Locale.Number(price), Font is { Size: < 17 } ? Font.Bold14 : Font.Bold17, color));
+        Add(new Icon(icon, 18, Style == ButtonStyle.Plain ? Colours.Warn : null));
+        Add(new Text(Locale.Number(price), Font is { Size: < 17 } ? Font.Bold14 : Font.Bold17));
     }
 }

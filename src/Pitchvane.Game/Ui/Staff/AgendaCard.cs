@@ -26,7 +26,7 @@ internal sealed class AgendaCard : Card
             new Column(gap: 2, grow: 1) { new Label(name, Font.Bold17), new Text(note, Font.Text14, lines: 2).Soft() },
             price == 0 ? null : new Row(gap: 5)
             {
-                new Icon("directors-point", 16, Palette.Warn), new Text(Locale.Number(price), Font.Bold15, Palette.Warn),
+                new Icon("directors-point", 16, Palette.Warn), new Text(Locale.Number(price), Font.Bold15),
             },
             new Icon("chevron-right", 20, Palette.InkFaint),
         }.Least(height: PointHeight);
