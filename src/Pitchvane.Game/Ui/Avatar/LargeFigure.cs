@@ -52,7 +52,7 @@ public sealed class LargeFigure : Element
         cloth.Draw(canvas, box, isUnderWords: true);
         if (box.Width < Low) return; // his head would hide it
         var ground = cloth.Ground;
-        var colour = cloth.Second.Contrast(ground) >= 1.5f ? cloth.Second : Palette.TextOn(ground);
+        var colour = cloth.Second.Contrast(ground) >= 2 ? cloth.Second : Palette.TextOn(ground);
         var size = Math.Min(numberSize * (number.Length > 1 && numberLeft > 22 ? 0.8f : 1), MathF.Round(box.Height * 0.52f));
         canvas.Write(number, new(numberLeft, 12, box.Width, size), new Font(Face.Condensed, size, size), colour);
     }
