@@ -24,6 +24,7 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, Ground
     private readonly ClipSprites sprites = new() { IsLitByLamps = day.Hour == DayHour.Night, MostAtOnce = 5 };
     private readonly ClipWeather sky = new(day.Weather);
     private readonly ClipGoal[] goals = [new(1), new(-1)];
+    private readonly SeenMan[] men = new SeenMan[Replay.Players];
     private readonly int[] order = [.. Enumerable.Range(0, Replay.Players)];
     private readonly ClipLight light = new(day);
     private readonly ClipStands stands = new(day);
@@ -56,6 +57,7 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, Ground
         if (isNear)
         {
             sprites.Resize(largest * figureSize, largest * figureSize * fineness);
+            Meet();
             foreach (var s in order.Where(visual.IsOnPitch)) sprites.Prepare(looks[s], ActOf(s));
             return;
         }
@@ -65,12 +67,14 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, Ground
 
     public void Begin()
     {
+        Meet();
         sprites.Begin();
         names.Begin();
     }
 
     public void Step(ClipEye eye)
     {
+        for (var s = 0; s < men.Length; s++) men[s] = men[s].Follow(visual.tSprites[s].Frame, visual.tSprites[s].Height);
         sky.Step(eye.At);
         names.Step();
     }
@@ -147,7 +151,7 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, Ground
                 ClipBall.Paint(canvas, camera, visual.Ball);
                 isBallDrawn = true;
             }
-            sprites.Paint(canvas, camera.At(man.At, man.Height), looks[s], ActOf(s));
+            sprites.Paint(canvas, camera.At(man.At, men[s].Height), looks[s], ActOf(s));
         }
         if (!isBallDrawn) ClipBall.Paint(canvas, camera, visual.Ball);
         sprites.Paint(canvas, camera.At(Linesman), linesman, Watch());
@@ -168,9 +172,14 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, Ground
 
     private ClipSprites.Act ActOf(int s)
     {
-        var man = visual.tSprites[s];
-        var manners = man.Mood == KRBVisual.Mood.None ? 1 : man.Frame.Move is KRBData.Frame.RUN or KRBData.Frame.G_RUN ? 3 : 4;
-        return new(man.Frame, man.Mood, s % manners);
+        var (mood, frame) = (visual.tSprites[s].Mood, men[s].Frame);
+        var manners = mood == KRBVisual.Mood.None ? 1 : frame.Move is KRBData.Frame.RUN or KRBData.Frame.G_RUN ? 3 : 4;
+        return new(frame, mood, s % manners);
+    }
+
+    private void Meet()
+    {
+        for (var s = 0; s < men.Length; s++) men[s] = new(visual.tSprites[s].Frame, visual.tSprites[s].Height);
     }
 
     /// <summary>He looks across the pitch, and runs along with the last defender.</summary>

@@ -12,9 +12,9 @@ internal sealed class RunningMan(Player player, int side, bool isKeeper, Vector2
     private const float stride = 5.5f, turnsWithin = 0.15f;
     private const int steps = 8;
 
-    private Vector2 pace, seen = at;
+    private Vector2 pace, before = at;
     private float step = player._pID % steps;
-    private int direction = side == 0 ? 2 : 6;
+    private SeenMan seen = new(new(Move.STAND, side == 0 ? 2 : 6));
     private bool runs;
 
     public Player Player => player;
@@ -26,7 +26,7 @@ internal sealed class RunningMan(Player player, int side, bool isKeeper, Vector2
 
     public ClipLook Look { get; } = ClipLook.Of(player, side == 0, isKeeper);
 
-    public FigureFrame Frame => runs ? new(Move.RUN, direction, (int)step) : new(Move.STAND, direction);
+    public FigureFrame Frame => seen.Frame;
 
     /// <summary>His name as it stands below him, and louder while everybody talks of him.</summary>
     public Bitmap? Name { get; set; }
@@ -36,15 +36,16 @@ internal sealed class RunningMan(Player player, int side, bool isKeeper, Vector2
     /// <summary>He looks where he runs, and standing at the ball.</summary>
     public void Run(Vector2 ball, float seconds)
     {
-        var way = (At - seen) * MenInMotion.Metres;
-        seen = At;
+        var way = (At - before) * MenInMotion.Metres;
+        before = At;
         if (seconds <= 0) return;
         pace = Vector2.Lerp(pace, way / seconds, 1 - MathF.Exp(-seconds / turnsWithin));
         var speed = pace.Length();
         runs = speed > (runs ? stopsRunning : startsToRun);
         var looks = runs ? pace : (ball - At) * MenInMotion.Metres;
-        direction = (int)MathF.Round(MathF.Atan2(looks.X, -looks.Y) / (MathF.PI / 4)) & 7;
+        var direction = (int)MathF.Round(MathF.Atan2(looks.X, -looks.Y) / (MathF.PI / 4)) & 7;
         step = (step + Math.Min(speed / stride, mostStrides) * steps * seconds) % steps;
+        seen = seen.Follow(runs ? new(Move.RUN, direction, (int)step) : new(Move.STAND, direction));
     }
 
     public void ForgetNames()
