@@ -89,7 +89,7 @@ internal sealed class ClipTerrace : IDisposable
                 var somebody = Somebody(random, kit, mood, fade);
                 if (random.Next(0f, 1f) > (isHome ? home : away) * (stand is null && j > 0 ? 0.3f : 1)) continue;
                 var aside = random.Next(-0.35f, 0.35f) * size;
-                var leap = mood == Mood.Glad ? random.Next(0f, 1.5f) * size : 0;
+                var leap = random.Next(0f, 1.5f) * (mood == Mood.Glad ? size : 0);
                 somebody.Paint(canvas, new(x + aside, y - leap), size, mood == Mood.Behind);
             }
         }
@@ -112,6 +112,7 @@ internal sealed class ClipTerrace : IDisposable
         canvas.Fill(new(0, foot + 0.28f * scale, Block * scale, 0.12f * scale), ClipFigure.Dark(steps, fade + 0.16f));
     }
 
+    /// <summary>Chance is asked as often whatever the mood is, so that they stay the same people when it turns.</summary>
     internal static ClipFan Somebody(RandomSource random, MatchKit kit, Mood mood, float fade)
     {
         var roll = random.Next(0f, 1f);
@@ -140,7 +141,7 @@ internal sealed class ClipTerrace : IDisposable
         var hair = AvatarManager.GetHairColor(random.Next(0, 9));
         return new(act, Dim(coat), Dim(skin), random.Next(0f, 1f) < 0.1f ? null : Dim(hair), (Dim(club.Item1), Dim(club.Item2)),
             random.Next(0f, 1f) < 0.3f, random.Next(0f, 1f) < 0.15f,
-            mood == Mood.Glad && random.Next(0f, 1f) < 0.62f, random.Next(0f, 1f) < 0.5f);
+            random.Next(0f, 1f) < 0.62f && mood == Mood.Glad, random.Next(0f, 1f) < 0.5f);
 
         Color Dim(Color color) => ClipFigure.Dark(color, fade);
     }
