@@ -17,7 +17,8 @@ public sealed class CloseFoul : CloseScene
         new(0, Stance.Dribbles with { Body = new(-48, 18, 0) }, 1.95f, 8.7f), new(0.3f, Stance.Slides, 1.2f, 8.1f),
         new(hit, Stance.Slides, 0.4f, 7.8f), new(0.92f, Stance.Slides, 0.2f, 7.7f), new(1.35f, Stance.Sits, 0.15f, 7.7f));
     private static readonly Moves coming = new(Easing.Both,
-        new(0, Stance.Walks, 6, 11), new(1, Stance.Walks, 3.6f, 9.8f), new(1.4f, Stance.Walks, 1.75f, 9.3f),
+        new(0.7f, Stance.Walks, 3.7f, 10), new(0.93f, Stance.Walks.Mirrored, 3.05f, 9.8f), new(1.16f, Stance.Walks, 2.4f, 9.55f),
+        new(1.4f, Stance.Walks.Mirrored, 1.8f, 9.3f),
         new(1.62f, Stance.ShowsCard, 1.62f, 9.2f));
 
     private static readonly Appearance official = new() { Face = 7, HairStyle = 18, HairColor = 1, SkinColor = 1, Eyes = 1 };

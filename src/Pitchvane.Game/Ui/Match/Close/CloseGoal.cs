@@ -16,10 +16,11 @@ public sealed class CloseGoal : CloseScene
     private static readonly Moves shooting = new(Easing.Both,
         new(0, Stance.Strides, -2.3f, 12.4f), new(0.2f, Stance.DrawsBack, -1.95f, 11.4f), new(kick, Stance.Strikes, -1.9f, 11.2f),
         new(0.62f, Stance.Follows, -1.85f, 11), new(1.1f, Stance.Follows with { Air = 0 }, -1.8f, 10.9f),
-        new(1.5f, Stance.Wheels, -1.7f, 10.2f), new(2, Stance.Wheels, -1.7f, 8.1f));
+        new(1.5f, Stance.Wheels, -1.7f, 10.2f), new(1.75f, Stance.Wheels.Mirrored, -1.7f, 9.2f), new(2, Stance.Wheels, -1.7f, 8.1f));
     private static readonly Moves heading = new(Easing.Both,
         new(0, Stance.Strides, -2.5f, 12.4f), new(0.2f, Stance.Jumps, -2.1f, 11.4f), new(kick, Stance.Heads, -1.9f, 11.2f),
-        new(0.8f, Stance.Stands, -1.85f, 11), new(1.3f, Stance.Wheels, -1.7f, 10.2f), new(2, Stance.Wheels, -1.7f, 8.1f));
+        new(0.8f, Stance.Stands, -1.85f, 11), new(1.3f, Stance.Wheels, -1.7f, 10.2f), new(1.54f, Stance.Wheels.Mirrored, -1.7f, 9.5f),
+        new(1.78f, Stance.Wheels, -1.7f, 8.8f), new(2, Stance.Wheels.Mirrored, -1.7f, 8.1f));
     private static readonly Moves comingTooLate = new(Easing.Out,
         new(0, Stance.Dribbles.Mirrored, -4.4f, 12.9f), new(0.3f, Stance.Slides.Mirrored, -3.05f, 12.1f),
         new(1, Stance.Slides.Mirrored, -2.75f, 11.9f), new(1.5f, Stance.Sits.Mirrored, -2.95f, 12.4f));
