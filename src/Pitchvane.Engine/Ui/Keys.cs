@@ -19,8 +19,8 @@ public static class Keys
         new("UI_KeyNext", [Key.Tab]),
     ];
 
-    /// <summary>A step back, out of a room or a question.</summary>
-    public static bool IsBack => Input.IsPressed(Key.Escape);
+    /// <summary>A step back, out of a room or a question. Held down it is no more than that, or pages would come and go.</summary>
+    public static bool IsBack => IsStruck(Key.Escape);
 
     /// <summary>Whoever has heard enough presses anywhere, or what he would press next.</summary>
     public static bool IsHurry =>

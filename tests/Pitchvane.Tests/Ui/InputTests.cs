@@ -211,6 +211,20 @@ public class InputTests : IDisposable
         }
     }
 
+    /// <summary>Else a question, or the changes in a match, would come and go for as long as he holds it.</summary>
+    [Fact]
+    public void A_key_that_is_held_leads_back_once()
+    {
+        var steps = 0;
+        for (var repeats = 0; repeats < 3; repeats++)
+        {
+            Input.Set(Key.Escape, isDown: true);
+            if (Keys.IsBack) steps++;
+            host.Tick();
+        }
+        Assert.Equal(1, steps);
+    }
+
     [Fact]
     public void A_pop_up_keeps_the_keyboard_to_itself()
     {
