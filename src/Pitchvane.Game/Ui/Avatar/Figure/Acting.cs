@@ -16,6 +16,7 @@ public sealed class Acting
     private float time = Breath, untilNext = 3;
     private int step, syllable;
     private float mouth;
+    private bool isNew = true;
 
     public Pose Pose { get; private set; } = Gestures.Stands;
 
@@ -24,14 +25,17 @@ public sealed class Acting
     /// <summary>For so long nothing about him changes.</summary>
     public float Rest => IsTalking || time < Breath ? 0 : Math.Max(0, untilNext);
 
+    /// <summary>Whoever has nothing to say when he is first seen stands there like that already.</summary>
     public void Play(AvatarAnimation animation)
     {
         (motion, step, IsTalking) = (Motions.Of(animation), 0, Motions.IsTalking(animation));
+        if (isNew && !IsTalking) Pose = motion[0].Pose;
         Next();
     }
 
     public void Advance(float seconds)
     {
+        isNew = false;
         time += seconds;
         untilNext -= seconds;
         if (untilNext <= 0)
