@@ -13,6 +13,9 @@ internal sealed class MenInMotion
     /// <summary>So many seconds everybody is behind his place, and the ball behind its cell.</summary>
     private const float lag = 0.35f, ballLag = 0.14f;
 
+    /// <summary>Metres a second. A match flies by, but between two kicks from the spot everybody has time to walk up.</summary>
+    private const float walksUp = 14;
+
     private const float leastApart = 1.35f;
 
     /// <summary>How long and wide the pitch is.</summary>
@@ -82,7 +85,7 @@ internal sealed class MenInMotion
             man.ForgetNames();
             men.Remove(man.Player);
         }
-        PushApart(Math.Min(1, seconds * 12));
+        if (!shootout) PushApart(Math.Min(1, seconds * 12)); // two rows without names, and one man between them
         foreach (var man in men.Values) man.Run(Ball, seconds);
     }
 
@@ -136,7 +139,8 @@ internal sealed class MenInMotion
             if (!men.TryGetValue(player, out var man))
                 men[player] = man = new(player, side, isKeeper: slot == 0, isFirst ? place : tunnel);
             man.IsGone = false;
-            man.At = Near(man.At, place, lag, seconds);
+            var step = Near(man.At, place, lag, seconds) - man.At;
+            man.At += shootout ? step * Math.Min(1, walksUp * seconds / Math.Max(0.001f, (step * Metres).Length())) : step;
         }
     }
 
