@@ -131,8 +131,7 @@ internal sealed class TitleWon : CareerMoment
         for (var i = 0; i < 2; i++)
         {
             var hop = Now < lifted ? 0 : 16 * MathF.Abs(MathF.Sin((Now - lifted) * 7 + i)) * (1 - Easing.Part(Now, 3.4f, 4.6f));
-            people[2 + i]?.Paint(canvas, At((i == 0 ? 128 : 1316) + (i == 0 ? -1 : 1) * (1 - come) * 420, 300 - hop),
-                MathF.Round(joy)); // they leap up at once
+            people[2 + i]?.Paint(canvas, At((i == 0 ? 128 : 1316) + (i == 0 ? -1 : 1) * (1 - come) * 420, 300 - hop), joy);
         }
     }
 
