@@ -115,6 +115,19 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void From_one_pop_up_to_the_next_the_screens_below_stay_dark()
+    {
+        PopUp next = new(), last = new();
+        var popUps = new PanelGroup(isPopupGroup: true) { next, last };
+        PanelManager.Open(null, popUps);
+        next.BringIn();
+        host.Tick(0.5f);
+        last.BringIn();
+        host.Tick();
+        Assert.Equal(1, popUps.Background!.View.Alpha);
+    }
+
+    [Fact]
     public void The_screen_that_the_last_scene_wished_for_comes_in_once()
     {
         Objects.Destroy(PanelManager.Instance);

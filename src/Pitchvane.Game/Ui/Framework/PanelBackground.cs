@@ -1,33 +1,25 @@
 namespace Pitchvane.Game;
 
-/// <summary>What darkens the screens below a group's panels, for as long as any of them is shown.</summary>
+/// <summary>
+/// What darkens the screens below a group's panels, for as long as any of them is shown. It stays dark from one to the next.
+/// </summary>
 public sealed class PanelBackground
 {
-    private readonly TransitionManager m_transMan;
-    private int m_showCount;
+    private const float fadeTime = 0.2f;
 
-    public PanelBackground()
+    private bool isWanted;
+
+    public Element View { get; } = new Shade { Visible = false, Alpha = 0 };
+
+    public void Show() => isWanted = true;
+
+    public void Hide() => isWanted = false;
+
+    public void Update(float seconds)
     {
-        View = new Shade { Visible = false };
-        m_transMan = new("background", View, [Transition.Fade(0, 1, 0.2f)], [Transition.Fade(1, 0, 0.2f)]);
+        View.Alpha = Math.Clamp(View.Alpha + (isWanted ? seconds : -seconds) / fadeTime, 0, 1);
+        View.Visible = View.Alpha > 0;
     }
-
-    public Element View { get; }
-
-    public void Show()
-    {
-        if (m_showCount++ > 0) return;
-        View.Visible = true;
-        m_transMan.PlayTransition(TransitionPlacement.BringIn, null);
-    }
-
-    public void Hide()
-    {
-        if (m_showCount == 0 || --m_showCount > 0) return;
-        m_transMan.PlayTransition(TransitionPlacement.Dismiss, () => View.Visible = false);
-    }
-
-    public void Update(float seconds) => m_transMan.Update(seconds);
 
     /// <summary>Nothing below it can be reached.</summary>
     private sealed class Shade : Element
