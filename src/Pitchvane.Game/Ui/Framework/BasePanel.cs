@@ -123,6 +123,9 @@ public abstract class BasePanel : Component
         transitions.PlayTransition(TransitionPlacement.Dismiss, DismissCompleteEvent);
     }
 
+    /// <summary>Another screen slides into its place: nothing of this one may be seen beside it.</summary>
+    internal void MakeWay() => view.Visible = false;
+
     protected virtual void BringInCompleteEvent()
     {
         Ui.Unlock(this);

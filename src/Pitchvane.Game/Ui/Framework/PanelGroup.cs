@@ -42,7 +42,11 @@ public sealed class PanelGroup(bool isPopupGroup = false, SFX m_inSound = SFX.CO
             panel.Renew(); // it may be about something else now
             return;
         }
-        if (ActivePanel is { } before) HidePanel(before, storePrevious);
+        if (ActivePanel is { } before)
+        {
+            HidePanel(before, storePrevious);
+            before.MakeWay();
+        }
         Play(m_inSound);
         ActivePanel = panel;
         panel.BringIn(calledByManager: true);
