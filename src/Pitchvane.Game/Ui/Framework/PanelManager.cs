@@ -23,9 +23,12 @@ public sealed partial class PanelManager : Component
         var manager = owner.Add<PanelManager>();
         foreach (var group in groups) manager.Add(group);
         first?.StartShown();
-        if (OnSceneLoadTrasition?.Invoke() is not { } wanted) return manager;
-        OnSceneLoadTrasition = null;
-        wanted.BringIn();
+        if (OnSceneLoadTrasition?.Invoke() is { } wanted)
+        {
+            OnSceneLoadTrasition = null;
+            wanted.BringIn();
+        }
+        manager.ShowNavigation();
         return manager;
     }
 
@@ -70,10 +73,10 @@ public sealed partial class PanelManager : Component
         for (var i = m_panelGroups.Count - 1; i >= 0; i--)
         {
             m_panelGroups[i].Background?.Update(dt);
-            if (m_panelGroups[i] is { Navigation: { } navigation, ActivePanel: { } screen }) navigation.Update(screen);
             foreach (var panel in m_panelGroups[i].Panels)
                 if (panel.IsShown) Stage.Guard(panel, x => ((BasePanel)x).PanelFrame(dt));
         }
+        ShowNavigation();
         ShowNextWhenFree();
     }
 
@@ -102,6 +105,13 @@ public sealed partial class PanelManager : Component
             new SceneObject(panel.GetType().Name, Owner).Add(panel);
             panel.SetParentGroup(group);
         }
+    }
+
+    /// <summary>As it belongs to the screen beside it, from that one's first frame on.</summary>
+    private void ShowNavigation()
+    {
+        foreach (var group in m_panelGroups)
+            if (group is { Navigation: { } navigation, ActivePanel: { } screen }) navigation.Update(screen);
     }
 
     private void TellOfAchievement(string deed)
