@@ -161,6 +161,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     private void GreetVisitors()
     {
         if (IsShown && !areDaysPassing && MyClub is not null) visitors.Greet();
+        ground.ShowsTickets = !visitors.HideGround;
     }
 
     /// <summary>Whoever waits may speak, unless a deal hangs on the next day.</summary>
