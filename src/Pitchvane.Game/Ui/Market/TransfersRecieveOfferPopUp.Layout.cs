@@ -33,9 +33,9 @@ public sealed partial class TransfersRecieveOfferPopUp
     private protected override void ShowOffer(ReceivedOfferTalks now)
     {
         var isOnTable = now.State != TransferOfferState.introPause;
-        if (!isOnTable) cheque.Clear();
+        if (!isOnTable) cheque.Replace([new Cheque(now) { Alpha = 0 }]); // its place is kept free
         else if (now.LastOffer != laid || cheque.Children.Count == 0) LayDown(new Cheque(now));
-        laid = now.LastOffer;
+        laid = isOnTable ? now.LastOffer : 0;
         (request.Alpha, request.Interactable) = (now.IsOpen ? 1 : 0, now.IsOpen);
         (reject.Visible, accept.Visible) = (now.CanReject, isOnTable);
         manager.FirstFocus = isOnTable && !now.CanReject ? accept : null; // nothing is left to choose
