@@ -28,7 +28,8 @@ public sealed partial class PMPressConference_Panel
     private void Enact()
     {
         ShowPerson();
-        (first.Value, second.Value) = speechState == startDelay ? ("", "") : (said.First, said.Second);
+        (first.Value, second.Value) = (said.First, said.Second);
+        if (speechState == startDelay) first.CharactersShown = second.CharactersShown = 0; // they have their place already
         var isInFirst = speechState is speechPartOne or questionPartOne or showResponse;
         if (isInFirst || speechState is speechPause or questionPause) second.CharactersShown = 0;
         if (isInFirst) first.Type(said.First, GoOn);
