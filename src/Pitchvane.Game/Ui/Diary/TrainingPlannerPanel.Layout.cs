@@ -7,6 +7,7 @@ public sealed partial class TrainingPlannerPanel
     private static readonly Phrase[] partsOfDay = ["UI_Morning", "UI_Midday", "UI_Afternoon"];
 
     private Card board = null!, side = null!;
+    private ScrollArea sessions = null!;
     private Button submit = null!;
     private Text days = null!;
     private TrainingDayView? chosenView;
@@ -15,6 +16,7 @@ public sealed partial class TrainingPlannerPanel
     {
         board = new Card(gap: 0, grow: 1);
         side = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 344);
+        sessions = new ScrollArea(grow: 1);
         var page = new Page("Training", GoToLastPanel, "",
             [new Button("UI_WhatWeDoWell", OnTacticalEffectiveness, icon: "stats"),
                 submit = new Button("UI_SetPlan", OnSubmit, ButtonStyle.Strong)])
@@ -95,10 +97,9 @@ public sealed partial class TrainingPlannerPanel
             yield return new Line();
         }
         yield return SessionOption.Head();
-        yield return new ScrollArea(grow: 1)
-        {
-            DiaryManager.GetAllAvailableSessionsForTrainingDay(day, chosenSlot).Select(x => SessionOption.Of(x, x == session, OnSelected)),
-        };
+        sessions.Replace(DiaryManager.GetAllAvailableSessionsForTrainingDay(day, chosenSlot)
+            .Select(x => SessionOption.Of(x, x == session, OnSelected)));
+        yield return sessions; // as far down as somebody has scrolled it
     }
 
     private Layers Head(TrainingPlannerDay day, DiarySession session)
