@@ -78,6 +78,20 @@ public sealed class SquadScreenTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_back_from_a_player_finds_the_table_as_far_down_as_he_left_it()
+    {
+        Press("UI_Table");
+        var rows = Ui.Root.Find<Table<Player>>(x => x.IsShown)!.Find<ScrollArea>()!;
+        rows.Position = rows.Furthest;
+        profile.SetPlayer(club._squadController._allPlayers[0]);
+        profile.BringIn();
+        host.Tick(1);
+        host.Press(Key.Escape);
+        host.Tick(1);
+        Assert.True(Ui.Root.Find<Table<Player>>(x => x.IsShown)!.Find<ScrollArea>()!.Position > 0);
+    }
+
+    [Fact]
     public void What_nobody_has_scouted_stays_blank_on_a_players_page()
     {
         var stranger = DataManager.GetClub(2)!._squadController._allPlayers[0];

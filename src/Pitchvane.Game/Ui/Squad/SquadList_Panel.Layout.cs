@@ -34,6 +34,7 @@ public sealed partial class SquadList_Panel
 
     protected override Element Layout()
     {
+        listed = null;
         actions =
         [
             TitleBand.Room("academy", "UI_Academy", PanelManager.Show<YouthAcademyPanel>),
@@ -71,7 +72,7 @@ public sealed partial class SquadList_Panel
         var isOurs = showClub is not null && showClub == MyClub;
         onLoan.Visible = isOurs && showClub!._squadController._loanedOut.Count > 0;
         foreach (var action in actions.Append(market)) action.Visible = isOurs;
-        teams.Visible = showClub?.GetStaffMember(StaffType.U23Manager) is not null;
+        teams.Visible = HasSecondTeam;
         teams.Selected = (int)squadList;
         band.Title = isOurs || showClub is null ? "UI_Squad" : Phrase.Plain(showClub._clubName);
         band.Note.Value = showClub is null ? "" : SquadNews.Of(showClub);
@@ -116,6 +117,7 @@ public sealed partial class SquadList_Panel
             return;
         }
         shown = [.. shown.OrderBy(x => x.GetRole())];
+        if (listed != (squadList, view)) MakeLists();
         if (IsTable) ShowTable(shown);
         else ShowRoom(shown);
         if (chosen is not null && shown.Contains(chosen)) Choose(chosen);
@@ -124,11 +126,17 @@ public sealed partial class SquadList_Panel
         else Choose(shown.Find(x => x.IsCaptain()) ?? shown.MaxBy(x => x._overall)!);
     }
 
+    private void MakeLists()
+    {
+        listed = (squadList, view);
+        room = new DressingRoom(ShowProfile);
+        players = PlayerInfoEntry.MakeList(view, ShowProfile, Fill);
+        players.GroupOf = x => x.GetRole();
+    }
+
     private void ShowTable(List<Player> shown)
     {
-        players = PlayerInfoEntry.MakeList(view, ShowProfile, Fill);
         players.SelectedColours = Theme.On(Cloth.Of(showClub).Ground);
-        players.GroupOf = x => x.GetRole();
         players.Items = shown;
         rows.Replace([players]);
         if (!IsBesideInCorner) return;
@@ -138,7 +146,7 @@ public sealed partial class SquadList_Panel
 
     private void ShowRoom(List<Player> shown)
     {
-        rows.Replace([room = new DressingRoom(ShowProfile)]);
+        rows.Replace([room]);
         var isScrolled = room.Seat(showClub!, shown, note, RoomSize, IsBesideInCorner ? ChosenPlayer.CornerWidth : 0);
         if (IsBesideInCorner) ShowBeside(asColumn: isScrolled);
         rows.Margin = IsBesideInCorner && isScrolled ? new(Right: ChosenPlayer.CornerWidth) : default;

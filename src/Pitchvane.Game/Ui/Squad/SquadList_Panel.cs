@@ -12,6 +12,13 @@ public sealed partial class SquadList_Panel : BasePanel
     private Player? chosen;
     private Routine? dressing;
 
+    /// <summary>
+    /// What benches and table were made for. Whoever comes back from a player finds them as he has scrolled and sorted them.
+    /// </summary>
+    private (SquadList List, PlayerInfoEntry.ToggleState View)? listed;
+
+    private bool HasSecondTeam => showClub?.GetStaffMember(StaffType.U23Manager) is not null;
+
     /// <summary>In place of the dressing room; the choice is remembered.</summary>
     private static bool IsTable
     {
@@ -19,7 +26,9 @@ public sealed partial class SquadList_Panel : BasePanel
         set => Settings.SetInt("squadAsTable", value ? 1 : 0);
     }
 
-    /// <summary>Set before it comes in; without it the club shown last stays, at first the user's own.</summary>
+    /// <summary>
+    /// Set before it comes in; without it the club shown last stays, at first the user's own. One with a second team opens on its first.
+    /// </summary>
     public void SetClub(Club? showDetailsForClub, int rechedViaEuropeanLeague = 0)
     {
         // Of other clubs' players it is only known how good they are.
@@ -27,6 +36,8 @@ public sealed partial class SquadList_Panel : BasePanel
         if (wasOurs != isOurs) view = isOurs ? PlayerInfoEntry.ToggleState.stats : PlayerInfoEntry.ToggleState.attributes;
         showClub = showDetailsForClub;
         europeanLeagueTeam = rechedViaEuropeanLeague;
+        squadList = HasSecondTeam ? SquadList.FirstTeam : SquadList.All;
+        listed = null;
     }
 
     /// <summary>The continental table that led here; 0 for none.</summary>
@@ -49,11 +60,10 @@ public sealed partial class SquadList_Panel : BasePanel
     private static void OnTactics() =>
         Destinations.Go(new Way(Destination.ForceTactics, Staff: MyClub?.GetStaffMember(StaffType.Manager)));
 
-    /// <summary>A club with a second team opens on its first.</summary>
     internal override void BringIn(bool calledByManager)
     {
         if (showClub is null) SetClub(MyClub);
-        squadList = showClub?.GetStaffMember(StaffType.U23Manager) is null ? SquadList.All : SquadList.FirstTeam;
+        if (!HasSecondTeam) squadList = SquadList.All;
         base.BringIn(calledByManager);
     }
 
