@@ -89,7 +89,8 @@ public sealed partial class SquadList_Panel
             OnGoToLastPanel();
             return;
         }
-        if (beside.Visible && (IsTable ? players.Pointed : room.Pointed) is { } pointed && pointed != chosen) Choose(pointed);
+        isPointing |= Input.PointerMove != default || Input.Wheel != default || Ui.ShowsFocus;
+        if (isPointing && beside.Visible && (IsTable ? players.Pointed : room.Pointed) is { } pointed && pointed != chosen) Choose(pointed);
     }
 
     private void Choose(Player player)

@@ -12,6 +12,9 @@ public sealed partial class SquadList_Panel : BasePanel
     private Player? chosen;
     private Routine? dressing;
 
+    /// <summary>Somebody points at the players. Where the pointer happens to be when they come in says nothing.</summary>
+    private bool isPointing;
+
     /// <summary>
     /// What benches and table were made for. Whoever comes back from a player finds them as he has scrolled and sorted them.
     /// </summary>
@@ -64,6 +67,7 @@ public sealed partial class SquadList_Panel : BasePanel
     {
         if (showClub is null) SetClub(MyClub);
         if (!HasSecondTeam) squadList = SquadList.All;
+        isPointing = false;
         base.BringIn(calledByManager);
     }
 
