@@ -90,7 +90,6 @@ public abstract class BasePanel : Component
     {
         group = parent;
         transitions = new(Owner.Name, view, BringInTransitions, goAtOnce);
-        if (!parent.IsPopupGroup) view.Background = Palette.Paper;
         parent.View.Add(view);
     }
 
@@ -188,6 +187,7 @@ public abstract class BasePanel : Component
             view.Margin = group!.Navigation is null ? default : NavigationBar.RoomFor(Navigation);
             PurseBelow = HasPurse ? new PurseStrip() : null;
             var layout = Layout();
+            if (!group.IsPopupGroup) view.Background = layout.Background ?? Palette.Paper;
             view.Replace([PurseBelow is { Parent: null } ? new Column { layout.Grow(), PurseBelow } : layout]);
         }
         Fill();
@@ -201,5 +201,12 @@ public abstract class BasePanel : Component
         return element?.Margin.Left ?? 0;
     }
 
-    private sealed class View : Layers;
+    private sealed class View : Layers
+    {
+        protected override float Bleed => Math.Max(base.Bleed, Offset.X);
+
+        /// <summary>On its way in, its ground is there already: no bright strip is left beside a dark screen.</summary>
+        protected override void Paint(Canvas canvas, Rect box) =>
+            base.Paint(canvas, box with { X = -Offset.X, Width = box.Width + Offset.X });
+    }
 }
