@@ -14,10 +14,14 @@ public sealed class GroundScene(GroundCamera camera) : Element
     /// <summary>The middle of the words on it, in parts of the width: they turn white or dark when the edge has come so far.</summary>
     private const float words = 0.25f;
 
+    /// <summary>A picture that had to be waited for appears softly; without a wait it is simply there.</summary>
+    private const float noWait = 0.05f, softly = 0.2f;
+
     private GroundDay? day, next, last;
     private IReadOnlyList<GroundDay> soon = [];
     private Motion? wiping;
-    private float wiped;
+    private float wiped, appeared = 1;
+    private double? awaitedSince;
 
     /// <summary>Paints what stands on the land behind all trees, on a day that has room for it.</summary>
     public Action<Canvas, Rect>? BehindTrees { get; set; }
@@ -81,8 +85,10 @@ public sealed class GroundScene(GroundCamera camera) : Element
     {
         if (day is null) return;
         canvas.Clip(box);
-        if (Find(day) is not null)
+        if (Find(day) is null) awaitedSince ??= Clock.UnscaledTime;
+        else
         {
+            if (last is null && Clock.UnscaledTime - awaitedSince > noWait) Motion.Start(softly, Appear);
             last = day;
             foreach (var later in soon) Find(later, isUrgent: false);
             soon = [];
@@ -98,19 +104,26 @@ public sealed class GroundScene(GroundCamera camera) : Element
         canvas.Line(edge + slant, 0, edge, box.Height, Color.Hex(0xFFF8DC), 2);
     }
 
+    private void Appear(float part)
+    {
+        appeared = part;
+        Repaint();
+    }
+
     private void Paint(Canvas canvas, Rect box, GroundDay when)
     {
         var light = HourLight.Of(when.Hour, when.Weather);
         var photograph = Find(when);
         var horizon = (photograph?.Horizon ?? 0.3f) * box.Height + 3;
         if (!when.IsOpen) Skies.Paint(canvas, box, light, horizon);
-        if (photograph is null)
+        if (photograph is null || appeared < 1)
         {
             if (when.IsOpen) canvas.Fill(box, GroundColours.Turf);
             else canvas.Fill(box with { Y = box.Height * 0.3f, Height = box.Height * 0.7f }, light.Haze);
             if (when.IsForTitle) BehindTrees?.Invoke(canvas, box);
-            return;
         }
+        if (photograph is null) return;
+        canvas.SaveFaded(appeared);
         canvas.Draw(photograph.Picture, box);
         if (photograph.Standing is { } standing)
         {
@@ -118,6 +131,7 @@ public sealed class GroundScene(GroundCamera camera) : Element
             canvas.Draw(standing, box);
         }
         if (light.IsDark && !when.IsOpen) Skies.PaintLights(canvas, box, photograph, when.Plan);
+        canvas.Restore();
         Skies.Fall(canvas, box, when.Weather, when.IsOpen ? Clock.UnscaledTime : 0);
     }
 
