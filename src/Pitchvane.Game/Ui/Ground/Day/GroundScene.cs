@@ -77,9 +77,9 @@ public sealed class GroundScene(GroundCamera camera) : Element
         return true;
     }
 
-    /// <summary>Where something stands, in the element's own coordinates; null as long as the picture is missing.</summary>
-    public Vector2? PlaceOf(Vector3 thing) =>
-        day is null || Find(day) is not { } photograph ? null : photograph.Find(thing) * new Vector2(Bounds.Width, Bounds.Height);
+    /// <summary>Where something stands on the picture that is seen, in the element's own coordinates; null without one.</summary>
+    public Vector2? PlaceOf(Vector3 thing) => (last ?? day) is not { } seen || Find(seen) is not { } photograph ? null
+        : photograph.Find(thing) * new Vector2(Bounds.Width, Bounds.Height);
 
     protected override void Paint(Canvas canvas, Rect box)
     {
