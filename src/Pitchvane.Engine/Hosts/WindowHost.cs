@@ -58,6 +58,11 @@ public static class WindowHost
         using var shutDown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, TellToEnd);
         using var breakOff = PosixSignalRegistration.Create(PosixSignal.SIGINT, TellToEnd);
         WindowFrame.Fit(surface);
+        for (var i = 0; i < NewSizePictures; i++) // black as the window still is, so that nobody sees what the drivers make of them
+        {
+            Raylib.ClearBackground(new(0, 0, 0, 255));
+            Raylib.SwapScreenBuffer();
+        }
         start();
         var watch = Stopwatch.StartNew();
         var last = watch.Elapsed;
