@@ -7,6 +7,9 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
 {
     private const float timeToNextLetter = 0.015f, timeForGoodbye = 2, timeBetweenCalls = 1;
 
+    /// <summary>Of its sound: two rings, then it is quiet, until it begins anew.</summary>
+    private const float ring = 0.6f, quietAfter = 1.2f, beginsAnew = 3;
+
     private PhoneCall? call;
     private bool hasRungTwice, isSaid;
     private float ringing;
@@ -64,17 +67,20 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
         else if (call is { IsAnswered: false } && phone.Interactable) Shake();
     }
 
-    /// <summary>It rings for a good second and is quiet for another one.</summary>
     private void Shake()
     {
-        var before = Strength(ringing);
         ringing += Clock.FrameTime;
-        if (before <= 0 && Strength(ringing) <= 0) return;
+        if (ringing % beginsAnew < quietAfter + 0.3f) ShowRinging(); // its waves go a moment later
+    }
+
+    private void ShowRinging()
+    {
         phone.Turn = -4 + 1.2f * Strength(ringing) * MathF.Sin(ringing * 80);
         waves.Repaint();
     }
 
-    private static float Strength(float seconds) => MathF.Max(0, MathF.Sin(seconds * 2.2f));
+    private static float Strength(float seconds) =>
+        seconds % beginsAnew is > 0 and < quietAfter and var now ? MathF.Abs(MathF.Sin(now * MathF.PI / ring)) : 0;
 
     private void Ring(PhoneCall next)
     {
@@ -100,7 +106,8 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
         }
         FallSilent();
         SoundManager.PlaySoundEffect(SFX.hangUp);
-        (hasRungTwice, phone.Interactable, phone.Alpha) = (true, false, 0.5f);
+        (hasRungTwice, phone.Interactable, phone.Alpha, ringing) = (true, false, 0.5f, 0);
+        ShowRinging();
         Countdown.Start(timeBetweenCalls, RingAgain);
     }
 
