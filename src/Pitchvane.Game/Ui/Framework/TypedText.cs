@@ -44,7 +44,7 @@ public sealed class TypedText(float secondsPerLetter, Font? font = null) : Text(
     private void Step(float time)
     {
         CharactersShown = (int)(time / secondsPerLetter);
-        if (time - lastSound >= BetweenSounds)
+        if (IsShown && time - lastSound >= BetweenSounds)
         {
             lastSound = time;
             SoundManager.PlaySoundEffect(SFX.buttonclick3, volume: Loudness);
