@@ -100,6 +100,7 @@ public sealed partial class HighlightViewer
         eye.Begin(tKRBVisual, HalfHeight(currentView), Shape);
         scene.Begin();
         Visible = true;
+        if (isPenalty) SoundManager.PlayMatchSound(MatchSound.PenaltyAwarded);
     }
 
     private void ShowGoalScorerPanel(Player? scorer)

@@ -27,6 +27,7 @@ public sealed partial class HighlightViewer : Element
     private ETeam keyTeam, attackers;
     private float time, beginsIn, cheered;
     private HighlightsDB.Outcome attempt;
+    private bool isPenalty;
     private ClipShelf shelf = new(Library);
 
     /// <summary>How near the camera is.</summary>
@@ -91,7 +92,7 @@ public sealed partial class HighlightViewer : Element
         Dress(home, ETeam.HOME);
         Dress(away, ETeam.AWAY);
         if (shootout) tKRBVisual.LeaveKickerAlone();
-        (callback, beginsIn) = (completionCallback, after);
+        (callback, beginsIn, isPenalty) = (completionCallback, after, shotType == ShotType.Penalty);
         if (after <= 0) Begin();
         return true;
     }
