@@ -110,8 +110,8 @@ public sealed partial class ActiveMatch_Panel
             subMadeThisFrame = true;
             Wait(2);
             StartRoutine(BlockSubDelay());
+            PlaySound(MatchSound.Substitution);
         }
-        PlaySound(MatchSound.Substitution);
         ShowControls();
     }
 
