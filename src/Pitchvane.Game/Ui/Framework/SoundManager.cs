@@ -8,6 +8,12 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class SoundManager : Component
 {
+    private static readonly SFX[] stands =
+    [
+        SFX.CrowdExcited, SFX.CrowdDisappointed1, SFX.CrowdDisappointed2, SFX.CrowdDisappointed3, SFX.CrowdAngry,
+        SFX.Crowdclaps, SFX.Crowdchants, SFX.CrowdDrums, SFX.CrowdLa, SFX.GoalCheer,
+    ];
+
     private static SoundManager? m_instance;
 
     private readonly AudioClip?[] m_claps = new AudioClip?[(int)SFX.COUNT];
@@ -45,6 +51,13 @@ public sealed partial class SoundManager : Component
         if (m_instance is not { } player || id is < 0 or >= SFX.COUNT) return;
         player.m_instances[(int)id]?.FadeOut();
         player.m_instances[(int)id] = null;
+    }
+
+    /// <summary>Whoever is back at his desk no longer hears them cheer.</summary>
+    public static void LeaveStands()
+    {
+        foreach (var sound in stands) StopSoundEffect(sound);
+        foreach (var sound in m_instance?.matchSounds ?? []) sound?.FadeOut();
     }
 
     private AudioSource? Play(SFX id, bool loop, float volume)

@@ -11,6 +11,7 @@ public abstract class HubPopUp : BasePanel
 
     internal override void Dismiss(bool calledByManager)
     {
+        SoundManager.LeaveStands();
         base.Dismiss(calledByManager);
         PanelManager.EnableNavButtons(true);
     }

@@ -38,6 +38,7 @@ public static class HubScene
                 new KitEditor(), new EditorImport(), new TextEntryPopUp(), new RateAppPopUp(), new DebugPanel()),
             GameScenes.Notices());
         MeetSomebody();
+        SoundManager.LeaveStands();
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");
     }
