@@ -8,10 +8,11 @@ internal sealed class Signing : CareerMoment
 {
     private const float shirtUp = 0.5f, open = 0.95f, still = 1.35f, named = 1.1f, managerSize = 1.3f, playerSize = 1.46f, shirtWide = 500;
 
-    private static readonly float[] flashes = [1.05f, 1.3f, 1.62f, 2.05f, 2.08f, 2.45f, 2.9f];
+    /// <summary>When a shutter is heard.</summary>
+    private static readonly float[] flashes = [1.38f, 1.72f, 2.2f, 2.5f, 2.8f];
 
     /// <summary>Whose flash goes off at each of them.</summary>
-    private static readonly int[] whose = [1, 0, 2, 1, 0, 3, 1];
+    private static readonly int[] whose = [1, 2, 0, 3, 1];
 
     private static readonly ArmPose
         low = ArmPose.To(new(114, 508, 14), new(0.9f, 1, -0.1f), hand: HandShape.Fist),
