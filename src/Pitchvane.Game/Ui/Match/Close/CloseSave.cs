@@ -40,7 +40,7 @@ public sealed class CloseSave : CloseScene
 
     private protected override (float First, float Last) Middle => (540, 970);
 
-    public override IReadOnlyList<(float At, SFX Sound)> Sounds => [(kick, SFX.BallKick)];
+    public override IReadOnlyList<(float At, SFX Sound)> Sounds => [(kick, SFX.BallKick), (touch, SFX.BallKick)];
 
     private protected override void PaintScene(Canvas canvas, float time)
     {
