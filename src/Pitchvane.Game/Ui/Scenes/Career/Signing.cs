@@ -14,9 +14,10 @@ internal sealed class Signing : CareerMoment
     /// <summary>Whose flash goes off at each of them.</summary>
     private static readonly int[] whose = [1, 2, 0, 3, 1];
 
+    /// <summary>His hands are behind the shirt, and their fingers are painted over it.</summary>
     private static readonly ArmPose
-        low = ArmPose.To(new(114, 508, 14), new(0.9f, 1, -0.1f), hand: HandShape.Fist),
-        holding = ArmPose.To(new(84, 274, 108), new(0.9f, 1, -0.1f), new(-0.3f, -0.6f, 0.45f), new(-0.6f, 0.1f, -0.8f), HandShape.Fist);
+        low = ArmPose.To(new(114, 508, 14), new(0.9f, 1, -0.1f)) with { Hidden = 1 },
+        holding = low with { Wrist = new(84, 274, 108) };
 
     private static readonly Pose
         arrives = new() { Turn = -4, Left = low, Right = low, Head = new(Turn: -3) },
@@ -81,12 +82,12 @@ internal sealed class Signing : CareerMoment
     {
         canvas.Draw(wall!, Stage);
         var come = Easing.Out(Easing.Part(Now, 0, 0.45f));
-        var lift = Easing.Part(Now, shirtUp, shirtUp + 0.4f);
+        var lift = Easing.Both(Easing.Part(Now, shirtUp, shirtUp + 0.4f));
         manager?.Paint(canvas, At(float.Lerp(-260, Places.Manager, come), 92), Easing.Both(Easing.Part(Now, 0.9f, 1.2f)));
         man!.Paint(canvas, At(float.Lerp(1700, Places.Man, come), 64), lift);
         if (Now <= shirtUp) return;
         var length = float.Lerp(64, shirtWide, Easing.Out(Easing.Part(Now, shirtUp + 0.2f, open + 0.1f)));
-        var top = 326 + (1 - Easing.Back(lift)) * 230;
+        var top = 326 + (1 - lift) * (low.Wrist.Y - holding.Wrist.Y) * playerSize;
         var place = Box(Places.Man - shirtWide / 2 - 4, top, shirtWide, shirtWide);
         canvas.Save();
         canvas.Clip(place with { Height = length * Unit });
