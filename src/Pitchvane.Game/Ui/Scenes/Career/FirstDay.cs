@@ -7,6 +7,9 @@ internal sealed class FirstDay : AtTheGate
 {
     private const float opens = 0.3f, takesScarf = 1, flood = 1.45f, flooded = 2.15f, told = 2.2f;
 
+    /// <summary>So far his hands bring the scarf up, in units of the body.</summary>
+    private const float lifts = 260;
+
     private static readonly ArmPose atScarf =
         ArmPose.To(new(88, 330, 90), new(0.9f, 0.8f, -0.2f), new(-0.9f, -0.3f, 0.1f), new(0, 0, -1), HandShape.Fist);
 
@@ -94,11 +97,11 @@ internal sealed class FirstDay : AtTheGate
         if (come > 0)
             chairman?.Paint(canvas, At(float.Lerp(1500, Ui.IsUpright ? 980 : 1130, come), 318),
                 Easing.Both(Easing.Part(Now, flood, flood + 0.4f)));
-        var put = Easing.Part(Now, takesScarf, takesScarf + 0.4f);
+        var put = Easing.Both(Easing.Part(Now, takesScarf, takesScarf + 0.4f));
         user?.Paint(canvas, At(Stands, Hair), put);
         if (put <= 0) return;
         GoToStage(canvas);
-        canvas.Move(Stands - BodyShape.Middle * Size, Hair - BodyShape.Hair * Size + (1 - Easing.Back(put)) * 90);
+        canvas.Move(Stands - BodyShape.Middle * Size, Hair - BodyShape.Hair * Size + (1 - put) * lifts * Size);
         canvas.Scale(Size);
         Scarf.Paint(canvas, Club!.Colours, 0.3f + 0.7f * Easing.Out(Easing.Part(Now, takesScarf + 0.15f, flood)));
         canvas.Restore();
