@@ -10,7 +10,7 @@ public sealed class LookingIn : Layers
 {
     private const int shortSpeech = 80;
     private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, glance = 0.3f, readingALetter = 0.02f;
-    private const float besideTalk = 590, besideTalkInLow = 508, besideTalkUpright = 138, besideWords = 32, belowWords = 30, wayOn = 28;
+    private const float besideTalk = 616, besideTalkInLow = 508, besideTalkUpright = 138, besideWords = 32, belowWords = 30, wayOn = 28;
     private const int mostLines = 3, mostAtOnce = 4;
 
     /// <summary>The middle of each from the card's edge, his hair above the strip of days, and pixels a unit.</summary>
