@@ -115,16 +115,18 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
-    public void From_one_pop_up_to_the_next_the_screens_below_stay_dark()
+    public void From_one_pop_up_to_the_next_the_screens_below_stay_dark_and_only_one_is_seen()
     {
-        PopUp next = new(), last = new();
-        var popUps = new PanelGroup(isPopupGroup: true) { next, last };
+        PopUp before = new(), next = new();
+        var popUps = new PanelGroup(isPopupGroup: true) { before, next };
         PanelManager.Open(null, popUps);
-        next.BringIn();
+        before.BringIn();
         host.Tick(0.5f);
-        last.BringIn();
+        before.Dismiss();
+        next.BringIn();
         host.Tick();
         Assert.Equal(1, popUps.Background!.View.Alpha);
+        Assert.Single(popUps.View.Children, x => x.Visible);
     }
 
     [Fact]

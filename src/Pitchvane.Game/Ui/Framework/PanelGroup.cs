@@ -42,11 +42,9 @@ public sealed class PanelGroup(bool isPopupGroup = false, SFX m_inSound = SFX.CO
             panel.Renew(); // it may be about something else now
             return;
         }
-        if (ActivePanel is { } before)
-        {
-            HidePanel(before, storePrevious);
-            before.MakeWay();
-        }
+        if (ActivePanel is { } before) HidePanel(before, storePrevious);
+        foreach (var leaving in m_panels)
+            if (leaving.IsShown) leaving.MakeWay();
         Play(m_inSound);
         ActivePanel = panel;
         panel.BringIn(calledByManager: true);
