@@ -7,6 +7,7 @@ internal sealed class WeekRibbon : Row
 
     private readonly Row days = new(align: Align.Stretch, grow: 1);
     private readonly Dictionary<DateTime, Element> shown = [];
+    private Motion? gliding;
 
     public WeekRibbon() : base(align: Align.Stretch, height: Ui.IsLow && !Ui.IsUpright ? 56 : 60, fill: Palette.PitchDeep)
     {
@@ -37,7 +38,8 @@ internal sealed class WeekRibbon : Row
         days.Replace(shown.Values);
         if (before.Count == 0 || before.ContainsKey(DateManager.gameDate.Date) && before[DateManager.gameDate.Date] == 0) return;
         Ui.Layout();
-        Motion.Start(0.25f, x =>
+        gliding?.Stop(); // the day before is still on its way, and both would move the same days
+        gliding = Motion.Start(0.25f, x =>
         {
             foreach (var (date, day) in shown)
                 day.Offset = new((before.GetValueOrDefault(date, days.Bounds.Width) - day.Bounds.X) * (1 - x), 0);
