@@ -15,6 +15,7 @@ public sealed class LargeFigure : Element
     private readonly float numberSize, numberLeft;
     private Cloth cloth = Cloth.Nobodys;
     private string number = "";
+    private Motion? stepping;
 
     /// <param name="isTall">He stands under his number, not beside it.</param>
     /// <param name="share">Of its width, from the left; on the rest somebody may write.</param>
@@ -37,7 +38,9 @@ public sealed class LargeFigure : Element
         (cloth, this.number) = (Cloth.Of(club), number > 0 ? $"{number}" : "");
         figure.Avatar.Show(who.Before(cloth.Ground));
         Repaint();
-        if (isAnother && IsShown) Motion.Start(StepsIn, x => figure.Offset = new Vector2(Step * (1 - x), 0));
+        if (!isAnother || !IsShown) return;
+        stepping?.Stop();
+        stepping = Motion.Start(StepsIn, x => figure.Offset = new Vector2(Step * (1 - x), 0));
     }
 
     /// <summary>Where there is little room, it goes to his head.</summary>
