@@ -61,7 +61,7 @@ internal sealed class JobRoom : Tile
         how.Color = isLit ? Palette.Lime : Palette.Good;
         mark.Visible = isLit;
         var (from, to) = (Grow, isLit ? lit : dark);
-        if (!IsShown) Grow = to;
+        if (!IsShown || Bounds == default) Grow = to; // the page only comes in
         else if (from != to) Motion.Start(growing, x => Grow = float.Lerp(from, to, x), isEven: true);
     }
 
