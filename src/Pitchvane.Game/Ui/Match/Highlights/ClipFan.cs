@@ -10,7 +10,13 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
 {
     public enum Act { Stands, ThrowsArmsUp, Points, HoldsScarf, Claps }
 
+    /// <summary>How far his hands swing, in halves of a head.</summary>
+    private const float sway = 0.6f;
+
     private static readonly Color mouth = Color.Hex(0x43150F);
+
+    /// <summary>From -1 to 1: where his hands are while he waves, claps or shakes a fist.</summary>
+    public float Swing { get; init; }
 
     /// <param name="size">Of half a head.</param>
     /// <param name="isBehind">Seen from behind.</param>
@@ -25,7 +31,8 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
             var side = IsRight ? 1 : -1;
             Stroke(canvas, IsRight ? dark : Coat, 0.62f * s, new(x + side * s, shoulder + 0.2f * s),
                 new(x + side * 1.6f * s, head - 0.4f * s));
-            Stroke(canvas, Skin, 0.5f * s, new(x + side * 1.6f * s, head - 0.4f * s), new(x + side * 1.9f * s, head - 1.7f * s));
+            Stroke(canvas, Skin, 0.5f * s, new(x + side * 1.6f * s, head - 0.4f * s),
+                new(x + side * 1.9f * s, head - (1.7f + 0.5f * Swing) * s));
         }
         canvas.Fill(new(x - 1.35f * s, shoulder - 0.25f * s, 2.7f * s, 3.75f * s), dark, s);
         canvas.Fill(new(x - 1.35f * s, shoulder - 0.25f * s, 1.85f * s, 3.75f * s), Coat, 0.8f * s);
@@ -35,19 +42,21 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
             canvas.Fill(new(x - 0.25f * s, shoulder - 0.35f * s, 0.5f * s, 0.55f * s), Club.Second);
         }
         PaintHead(canvas, x, head, s, isBehind);
-        if (Doing is Act.Claps && !isBehind) canvas.Ellipse(Rect.Around(new(x, shoulder + 0.2f * s), 0.84f * s, 0.84f * s), Skin);
+        if (Doing is Act.Claps && !isBehind)
+            canvas.Ellipse(Rect.Around(new(x, shoulder + 0.2f * s), (0.84f + Math.Max(0, Swing)) * s, 0.84f * s), Skin);
         if (Doing is not Act.HoldsScarf) return;
         for (var i = 0; i < 6; i++)
-            canvas.Fill(new(x + (-1.9f + i * 0.633f) * s, head + (i is 0 or 5 ? -1.65f : -1.53f) * s, 0.65f * s, 0.8f * s),
-                i % 2 == 0 ? Club.First : Club.Second);
+            canvas.Fill(new(x + (-1.9f + i * 0.633f + sway * Swing) * s, head + (i is 0 or 5 ? -1.65f : -1.53f) * s, 0.65f * s,
+                0.8f * s), i % 2 == 0 ? Club.First : Club.Second);
     }
 
     private void RaiseArms(Canvas canvas, float x, float s, float shoulder, float head, Color dark)
     {
         foreach (var (side, sleeve) in (ReadOnlySpan<(int, Color)>)[(1, dark), (-1, Coat)])
         {
-            Stroke(canvas, sleeve, 0.62f * s, new(x + side * s, shoulder + 0.2f * s), new(x + side * 1.65f * s, head - 0.2f * s));
-            Stroke(canvas, Skin, 0.5f * s, new(x + side * 1.65f * s, head - 0.2f * s), new(x + side * 1.4f * s, head - 1.5f * s));
+            var elbow = new Vector2(x + side * 1.65f * s, head - 0.2f * s);
+            Stroke(canvas, sleeve, 0.62f * s, new(x + side * s, shoulder + 0.2f * s), elbow);
+            Stroke(canvas, Skin, 0.5f * s, elbow, new(x + (side * 1.4f + sway * Swing) * s, head - 1.5f * s));
         }
     }
 

@@ -92,7 +92,7 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, Ground
         ClipGround.Paint(canvas, camera, pitch, light);
         stands.PaintFar(canvas, camera, Joy);
         PaintPeople(canvas, camera, largest);
-        stands.PaintNear(canvas, camera);
+        stands.PaintNear(canvas, camera, Joy);
         sky.Paint(canvas, camera);
         names.Paint(canvas, camera);
         canvas.Restore();

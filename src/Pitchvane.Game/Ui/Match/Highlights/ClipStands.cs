@@ -46,7 +46,7 @@ internal sealed class ClipStands(GroundDay day) : IDisposable
         (madeFor, isLandOrdered) = ((largest, Ui.PixelScale), false);
         Dispose();
         var scale = largest * ClipEye.Fineness;
-        (far, near) = (new(scale, day, StandAt(upper)), new(scale, day, StandAt(lower)));
+        (far, near) = (new(scale, day, StandAt(upper), isBehind: false), new(scale, day, StandAt(lower), isBehind: true));
         boards = new(scale, day.Plan);
     }
 
@@ -58,7 +58,7 @@ internal sealed class ClipStands(GroundDay day) : IDisposable
         for (var i = 0; i < 4; i++)
         {
             var isHome = i > 0;
-            far!.Paint(canvas, camera, camera.X((i - 2) * ClipTerrace.Block), foot, isHome, MoodOf(isHome, joy));
+            far!.Paint(canvas, camera, i, foot, isHome, MoodOf(isHome, joy));
         }
         if (hasStand)
         {
@@ -70,13 +70,12 @@ internal sealed class ClipStands(GroundDay day) : IDisposable
         foreach (var side in (ReadOnlySpan<int>)[-1, 1]) boards.PaintBeside(canvas, camera, side);
     }
 
-    public void PaintNear(Canvas canvas, ClipCamera camera)
+    public void PaintNear(Canvas canvas, ClipCamera camera, ClipScene.Cheer joy)
     {
         var hasStand = StandAt(lower) is not null;
         var foot = hasStand ? camera.Y(-ClipBoards.Behind) + (rail + near!.Deep) * camera.Scale : camera.Y(-ClipBoards.Behind - 2.2f);
         if (!hasStand && day.Plan.Tier == 1) PaintRail(canvas, camera, -1);
-        for (var i = 0; i < 4; i++)
-            near!.Paint(canvas, camera, camera.X((i - 2) * ClipTerrace.Block), foot, true, ClipTerrace.Mood.Behind);
+        for (var i = 0; i < 4; i++) near!.Paint(canvas, camera, i, foot, isHome: true, MoodOf(isHome: true, joy));
         boards!.PaintBehind(canvas, camera, -1);
         if (StadiumModel.LightsOf(day.Plan) is null) return;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

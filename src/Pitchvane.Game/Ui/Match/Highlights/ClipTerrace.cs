@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// People behind a goal, painted once as blocks between two stairs: as many as have come, on the stand that is there. Where none is,
-/// they stand on the grass.
+/// they stand on the grass. Whoever cheers goes on: several pictures of the same people follow each other.
 /// </summary>
 internal sealed class ClipTerrace : IDisposable
 {
@@ -13,21 +13,26 @@ internal sealed class ClipTerrace : IDisposable
 
     private const float row = 0.67f, head = 0.17f, stairs = 1;
 
+    /// <summary>Pictures from one leap to the next, and how many follow each other in a second.</summary>
+    private const int beats = 6, pace = 10;
+
     private static readonly Color[] coats =
         [.. ((int[])[0x2B3A44, 0x3A3F3A, 0x4A3B2F, 0x1F3350, 0x55604F, 0x6B4A35, 0x30313B, 0x7A7466, 0xD8D0BE,
         0x3F5A6B]).Select(Color.Hex)];
 
-    private readonly Dictionary<(bool IsHome, Mood Mood), Bitmap> blocks = [];
+    private readonly Dictionary<(bool IsHome, Mood Mood, int Beat), Bitmap> blocks = [];
     private readonly float scale, home, away;
     private readonly int rows;
     private readonly StandKind? stand;
+    private readonly bool isBehind;
     private readonly Color steps;
 
     /// <param name="scale">Points to the yard.</param>
     /// <param name="stand">None where they stand on the grass.</param>
-    public ClipTerrace(float scale, GroundDay day, StandKind? stand)
+    /// <param name="isBehind">All are the hosts' people, and seen from behind.</param>
+    public ClipTerrace(float scale, GroundDay day, StandKind? stand, bool isBehind)
     {
-        (this.scale, this.stand, rows) = (scale, stand, stand is null ? 2 : 12);
+        (this.scale, this.stand, this.isBehind, rows) = (scale, stand, isBehind, stand is null ? 2 : 12);
         var seats = day.Seats;
         var block = Math.Max(1, seats.All / SoldSeats.VisitorsShare);
         (home, away) = stand is null ? (Math.Clamp(seats.Sold / 1500f, 0.05f, 0.5f), Math.Clamp(seats.Visitors / 150f, 0.02f, 0.4f))
@@ -40,39 +45,43 @@ internal sealed class ClipTerrace : IDisposable
 
     private bool IsRoofed => stand is { Roof: not StandRoof.None };
 
-    public enum Mood { Waits, Glad, Sad, Behind }
+    public enum Mood { Waits, Glad, Sad }
 
     public void Dispose()
     {
         foreach (var block in blocks.Values) block.Dispose();
     }
 
+    /// <param name="number">From the left, of four.</param>
     /// <param name="foot">Its lowest edge on the screen.</param>
-    public void Paint(Canvas canvas, ClipCamera camera, float left, float foot, bool isHome, Mood mood)
+    public void Paint(Canvas canvas, ClipCamera camera, int number, float foot, bool isHome, Mood mood)
     {
-        var place = new Rect(left, foot - Deep * camera.Scale, Block * camera.Scale, Deep * camera.Scale);
+        var place = new Rect(camera.X((number - 2) * Block), foot - Deep * camera.Scale, Block * camera.Scale, Deep * camera.Scale);
         if (!camera.Sees(place)) return;
-        if (!blocks.TryGetValue((isHome, mood), out var block)) block = Make(isHome, mood);
+        var beat = mood == Mood.Glad ? (int)(Clock.UnscaledTime * pace + 2 * number) % beats : 0;
+        if (!blocks.TryGetValue((isHome, mood, beat), out var block)) block = Make(isHome, mood, beat);
         canvas.Draw(block, place);
     }
 
     /// <summary>Paints the next block that will be needed; false when all are there.</summary>
     public bool Prepare()
     {
-        foreach (var mood in (ReadOnlySpan<Mood>)[Mood.Waits, Mood.Glad, Mood.Sad, Mood.Behind])
-            foreach (var isHome in (ReadOnlySpan<bool>)[true, false])
-                if (!blocks.ContainsKey((isHome, mood)) && (isHome || mood != Mood.Behind))
-                {
-                    Make(isHome, mood);
-                    return true;
-                }
+        foreach (var mood in (ReadOnlySpan<Mood>)[Mood.Waits, Mood.Sad, Mood.Glad])
+            for (var beat = 0; beat < (mood == Mood.Glad ? beats : 1); beat++)
+                foreach (var isHome in (ReadOnlySpan<bool>)[true, false])
+                    if ((isHome || !isBehind) && !blocks.ContainsKey((isHome, mood, beat)))
+                    {
+                        Make(isHome, mood, beat);
+                        return true;
+                    }
         return false;
     }
 
-    private Bitmap Make(bool isHome, Mood mood) => blocks[(isHome, mood)] =
-        Picture.Paint(Block * scale, Deep * scale, x => PaintBlock(x, isHome, mood), Ui.PixelScale);
+    private Bitmap Make(bool isHome, Mood mood, int beat) => blocks[(isHome, mood, beat)] =
+        Picture.Paint(Block * scale, Deep * scale, x => PaintBlock(x, isHome, mood, beat / (float)beats), Ui.PixelScale);
 
-    private void PaintBlock(Canvas canvas, bool isHome, Mood mood)
+    /// <param name="time">From one leap, at 0, to the next.</param>
+    private void PaintBlock(Canvas canvas, bool isHome, Mood mood, float time)
     {
         var random = new RandomSource(isHome ? 7 : 3);
         var kit = isHome ? MatchKits.Home : MatchKits.Away;
@@ -89,8 +98,10 @@ internal sealed class ClipTerrace : IDisposable
                 var somebody = Somebody(random, kit, mood, fade);
                 if (random.Next(0f, 1f) > (isHome ? home : away) * (stand is null && j > 0 ? 0.3f : 1)) continue;
                 var aside = random.Next(-0.35f, 0.35f) * size;
-                var leap = random.Next(0f, 1.5f) * (mood == Mood.Glad ? size : 0);
-                somebody.Paint(canvas, new(x + aside, y - leap), size, mood == Mood.Behind);
+                var (high, own) = (random.Next(0f, 2f) * size, time + random.Next(0f, 1f));
+                if (mood == Mood.Glad) somebody = somebody with { Swing = MathF.Sin(MathF.Tau * own) };
+                var leaps = mood == Mood.Glad && (stand is null || j < rows - 1); // above the last row the picture ends
+                somebody.Paint(canvas, new(x + aside, leaps ? y - high * MathF.Abs(MathF.Sin(MathF.PI * own)) : y), size, isBehind);
             }
         }
         if (stand is null) return;
@@ -100,9 +111,9 @@ internal sealed class ClipTerrace : IDisposable
                 ClipFigure.Dark(steps, (i % 2 == 0 ? 0.25f : 0.1f) + (IsRoofed ? i * 0.02f : 0)));
             if (i % 2 != 0) canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, 1.2f), Palette.Lime.Fade(0.2f));
         }
-        if (!isHome || home < 0.5f || mood is not (Mood.Glad or Mood.Waits)) return;
+        if (isBehind || !isHome || home < 0.5f || mood == Mood.Sad) return;
         foreach (var (x, kind) in (ReadOnlySpan<(float, int)>)[(5, 0), (15.5f, 2), (21, 1)])
-            PaintBanner(canvas, new(x * scale, (Deep - 3.2f) * scale), kit, kind);
+            PaintBanner(canvas, new(x * scale, (Deep - 3.2f) * scale), kit, kind, time);
     }
 
     /// <summary>Where nobody stands, the step is seen with its edge.</summary>
@@ -147,7 +158,7 @@ internal sealed class ClipTerrace : IDisposable
     }
 
     /// <summary>A flag on a pole, in the wind.</summary>
-    private void PaintBanner(Canvas canvas, Vector2 at, MatchKit kit, int kind)
+    private void PaintBanner(Canvas canvas, Vector2 at, MatchKit kit, int kind, float time)
     {
         var (wide, high) = (3.7f * scale, 2.1f * scale);
         canvas.StrokeShape(Shape.Polyline(at, On(0, -0.04f)), Color.Hex(0xD9CBA6), 0.08f * scale);
@@ -159,8 +170,8 @@ internal sealed class ClipTerrace : IDisposable
         Area(0.16f, 0, 0.34f, 1, Color.White.Fade(0.1f));
         Area(0.6f, 0, 0.84f, 1, Palette.Night.Fade(0.2f));
 
-        Vector2 On(float u, float v) =>
-            at + new Vector2(0.3f * high + u * wide, (v - 1.55f + MathF.Sin(u * 6.2f + 0.6f) * 0.09f - u * 0.06f) * high);
+        Vector2 On(float u, float v) => at + new Vector2(0.3f * high + u * wide,
+            (v - 1.55f + MathF.Sin(u * 6.2f + 0.6f - time * MathF.Tau) * 0.09f - u * 0.06f) * high);
 
         void Area(float left, float top, float right, float foot, Color color) => canvas.FillShape(Shape.Polygon([
             .. Enumerable.Range(0, 13).Select(i => On(left + (right - left) * i / 12, top)),
