@@ -8,7 +8,7 @@ namespace Pitchvane.Game;
 internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Skin, Color? Hair,
     (Color First, Color Second) Club, bool HasScarf, bool HasHat, bool Shouts, bool IsRight)
 {
-    public enum Act { Stands, ThrowsArmsUp, Points, HoldsScarf, Claps }
+    public enum Act { Stands, ThrowsArmsUp, Points, HoldsScarf, Claps, HoldsHead }
 
     /// <summary>How far his hands swing, in halves of a head.</summary>
     private const float sway = 0.6f;
@@ -44,6 +44,7 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
         PaintHead(canvas, x, head, s, isBehind);
         if (Doing is Act.Claps && !isBehind)
             canvas.Ellipse(Rect.Around(new(x, shoulder + 0.2f * s), (0.84f + Math.Max(0, Swing)) * s, 0.84f * s), Skin);
+        if (Doing is Act.HoldsHead) RaiseArms(canvas, x, s, shoulder, head, dark);
         if (Doing is not Act.HoldsScarf) return;
         for (var i = 0; i < 6; i++)
             canvas.Fill(new(x + (-1.9f + i * 0.633f + sway * Swing) * s, head + (i is 0 or 5 ? -1.65f : -1.53f) * s, 0.65f * s,
@@ -52,11 +53,13 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
 
     private void RaiseArms(Canvas canvas, float x, float s, float shoulder, float head, Color dark)
     {
+        var (elbow, hand) = Doing is Act.HoldsHead ? (new Vector2(1.7f, 0.1f), new Vector2(0.6f, -0.8f))
+            : (new Vector2(1.65f, -0.2f), new Vector2(1.4f, -1.5f));
         foreach (var (side, sleeve) in (ReadOnlySpan<(int, Color)>)[(1, dark), (-1, Coat)])
         {
-            var elbow = new Vector2(x + side * 1.65f * s, head - 0.2f * s);
-            Stroke(canvas, sleeve, 0.62f * s, new(x + side * s, shoulder + 0.2f * s), elbow);
-            Stroke(canvas, Skin, 0.5f * s, elbow, new(x + (side * 1.4f + sway * Swing) * s, head - 1.5f * s));
+            var bend = new Vector2(x + side * elbow.X * s, head + elbow.Y * s);
+            Stroke(canvas, sleeve, 0.62f * s, new(x + side * s, shoulder + 0.2f * s), bend);
+            Stroke(canvas, Skin, 0.5f * s, bend, new(x + (side * hand.X + sway * Swing) * s, head + hand.Y * s));
         }
     }
 

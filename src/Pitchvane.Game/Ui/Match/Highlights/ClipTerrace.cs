@@ -138,7 +138,7 @@ internal sealed class ClipTerrace : IDisposable
                 < 0.76f => ClipFan.Act.Claps,
                 _ => ClipFan.Act.Stands
             },
-            Mood.Sad => roll < 0.14f ? ClipFan.Act.Claps : ClipFan.Act.Stands,
+            Mood.Sad => roll < 0.3f ? ClipFan.Act.HoldsHead : ClipFan.Act.Stands,
             _ => roll switch
             {
                 < 0.05f => ClipFan.Act.Points,
