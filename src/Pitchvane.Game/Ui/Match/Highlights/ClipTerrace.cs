@@ -56,7 +56,9 @@ internal sealed class ClipTerrace : IDisposable
     /// <param name="foot">Its lowest edge on the screen.</param>
     public void Paint(Canvas canvas, ClipCamera camera, int number, float foot, bool isHome, Mood mood)
     {
-        var place = new Rect(camera.X((number - 2) * Block), foot - Deep * camera.Scale, Block * camera.Scale, Deep * camera.Scale);
+        const int over = 2; // points that reach below the next block, or the grass would be seen between their soft edges
+        var place = new Rect(camera.X((number - 2) * Block), foot - Deep * camera.Scale,
+            Block * camera.Scale + over, Deep * camera.Scale + over);
         if (!camera.Sees(place)) return;
         var beat = mood == Mood.Glad ? (int)(Clock.UnscaledTime * pace + 2 * number) % beats : 0;
         if (!blocks.TryGetValue((isHome, mood, beat), out var block)) block = Make(isHome, mood, beat);
