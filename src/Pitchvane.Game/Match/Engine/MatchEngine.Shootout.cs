@@ -4,6 +4,9 @@ public sealed partial class MatchEngine
 {
     private const int openingKicks = 10;
 
+    /// <summary>The side whose turn it is in a shoot-out.</summary>
+    public int KicksNext => (_stateIndex + 1) % 2;
+
     private void StartShootout()
     {
         PenaltyShootout_Event?.Invoke();
@@ -15,7 +18,7 @@ public sealed partial class MatchEngine
     /// <summary>The next kick of a live match; the home side begins.</summary>
     private void PlayShootoutKick()
     {
-        _teamOnBall = (_stateIndex + 1) % 2;
+        _teamOnBall = KicksNext;
         ShootoutPenalty();
         if (_stateIndex > openingKicks) Log.Info($"Penalty number: {_stateIndex}");
         if (IsShootoutDecided(_stateIndex))

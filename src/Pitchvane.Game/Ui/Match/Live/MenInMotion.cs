@@ -13,8 +13,8 @@ internal sealed class MenInMotion
     /// <summary>So many seconds everybody is behind his place, and the ball behind its cell.</summary>
     private const float lag = 0.35f, ballLag = 0.14f;
 
-    /// <summary>Metres a second. A match flies by, but between two kicks from the spot everybody has time to walk up.</summary>
-    private const float walksUp = 14;
+    /// <summary>Metres a second: so whoever kicks from the spot is there in time, and nobody crosses the pitch in a blink.</summary>
+    private const float walksUp = 30;
 
     private const float leastApart = 1.35f;
 
@@ -78,6 +78,7 @@ internal sealed class MenInMotion
     {
         MoveBall(match, flipped, seconds);
         isFirst = men.Count == 0;
+        if (shootout && flights.Count == 0 && !match._activeFixture._played) shooter = null; // whoever decides it stays there
         foreach (var man in men.Values) man.IsGone = true;
         for (var side = 0; side < 2; side++) MoveSide(match, side, side == 0 != flipped, shootout, seconds);
         foreach (var man in men.Values.Where(x => x.IsGone).ToList())
@@ -125,7 +126,9 @@ internal sealed class MenInMotion
     {
         var squad = match.GetTeam(side);
         var formation = squad.GetFormation(true);
-        var hasBall = match._teamOnBall == side;
+        var isBetweenKicks = shootout && shooter is null;
+        var hasBall = (isBetweenKicks ? match.KicksNext : match._teamOnBall) == side;
+        var next = isBetweenKicks && hasBall ? match.GetKickers(side).FirstOrDefault() : null;
         var ball = (toTheRight ? Ball : Vector2.One - Ball) * size;
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
@@ -133,14 +136,13 @@ internal sealed class MenInMotion
             var cell = hasBall
                 ? FormationManager.GetPositionOrigin(formation, slot, squad.GetMentality(true))
                 : FormationManager.GetPositionOrigin(formation, slot, squad.GetDefensiveTactic(true));
-            var place = shootout ? WaitForKicks(slot, side, player == match._currentPlayer, hasBall)
+            var place = shootout ? WaitForKicks(slot, side, player == next, hasBall)
                 : Place(Follow(new(cell.y, cell.x), slot, ball, hasBall), toTheRight);
             if (shooter is var (striker, from) && striker == player) place = from;
             if (!men.TryGetValue(player, out var man))
                 men[player] = man = new(player, side, isKeeper: slot == 0, isFirst ? place : tunnel);
             man.IsGone = false;
-            var step = Near(man.At, place, lag, seconds) - man.At;
-            man.At += shootout ? step * Math.Min(1, walksUp * seconds / Math.Max(0.001f, (step * Metres).Length())) : step;
+            man.At = shootout ? WalkUp(man.At, place, walksUp / match.Patience * seconds) : Near(man.At, place, lag, seconds);
         }
     }
 
@@ -157,8 +159,8 @@ internal sealed class MenInMotion
     /// <summary>Both sides stand at the centre circle; one walks up, a keeper waits. All kicks are taken at the same goal.</summary>
     private static Vector2 WaitForKicks(int slot, int side, bool isKicker, bool hasBall)
     {
+        if (isKicker) return new(0.87f, 0.5f);
         if (slot == 0) return hasBall ? new(0.93f, 0.9f) : new(0.985f, 0.5f);
-        if (isKicker && hasBall) return new(0.87f, 0.5f);
         return new(0.49f + (side == 0 ? -0.025f : 0.025f) + slot % 2 * 0.01f, 0.22f + slot * 0.052f);
     }
 
@@ -175,6 +177,12 @@ internal sealed class MenInMotion
                 var step = (way == Vector2.Zero ? Vector2.UnitY : Vector2.Normalize(way)) * missing / 2 * part / ofName;
                 (all[i].At, all[j].At) = (all[i].At - step, all[j].At + step);
             }
+    }
+
+    private static Vector2 WalkUp(Vector2 from, Vector2 to, float metres)
+    {
+        var way = ((to - from) * Metres).Length();
+        return way <= metres ? to : Vector2.Lerp(from, to, metres / way);
     }
 
     private static Vector2 Near(Vector2 from, Vector2 to, float lag, float seconds) =>
