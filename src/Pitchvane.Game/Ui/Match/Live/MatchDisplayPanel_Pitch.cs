@@ -126,6 +126,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         }
         var (wait, result) = shotType switch
         {
+            ShotType.Corner => (0.75f, 1.5f),
             ShotType.Penalty when _shootout => (0.5f, 1),
             _ => (0.1f, 0.5f),
         };
