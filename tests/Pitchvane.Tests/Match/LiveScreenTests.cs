@@ -90,7 +90,7 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
     /// The match stands still until everybody has seen it, or presses something. Whoever is in the greatest hurry sees only what came
     /// of it.
     /// </summary>
-    [Theory, InlineData(MatchSpeed.Normal, null, 2.84f), InlineData(MatchSpeed.Ultra, null, 2.3f)]
+    [Theory, InlineData(MatchSpeed.Normal, null, 3.8f), InlineData(MatchSpeed.Ultra, null, 2.3f)]
     [InlineData(MatchSpeed.Normal, Key.Space, 0.5f)]
     public void A_goal_stops_the_room(MatchSpeed speed, Key? pressed, float seconds)
     {

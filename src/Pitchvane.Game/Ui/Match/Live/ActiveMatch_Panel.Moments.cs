@@ -7,8 +7,8 @@ public sealed partial class ActiveMatch_Panel
 {
     private const int lateMinute = 85;
 
-    /// <summary>Before it is shown; a foul is seen as it is whistled, and after a clip the pitch is not seen again in between.</summary>
-    private const float untilSeen = 0.7f, atWhistle = 0.01f, atOnce = -0.45f;
+    /// <summary>Before it is shown; after a clip the pitch is not seen again in between.</summary>
+    private const float untilSeen = 0.7f, atOnce = -0.45f;
 
     private int OurSide => fixture!._awayTeam == MyClub ? 1 : 0;
 
@@ -66,7 +66,7 @@ public sealed partial class ActiveMatch_Panel
             HomeScore, AwayScore)
         {
             Card = isSecondYellow ? 1 : 2,
-        }, [(0.35f, IsOurs(sentOff) ? SFX.CrowdDisappointed2 : SFX.CrowdExcited)], SeenFromLawn is null ? untilSeen : atWhistle,
+        }, [(0.35f, IsOurs(sentOff) ? SFX.CrowdDisappointed2 : SFX.CrowdExcited)], untilSeen,
         opening: SeenFromLawn is { } day ? new CloseFoul(day, sentOff, IsHome(sentOff), victim) : null);
 
     /// <summary>Whoever of the user's side was in it.</summary>
@@ -105,6 +105,6 @@ public sealed partial class ActiveMatch_Panel
         {
             _matchEngine.Resume();
             over?.Invoke();
-        }, sounds, after > 0 ? after * _matchEngine.Patience : opening is null ? after : 0, opening, isHeard: after > 0);
+        }, sounds, after > 0 ? after * _matchEngine.Patience : opening is null ? after : 0, opening);
     }
 }

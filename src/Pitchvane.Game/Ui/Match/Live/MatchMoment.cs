@@ -13,9 +13,6 @@ public sealed class MatchMoment : Ceremony
 {
     private const float dark = 0.1f, rises = 0.15f, risen = 0.5f, back = 2, end = 2.3f;
 
-    /// <summary>Whoever has heard what happened sees the last of how it came about.</summary>
-    private const float beforeClimax = 0.1f;
-
     /// <summary>The sizes below are those of a stage this wide and high.</summary>
     private const float stageWide = 1440, stageHigh = 796, uprightWide = 900;
 
@@ -49,7 +46,7 @@ public sealed class MatchMoment : Ceremony
     private PosedFigure? hero, other;
     private PaperShower? paper;
     private IEnumerator? making;
-    private float madeFor, leftOut;
+    private float madeFor;
 
     private sealed record Beat(float Grow, float Turn, float Turned, float Face, float Faced, float Words);
 
@@ -72,25 +69,18 @@ public sealed class MatchMoment : Ceremony
     /// <summary>Nothing of what lies below is to be seen.</summary>
     public bool HidesMatch => IsPlaying && (IsOpening || SinceOpening is >= risen and < back);
 
-    private bool IsOpening => opening is not null && Time >= 0 && OpeningTime < CloseScene.Lasts;
-
-    private float OpeningTime => Time + leftOut;
+    private bool IsOpening => opening is not null && Time is >= 0 and < CloseScene.Lasts;
 
     /// <summary>After it everything stands in its place already.</summary>
-    private float SinceOpening => opening is null ? Time : OpeningTime - CloseScene.Lasts + risen;
+    private float SinceOpening => opening is null ? Time : Time - CloseScene.Lasts + risen;
 
     /// <param name="story">Null when nothing more is to be said than what is seen.</param>
     /// <param name="opening">What is seen first.</param>
-    /// <param name="isHeard">The ground has told already what came of it.</param>
-    public void Play(Story? story, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0, CloseScene? opening = null,
-        bool isHeard = false)
+    public void Play(Story? story, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0, CloseScene? opening = null)
     {
-        var early = isHeard && opening is not null ? opening.Climax - beforeClimax : 0;
         var seconds = opening is null ? end : story is null ? CloseScene.Lasts : CloseScene.Lasts - risen + end;
-        var onPitch = opening is null || isHeard ? [] : opening.Sounds;
-        var known = (opening?.Climax ?? 0) - early;
-        Play(seconds - early, over, [.. onPitch, .. sounds.Select(x => (known + x.At, x.Sound))], after);
-        (this.story, this.opening, leftOut) = (story, opening, early);
+        Play(seconds, over, opening is null ? sounds : [.. opening.Sounds, .. sounds.Select(x => (opening.Climax + x.At, x.Sound))], after);
+        (this.story, this.opening) = (story, opening);
     }
 
     protected override void Forget()
@@ -108,7 +98,7 @@ public sealed class MatchMoment : Ceremony
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        if (IsOpening) opening!.Paint(canvas, box, OpeningTime);
+        if (IsOpening) opening!.Paint(canvas, box, Time);
         if (story is not { } now || box.IsEmpty) return;
         var time = SinceOpening;
         var unit = Math.Min(box.Height / stageHigh, box.Width / (Ui.IsUpright ? uprightWide : stageWide));
