@@ -61,13 +61,17 @@ public sealed partial class ActiveMatch_Panel
         Play(story, isOurs ? Cheer(SFX.GoalCheer, after) : [(0.35f, SFX.CrowdDisappointed3)], after, WriteScore, SeeGoal(scorer, shot));
     }
 
-    private void ShowRedCard(Player sentOff, Player victim, bool isSecondYellow) => Play(
-        new(sentOff.GetSurname(), () => commentary.LastFoul, !IsOurs(sentOff), (sentOff, IsHome(sentOff), false), null,
-            HomeScore, AwayScore)
+    /// <summary>The whistle has gone, so the foul is seen at once.</summary>
+    private void ShowRedCard(Player sentOff, Player victim, bool isSecondYellow)
+    {
+        var foul = SeenFromLawn is { } day ? new CloseFoul(day, sentOff, IsHome(sentOff), victim) : null;
+        var story = new MatchMoment.Story(sentOff.GetSurname(), () => commentary.LastFoul, !IsOurs(sentOff),
+            (sentOff, IsHome(sentOff), false), null, HomeScore, AwayScore)
         {
             Card = isSecondYellow ? 1 : 2,
-        }, [(0.35f, IsOurs(sentOff) ? SFX.CrowdDisappointed2 : SFX.CrowdExcited)], untilSeen,
-        opening: SeenFromLawn is { } day ? new CloseFoul(day, sentOff, IsHome(sentOff), victim) : null);
+        };
+        Play(story, [(0.35f, IsOurs(sentOff) ? SFX.CrowdDisappointed2 : SFX.CrowdExcited)], foul is null ? untilSeen : 0, opening: foul);
+    }
 
     /// <summary>Whoever of the user's side was in it.</summary>
     private void ShowPenalty(Player fouler, Player victim)
