@@ -43,6 +43,7 @@ public sealed class StillFigure(Person who, Pose pose, float size, bool hasTowel
         var before = held;
         (shown, held) = (shown with { Mood = mood }, now);
         moving?.Stop();
+        if (picture is null) return; // he will come in like that
         moving = Motion.Start(moves, x =>
         {
             if (x < 1 && Clock.FrameCount % 2 > 0) return; // thirty pictures a second will do
