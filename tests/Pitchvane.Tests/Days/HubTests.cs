@@ -109,6 +109,7 @@ public sealed class HubTests : IDisposable
         Scenes.Load(SceneName.GameHub);
         host.Tick(1);
         Assert.Equal(6, user.ConsecutiveDaysPlayed);
+        Assert.True(user.DailyBonusStarted);
     }
 
     [Fact]

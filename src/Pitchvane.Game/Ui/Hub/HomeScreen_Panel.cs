@@ -160,7 +160,8 @@ public sealed partial class HomeScreen_Panel : BasePanel
 
     private void GreetVisitors()
     {
-        if (IsShown && !areDaysPassing && MyClub is not null) visitors.Greet();
+        if (!IsShown || areDaysPassing || MyClub is null) return;
+        visitors.Greet();
         ground.ShowsTickets = !visitors.HideGround;
     }
 
