@@ -29,9 +29,7 @@ public sealed partial class SquadList_Panel : BasePanel
         set => Settings.SetInt("squadAsTable", value ? 1 : 0);
     }
 
-    /// <summary>
-    /// Set before it comes in; without it the club shown last stays, at first the user's own. One with a second team opens on its first.
-    /// </summary>
+    /// <summary>Set before it comes in; without it the club shown last stays, at first the user's own.</summary>
     public void SetClub(Club? showDetailsForClub, int rechedViaEuropeanLeague = 0)
     {
         // Of other clubs' players it is only known how good they are.
@@ -39,7 +37,6 @@ public sealed partial class SquadList_Panel : BasePanel
         if (wasOurs != isOurs) view = isOurs ? PlayerInfoEntry.ToggleState.stats : PlayerInfoEntry.ToggleState.attributes;
         showClub = showDetailsForClub;
         europeanLeagueTeam = rechedViaEuropeanLeague;
-        squadList = HasSecondTeam ? SquadList.FirstTeam : SquadList.All;
         listed = null;
     }
 
@@ -63,10 +60,11 @@ public sealed partial class SquadList_Panel : BasePanel
     private static void OnTactics() =>
         Destinations.Go(new Way(Destination.ForceTactics, Staff: MyClub?.GetStaffMember(StaffType.Manager)));
 
+    /// <summary>A club with a second team opens on its first.</summary>
     internal override void BringIn(bool calledByManager)
     {
         if (showClub is null) SetClub(MyClub);
-        if (!HasSecondTeam) squadList = SquadList.All;
+        squadList = HasSecondTeam ? SquadList.FirstTeam : SquadList.All;
         isPointing = false;
         base.BringIn(calledByManager);
     }
