@@ -16,6 +16,9 @@ public sealed class Bar : Element
 
     public Color? Color { get; set => SetLook(ref field, value); }
 
+    /// <summary>In place of a colour: which one it has of those that hold where it stands.</summary>
+    public Func<Theme, Color>? ColorFrom { get; init; }
+
     public void GoTo(float value)
     {
         var from = shown;
@@ -36,7 +39,7 @@ public sealed class Bar : Element
         canvas.Save();
         canvas.Clip(box, box.Height / 2);
         canvas.Fill(box, Background ?? Colours.Track);
-        canvas.Fill(box with { Width = Ui.Snap(box.Width * shown) }, Color ?? Colours.Strong);
+        canvas.Fill(box with { Width = Ui.Snap(box.Width * shown) }, Color ?? ColorFrom?.Invoke(Colours) ?? Colours.Strong);
         canvas.Restore();
     }
 }

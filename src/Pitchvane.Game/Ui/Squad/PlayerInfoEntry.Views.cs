@@ -17,7 +17,7 @@ public static partial class PlayerInfoEntry
 
     /// <summary>Fitness, mood or a skill out of a hundred, in the colour that says how good that is.</summary>
     public static Bar ConditionBar(float value, float height = 6, Length width = default) =>
-        new(value / 100, BarColour(value / 100), height, width);
+        new(value / 100, height: height, width: width) { ColorFrom = x => BarColour(value / 100, x) };
 
     /// <summary>How sharp he is, where no second bar has room: a post that is full for the sharpest, and all but empty at half.</summary>
     public static Element SharpnessPost(Player player)
@@ -27,7 +27,7 @@ public static partial class PlayerInfoEntry
         {
             canvas.Clip(box, 2);
             canvas.Fill(box, Theme.Night.Track);
-            canvas.Fill(box with { Y = box.Height * (1 - Math.Max(0.15f, sharpness / 50 - 1)) }, BarColour(sharpness / 100));
+            canvas.Fill(box with { Y = box.Height * (1 - Math.Max(0.15f, sharpness / 50 - 1)) }, BarColour(sharpness / 100, Theme.Night));
         }).Size(6, 13).Tip(Locale.Entry("UI_Sharpness", $"{sharpness:0}"));
     }
 

@@ -39,6 +39,7 @@ internal sealed class TacticChoice : Row
     private static Bar Learnt(DiarySession training)
     {
         var part = TacticTraining.PartLearnt(DataManager.CurrentUser!.diary, training);
-        return new Bar(part, PlayerInfoEntry.BarColour(part * 1.5f), barHeight, Length.Part(0.8f)).Tip(Texts.Get("UI_WhatTheyHaveLearnt"));
+        return new Bar(part, null, barHeight, Length.Part(0.8f)) { ColorFrom = x => PlayerInfoEntry.BarColour(part * 1.5f, x) }
+            .Tip(Texts.Get("UI_WhatTheyHaveLearnt"));
     }
 }

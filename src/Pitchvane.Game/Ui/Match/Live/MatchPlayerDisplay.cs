@@ -60,13 +60,13 @@ public sealed class MatchPlayerDisplay : Element
         {
             lastMatchRating = player._matchRating[0];
             _matchRating.Value = (lastMatchRating / 100f).ToString("N1", Locale.Culture);
-            _matchRatingBG.Background = PlayerInfoEntry.BarColour(lastMatchRating / 1000f);
+            _matchRatingBG.Background = PlayerInfoEntry.BarColour(lastMatchRating / 1000f, Theme.Night);
         }
         var fitness = player._fitness / 100f;
         if (Math.Abs(fitness - lastFitness) < 0.05f) return;
         lastFitness = fitness;
         _avatar.Avatar.Feel(Feelings.Of(player));
-        _fitnessSlider.Color = PlayerInfoEntry.BarColour(fitness);
+        _fitnessSlider.Color = PlayerInfoEntry.BarColour(fitness, Theme.Night);
         _fitnessSlider.GoTo(fitness);
     }
 }

@@ -89,7 +89,7 @@ internal sealed class PlayerChangeTile : Tile
 
     /// <summary>How he has played so far.</summary>
     private static Text Mark(Player player) => new((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Head14.Counting,
-        PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f))
+        PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f, Theme.Night))
     { Shrink = 0 };
 
     private static void PaintSeat(Canvas canvas, Rect box)
