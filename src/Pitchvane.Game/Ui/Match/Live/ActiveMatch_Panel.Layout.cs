@@ -57,7 +57,7 @@ public sealed partial class ActiveMatch_Panel
             : new Row(align: Align.Stretch, grow: 1) { left.Padding(new Sides(Bottom: ControlsTall)), said.Grow(0).Width(SideWide) };
         hlViewer.StandAbove(ControlsTall);
         screen = new Column(fill: Palette.Night) { (band = new ScoreBand(fixture)), body }.In(Theme.Night);
-        return new Layers
+        return new Layers(fill: Palette.Night)
         {
             screen, moment.At(0, ScoreBand.Tall, 0, 0), hlViewer,
             Controls().In(Theme.Night).At(left: 0, right: Ui.IsUpright ? 0 : SideWide, bottom: 0), // whatever is shown, they stay in reach
