@@ -60,6 +60,7 @@ public static partial class Ui
             UpdatePointer();
             UpdateKeys();
         }
+        if (Held is null) StopDragging();
         Lapse.Update(seconds);
         UpdateHint(seconds);
     }

@@ -63,11 +63,18 @@ public static partial class Ui
     internal static void Drop()
     {
         if (Dragging is not { } what) return;
+        StopDragging();
+        var zone = Nearest<DropZone>(Desk.Hit(Input.Pointer));
+        if (zone is { IsUsable: true } && zone.Takes(what)) zone.Take(what);
+    }
+
+    /// <summary>Whatever it was taken from may have gone, with its page for instance: then nobody gets it.</summary>
+    private static void StopDragging()
+    {
+        if (Dragging is null) return;
         ghost?.Remove();
         (ghost, Dragging) = (null, null);
-        var zone = Nearest<DropZone>(Desk.Hit(Input.Pointer));
         DamageAll();
-        if (zone is { IsUsable: true } && zone.Takes(what)) zone.Take(what);
     }
 
     internal static void MoveGhost()

@@ -338,6 +338,20 @@ public class InputTests : IDisposable
         Assert.Equal(("shirt", 0), (taken, clicks));
     }
 
+    [Fact]
+    public void Something_dragged_goes_with_its_page()
+    {
+        var tile = new Tile(null, width: 50, height: 50) { Drags = () => "shirt", DragPicture = () => new Icon("kit") };
+        Show(new Row { tile });
+        host.PointTo(tile);
+        host.Hold();
+        host.PointTo(40, Ui.Size.Y / 2 + 20);
+        Assert.NotNull(Ui.Dragging);
+        tile.Remove();
+        host.Tick();
+        Assert.Null(Ui.Dragging);
+    }
+
     /// <summary>A busy desktop passes a press on when it has time for it; a tap that the window has never heard of was missed.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_press_that_reaches_the_window_late_is_felt_once(bool reachesIt)
