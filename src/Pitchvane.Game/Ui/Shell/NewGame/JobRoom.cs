@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>One of four who work at a club, in his room; he says what his job really is, and how it begins.</summary>
 internal sealed class JobRoom : Tile
 {
-    private const float lit = 400, dark = 320, growing = 0.25f, personTop = 92, personUnits = 340, personFoot = 372, lowRoom = 440;
+    private const float lit = 400, dark = 320, growing = 0.25f, personTop = 92, personUnits = 340, personFoot = 372, lowRoom = 440,
+        edge = 12;
 
     private static readonly Color shadow = Palette.Ink.Fade(0.34f);
 
@@ -13,6 +14,8 @@ internal sealed class JobRoom : Tile
     private readonly Label title, how;
     private readonly Icon mark = new("check", 28, Palette.Lime);
     private readonly Person person;
+    private Motion? motion;
+    private float share;
 
     /// <param name="height">Its own, in pixels: everything in it is drawn for <see cref="Rooms.High"/>.</param>
     /// <param name="window">Where the ground is seen, in the room's units; its width counts from the right when it is below 0.</param>
@@ -41,7 +44,7 @@ internal sealed class JobRoom : Tile
         }
         Add(new Element { figure.At(0, 0, 0, 0) }.At(left: 0, top: 0, right: 0).Height(personFoot * size).Clip());
         Add(shade.At(left: 0, top: 0, right: 0, bottom: 0));
-        Add(card.At(left: 12, right: 12, bottom: 12).Least(height: 172 * size));
+        Add(card.At(left: edge, right: edge, bottom: edge).Least(height: 172 * size));
 
         Scenery Wall(Action<Canvas, float> paint) => new((canvas, box) =>
         {
@@ -60,9 +63,23 @@ internal sealed class JobRoom : Tile
         card.Background = isLit ? Palette.Ink : Palette.Paper;
         how.Color = isLit ? Palette.Lime : Palette.Good;
         mark.Visible = isLit;
-        var (from, to) = (Grow, isLit ? lit : dark);
-        if (!IsShown || Bounds == default) Grow = to; // the page only comes in
-        else if (from != to) Motion.Start(growing, x => Grow = float.Lerp(from, to, x), isEven: true);
+        share = isLit ? lit : dark;
+    }
+
+    /// <summary>
+    /// Once all of them know who is chosen. Its words are set for the room that it will have: they would wrap anew on the way there.
+    /// </summary>
+    public void Widen()
+    {
+        motion?.Stop();
+        var (from, wide) = (Grow, Parent!.Bounds.Width * share / Parent.Children.Sum(x => ((JobRoom)x).share));
+        if (!IsShown || Bounds == default || Math.Abs(wide - Bounds.Width) < 1) // the page only comes in, or others change places
+        {
+            (Grow, card.Width) = (share, Length.Auto);
+            return;
+        }
+        card.Width = wide - 2 * edge;
+        motion = Motion.Start(growing, x => Grow = float.Lerp(from, share, x), () => card.Width = Length.Auto, isEven: true);
     }
 
     protected override void PaintOver(Canvas canvas, Rect box)

@@ -138,6 +138,7 @@ public sealed partial class NewGame_Panel
         reputation.Value = $"{UserCreation.StartingReputation(asDirector: !manages):0}";
         var you = Appearance.Unpack(faces[face]);
         for (var i = 0; i < rooms.Length; i++) rooms[i].Show(jobs[i] == role, jobs[i] == role ? you : null);
+        foreach (var room in rooms) room.Widen();
     }
 
     private void ShowFaces()
