@@ -72,7 +72,7 @@ public sealed partial class Stadium_Panel : BasePanel
             Input.Clear();
             LeavePlan();
         }
-        if (view.IsHovered && Input.Wheel.Y != 0) _camCont.Zoom(Input.Wheel.Y);
+        if ((view.IsHovered || Ui.Hovered is GroundLabel) && Input.Wheel.Y != 0) _camCont.Zoom(Input.Wheel.Y);
         if (view.IsFocused && Keys.Zoom is not 0 and var steps) _camCont.Zoom(steps);
         _camCont.Update(Clock.FrameTime);
         PlaceLabels();
