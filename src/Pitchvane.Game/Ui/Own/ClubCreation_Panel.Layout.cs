@@ -5,7 +5,8 @@ public sealed partial class ClubCreation_Panel
     private const int badgesInRow = 9, badgeCount = 40;
     private const float coverHeight = 660, readableInPrint = 3;
 
-    private static readonly Font[] nameFonts = [Font.Head66, Font.Head38, Font.Head28, Font.Head22];
+    private static readonly Font[] nameFonts =
+        [Font.Head66, Font.Head66.Smaller, Font.Head38, Font.Head34, Font.Head28, Font.Head22];
 
     private readonly List<(Tile Place, ClubBadge Badge)> badges = [];
     private Column countries = null!;
