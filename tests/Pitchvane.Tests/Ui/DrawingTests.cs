@@ -59,7 +59,9 @@ public class DrawingTests : IDisposable
         var text = new Text("Kilbrack Athletic");
         var face = new Column(width: 30, height: 80, fill: Palette.Club1).At(10, -30);
         var card = new Card { text, face }.With(x => x.Clips = false);
-        Ui.Root.Add(new Column(padding: 60, fill: Palette.Paper) { card, new Button("Below") });
+        var rows = new Element().Height(400);
+        var list = new ScrollArea(padding: (0, 18)) { rows }.Size(60, 100).At(left: 320, top: 10);
+        Ui.Root.Add(new Column(padding: 60, fill: Palette.Paper) { card, new Button("Below"), list });
         Action[] changes =
         [
             () => text.Value = "Two\nlines",
@@ -71,6 +73,7 @@ public class DrawingTests : IDisposable
             () => card.Alpha = 0.5f,
             () => face.Visible = false,
             () => card.Theme = Theme.Night,
+            () => rows.Height = 20,
             () => card.Remove(),
         ];
         foreach (var change in changes)

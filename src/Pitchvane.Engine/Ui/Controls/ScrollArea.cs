@@ -123,7 +123,9 @@ public class ScrollArea : Control
 
     protected override void ArrangeChildren()
     {
+        var before = ContentLength;
         ContentLength = ArrangeContent();
+        if (ContentLength != before) Repaint(); // its bar is another one, or none
         MoveTo(Position);
     }
 
