@@ -15,6 +15,7 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
 
     /// <summary>Where something has been chosen; the first time the barber leads on from there.</summary>
     private readonly HashSet<LookPart> seenTo = [];
+    private Countdown? leading;
 
     public static event Action? OnPlayerAvatarChanged;
 
@@ -108,13 +109,14 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
         ShowLook();
     }
 
-    /// <summary>Five presses make a face; whoever comes back to a part may try all of it.</summary>
+    /// <summary>Five presses make a face; whoever comes back to a part, or presses again at once, may try all of it.</summary>
     private void ChooseOnce(LookPart part, int id)
     {
         Choose(part, id);
+        leading?.Stop();
         if (!seenTo.Add(part)) return;
         var next = Charts.SkipWhile(x => x != part).Skip(1).FirstOrDefault(x => !seenTo.Contains(x));
-        Countdown.Start(leadsOn, () =>
+        leading = Countdown.Start(leadsOn, () =>
         {
             if (IsShown && chart == part) Open(next ?? part);
         });
