@@ -15,6 +15,7 @@ public sealed partial class AvatarCreationPanel_3D
     private Row stations = null!;
     private Choice body = null!;
     private Text chartCount = null!;
+    private ScrollArea? chartArea;
     private Grid chartGrid = null!;
 
     private static int Columns => Ui.IsUpright || Ui.Size.X < 1400 ? 5 : 6;
@@ -80,8 +81,10 @@ public sealed partial class AvatarCreationPanel_3D
     {
         (stations = new Row(height: 64, align: Align.Stretch, fill: Palette.SheetAlt)),
         new Row(padding: new Sides(18, 12, 18, 4)) { (chartCount = new Text("").Soft()) },
-        new ScrollArea(padding: (4, 18)) { (chartGrid = new Grid([.. Enumerable.Repeat(Length.Rest, Columns)], gap: gap, rowGap: gap)) }
-            .With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0),
+        (chartArea = new ScrollArea(padding: (4, 18))
+        {
+            (chartGrid = new Grid([.. Enumerable.Repeat(Length.Rest, Columns)], gap: gap, rowGap: gap)),
+        }).With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0),
         new Row(justify: Justify.Between, padding: (14, 18), fill: Palette.SheetAlt)
         {
             new Button("UI_DiscardLook", OnCancelEdit, size: ButtonSize.Large) { MinWidth = 140 },

@@ -47,6 +47,7 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
         if (calledByManager)
         {
             chart = LookPart.Face;
+            chartArea?.Position = 0;
             TakeLook();
             seenTo.Clear();
         }
@@ -124,6 +125,7 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
 
     private void Open(LookPart part)
     {
+        if (chart != part) chartArea?.Position = 0;
         chart = part;
         ShowChart();
         ShowLook();
