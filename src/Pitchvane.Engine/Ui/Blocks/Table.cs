@@ -75,6 +75,9 @@ public sealed class Table<T> : Element where T : class
     /// <summary>Whose row the pointer rests on, or the keyboard has reached.</summary>
     public T? Pointed => ItemAt(Ui.Hovered) ?? (Ui.ShowsFocus ? ItemAt(Ui.Focus) : null);
 
+    /// <summary>What it shows now is read from the first row on.</summary>
+    public void BeginAnew() => rows.Position = 0;
+
     /// <param name="sign">Stands in place of the caption, which is told to whoever rests on it.</param>
     public void Add(Phrase caption, Length width, Func<T, Element> cell,
         Func<T, IComparable?>? sortBy = null, TextAlign align = TextAlign.Left, Func<Icon>? sign = null)

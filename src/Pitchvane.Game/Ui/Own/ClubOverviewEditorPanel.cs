@@ -8,6 +8,11 @@ public sealed partial class ClubOverviewEditorPanel : BasePanel
     public static void Open(Club club)
     {
         if (PanelManager.Get<ClubOverviewEditorPanel>() is not { } panel) return;
+        if (panel.clubEditor != club)
+        {
+            panel.players?.BeginAnew();
+            panel.staff?.BeginAnew();
+        }
         panel.clubEditor = club;
         panel.BringIn();
     }

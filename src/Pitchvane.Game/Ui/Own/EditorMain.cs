@@ -72,6 +72,7 @@ public sealed class EditorMain : BasePanel
 
     private void Choose(string id)
     {
+        if (id != chosen) clubs.BeginAnew();
         competitions.Selected = chosen = id;
         badge.SetCompetition(id);
         heading.Value = CompetitionManager.GetCompetitionName(id);
