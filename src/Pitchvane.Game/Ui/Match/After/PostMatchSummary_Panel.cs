@@ -19,6 +19,13 @@ public sealed partial class PostMatchSummary_Panel : BasePanel
     /// <summary>Escape takes the same way as the button.</summary>
     protected override bool AllowBackOnEsc => false;
 
+    /// <summary>While it comes in nothing has been told yet.</summary>
+    internal override void BringIn(bool calledByManager)
+    {
+        base.BringIn(calledByManager);
+        if (Notes is not null) ShowUntil(0);
+    }
+
     protected override void BringInCompleteEvent()
     {
         base.BringInCompleteEvent();
