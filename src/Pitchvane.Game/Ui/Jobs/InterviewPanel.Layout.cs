@@ -26,7 +26,8 @@ public sealed partial class InterviewPanel
         };
         var buttons = new Column(gap: 12, justify: Justify.Centre)
         {
-            accept.Height(isLow ? 52 : 68), new Column(height: 52) { decline }, // OK stays where it is when there is nothing to decline
+            // The letter and OK stay where they are while there is nothing to answer or to decline.
+            new Column(height: isLow ? 52 : 68) { accept.Grow() }, new Column(height: 52) { decline },
         }.In(Theme.Night);
         letter = new Column();
         if (isSquare)
