@@ -21,13 +21,13 @@ public sealed partial class StaffRenewContractPopUp
         steppers.Clear();
         back = new Button("No Thanks", OnDecline, size: ButtonSize.Large, width: Ui.IsUpright || Ui.IsLow ? 140 : 200);
         accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Main, size: ButtonSize.Large, grow: 1);
-        var answers = new Row(gap: 12) { back, accept };
+        var answers = new Row(gap: 12) { back, accept }.Least(height: 52); // the sheet stays where it is when they come
         var sheet = new ContractSheet { Head(now), Clauses(now), Sums(), Signatures(now) };
         if (Ui.IsUpright)
             return new Column(fill: DealRoom.Deep)
             {
                 Office(now).Height(Length.Part(0.25f)), Said(now, 184), new ScrollArea(padding: new Sides(16, 0, 16, 8)) { sheet },
-                answers.Padding((12, 16)),
+                new Column(padding: (12, 16)) { answers },
             }.In(Theme.On(DealRoom.Deep)).With(x => x.TrapsFocus = true);
         return new Row(align: Align.Stretch, fill: DealRoom.Deep)
         {
@@ -176,7 +176,7 @@ public sealed partial class StaffRenewContractPopUp
             mine.Show(true);
             his.Sign();
         }
-        steppers.ForEach(x => x.Visible = now.IsOpen);
+        steppers.ForEach(x => (x.Visible, x.Enabled) = (now.IsOpen || now.IsIntroduction, now.IsOpen));
         (wageScale.Enabled, feeScale.Enabled, termScale.Enabled) = (now.IsOpen, now.IsOpen, now.IsOpen);
         ShowButton(back, now.Back);
         ShowButton(accept, now.Accept);
