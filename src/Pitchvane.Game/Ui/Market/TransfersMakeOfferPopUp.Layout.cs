@@ -43,12 +43,13 @@ public sealed partial class TransfersMakeOfferPopUp
             PurseBelow!.Show(PurseChange.Pay(now.Fee),
                 now.IsAffordable ? Texts.Get("UI_IfTheyAgree", now.Player._currentClub?._clubName) : Texts.Get("UI_CannotPayThat"));
         else PurseBelow!.Show();
-        (less.Visible, more.Visible, scale.Enabled) = (now.IsOpen, now.IsOpen, now.IsOpen);
-        (less.Enabled, more.Enabled) = (now.Fee > now.Lowest, now.Fee < now.Highest);
+        var hasPlace = now.IsOpen || !now.HasBegun; // pale until the manager speaks
+        (less.Visible, more.Visible, scale.Enabled) = (hasPlace, hasPlace, now.IsOpen);
+        (less.Enabled, more.Enabled) = (now.IsOpen && now.Fee > now.Lowest, now.IsOpen && now.Fee < now.Highest);
         limit.Visible = now.IsOpen && !more.Enabled;
         back.Caption = now.IsLastWord ? "PullOut" : now.State is BidState.agentRejected or BidState.feeAgreed ? "ButtonOkay" : "Back";
         accept.Caption = now.IsLastWord ? "Accept" : "SUBMIT OFFER";
-        (accept.Visible, accept.Enabled) = (now.IsOpen || now.IsLastWord, now.IsAffordable);
+        (accept.Visible, accept.Enabled) = (hasPlace || now.IsLastWord, now.HasBegun && now.IsAffordable);
         negotiate.Visible = now.State == BidState.feeAgreed && TransferMarket.HasHadBidAccepted(now.Player);
     }
 }
