@@ -5,7 +5,7 @@ public sealed partial class TransfersRecieveOfferPopUp
     private int laid;
     private Layers cheque = null!;
     private Text figure = null!, note = null!;
-    private Element request = null!;
+    private Element request = null!, answers = null!;
     private Button reject = null!, accept = null!;
 
     protected override Element Layout()
@@ -26,7 +26,7 @@ public sealed partial class TransfersRecieveOfferPopUp
             },
             new Button("UI_AskForThisFee", OnRequestFee, size: ButtonSize.Large),
         });
-        manager.Add(DealTable.Answers(note = new Text(Font.Text15, lines: 3), accept, reject));
+        manager.Add(answers = DealTable.Answers(note = new Text(Font.Text15, lines: 3), accept, reject));
         return manager;
     }
 
@@ -37,11 +37,11 @@ public sealed partial class TransfersRecieveOfferPopUp
         else if (now.LastOffer != laid || cheque.Children.Count == 0) LayDown(new Cheque(now));
         laid = isOnTable ? now.LastOffer : 0;
         (request.Alpha, request.Interactable) = (now.IsOpen ? 1 : 0, now.IsOpen);
-        (reject.Visible, accept.Visible) = (now.CanReject, isOnTable);
+        (answers.Alpha, answers.Interactable) = (isOnTable ? 1 : 0, isOnTable);
+        reject.Visible = note.Visible = now.CanReject || !isOnTable;
         manager.FirstFocus = isOnTable && !now.CanReject ? accept : null; // nothing is left to choose
         accept.Caption = now.CanReject ? Phrase.Plain(Texts.Get("UI_AcceptSum", Money(now.LastOffer))) : "ButtonOkay";
         ShowFigure();
-        note.Visible = now.CanReject;
         if (now.CanReject)
         {
             var purse = new Purse(MyClub!);
