@@ -68,6 +68,18 @@ public sealed class LooksTests : IDisposable
         Assert.Equal(["player", "staff"], told);
     }
 
+    /// <summary>Whoever tries another face at once isn't led away from them; whoever presses twice by habit is.</summary>
+    [Theory, InlineData(0, "UI_BarberOnHair"), InlineData(1, "UI_BarberOnFace")]
+    public void The_barber_leads_on_from_a_face(int next, string question)
+    {
+        Press("UI_ChangeLook");
+        var faces = Ui.Root.Find<Grid>(x => x.IsShown && x.Children.Count > 8)!.Children;
+        host.Click(faces[0]);
+        host.Click(faces[next]);
+        host.Tick(1);
+        Assert.NotNull(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Texts.Get(question)));
+    }
+
     private void TellOfPlayer() => told.Add("player");
 
     private void TellOfStaff() => told.Add("staff");

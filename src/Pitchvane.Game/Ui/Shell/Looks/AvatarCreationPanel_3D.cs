@@ -113,8 +113,8 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
     /// <summary>Five presses make a face; whoever comes back to a part, or presses again at once, may try all of it.</summary>
     private void ChooseOnce(LookPart part, int id)
     {
+        if (part.Get(look) != id) leading?.Stop(); // the same one twice is only a habit
         Choose(part, id);
-        leading?.Stop();
         if (!seenTo.Add(part)) return;
         var next = Charts.SkipWhile(x => x != part).Skip(1).FirstOrDefault(x => !seenTo.Contains(x));
         leading = Countdown.Start(leadsOn, () =>
