@@ -176,7 +176,8 @@ public sealed partial class StaffRenewContractPopUp
             mine.Show(true);
             his.Sign();
         }
-        steppers.ForEach(x => (x.Visible, x.Enabled) = (now.IsOpen || now.IsIntroduction, now.IsOpen));
+        // Their place is kept free until they are needed.
+        steppers.ForEach(x => (x.Visible, x.Alpha) = (now.IsOpen || now.IsIntroduction, now.IsOpen ? 1 : 0));
         (wageScale.Enabled, feeScale.Enabled, termScale.Enabled) = (now.IsOpen, now.IsOpen, now.IsOpen);
         ShowButton(back, now.Back);
         ShowButton(accept, now.Accept);

@@ -43,7 +43,8 @@ public sealed partial class TransfersMakeOfferPopUp
             PurseBelow!.Show(PurseChange.Pay(now.Fee),
                 now.IsAffordable ? Texts.Get("UI_IfTheyAgree", now.Player._currentClub?._clubName) : Texts.Get("UI_CannotPayThat"));
         else PurseBelow!.Show();
-        var hasPlace = now.IsOpen || !now.HasBegun; // pale until the manager speaks
+        var hasPlace = now.IsOpen || !now.HasBegun; // it is kept free until the manager speaks
+        less.Alpha = more.Alpha = accept.Alpha = now.HasBegun ? 1 : 0;
         (less.Visible, more.Visible, scale.Enabled) = (hasPlace, hasPlace, now.IsOpen);
         (less.Enabled, more.Enabled) = (now.IsOpen && now.Fee > now.Lowest, now.IsOpen && now.Fee < now.Highest);
         limit.Visible = now.IsOpen && !more.Enabled;
