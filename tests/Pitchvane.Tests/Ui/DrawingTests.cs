@@ -86,6 +86,24 @@ public class DrawingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_stirs_below_a_ceremony_brings_no_piece_of_its_next_picture()
+    {
+        var below = new Column(width: 100, height: 100, fill: Palette.Club1);
+        var sweep = new Sweep();
+        Ui.Root.Add(new Layers { below, sweep });
+        host.Tick();
+        sweep.Begin();
+        for (var frame = 0; frame < 10; frame++)
+        {
+            host.Tick();
+            below.Repaint();
+            var partly = host.Picture();
+            Ui.DamageAll();
+            AssertSame(host.Picture(), partly);
+        }
+    }
+
     /// <summary>Rounding may differ by a shade where things are laid over each other.</summary>
     private static void AssertSame(Bitmap expected, Bitmap actual) =>
         Assert.DoesNotContain(expected.ToPixels().Zip(actual.ToPixels()), x => Math.Abs(x.First - x.Second) > 8);
@@ -106,5 +124,15 @@ public class DrawingTests : IDisposable
         Assert.Equal(1, clicks);
         Assert.Collection(errors, x => Assert.Contains("Drawing", x), x => Assert.Contains("Button 'Save'", x));
         Assert.NotNull(Ui.Top.Find<Icon>());
+    }
+
+    /// <summary>A curtain that opens.</summary>
+    private sealed class Sweep : Ceremony
+    {
+        public void Begin() => Play(1, () => { }, []);
+
+        protected override void Forget() { }
+
+        protected override void Paint(Canvas canvas, Rect box) => canvas.Fill(box with { X = Time * box.Width }, Palette.Night);
     }
 }

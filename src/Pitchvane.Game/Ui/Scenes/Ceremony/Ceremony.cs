@@ -10,19 +10,25 @@ namespace Pitchvane.Game;
 /// </summary>
 public abstract class Ceremony : Element
 {
-    /// <summary>More pictures a second nobody needs, and nobody skips what he hasn't seen yet.</summary>
-    private const float picture = 1 / 30f, leastSeen = 0.25f;
+    /// <summary>Every second frame brings a picture; two frames may be a little shorter than a thirtieth.</summary>
+    private const float picture = 1 / 40f;
+
+    /// <summary>Nobody skips what he hasn't seen yet.</summary>
+    private const float leastSeen = 0.25f;
 
     private IReadOnlyList<(float At, SFX Sound)> sounds = [];
     private Motion? running;
     private Action? over;
-    private float end, drawn;
+    private float end;
 
     protected Ceremony() => (Visible, TrapsFocus, Clips) = (false, true, true);
 
     public bool IsPlaying => over is not null;
 
-    /// <summary>Seconds since it began.</summary>
+    /// <summary>
+    /// Seconds from its beginning to the picture that is seen. It stands still between two of them, or whatever stirs below would bring
+    /// a piece of the next one into this.
+    /// </summary>
     protected float Time { get; private set; }
 
     /// <summary>When it is over it stays as it is, until whoever shows it takes it away.</summary>
@@ -44,7 +50,7 @@ public abstract class Ceremony : Element
     protected void Play(float seconds, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0)
     {
         if (IsPlaying) End();
-        (this.over, this.sounds, end, Time, drawn) = (over, sounds, seconds, float.NegativeInfinity, float.NegativeInfinity);
+        (this.over, this.sounds, end, Time) = (over, sounds, seconds, float.NegativeInfinity);
         RunFrom(-after);
     }
 
@@ -71,20 +77,18 @@ public abstract class Ceremony : Element
 
     private void Show(float now)
     {
-        foreach (var (at, sound) in sounds)
-            if (at > Time && at <= now) SoundManager.PlaySoundEffect(sound);
-        (Time, Visible) = (now, now >= 0);
         if (now >= leastSeen && Input.IsAnythingPressed)
         {
             if (Ui.Hovered is null || !Input.IsPressed(PointerButton.Left)) Input.Clear(); // what lies over it is pressed as well
             End();
+            return;
         }
-        else if (now - drawn >= picture)
-        {
-            drawn = now;
-            MoveParts();
-            Repaint();
-        }
+        if (now - Time < picture) return;
+        foreach (var (at, sound) in sounds)
+            if (at > Time && at <= now) SoundManager.PlaySoundEffect(sound);
+        (Time, Visible) = (now, now >= 0);
+        MoveParts();
+        Repaint();
     }
 
     private void End()
