@@ -133,7 +133,7 @@ public static class DiaryDay
                 new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Head28, align: TextAlign.Centre) { IsName = true },
                 new Text($"{Texts.Get(match.GetPlaceFor(MyClub))} · {match.GetTitle()}", Font.Text14, align: TextAlign.Centre),
             }.At(0, 0, 0, 0),
-        }.In(Theme.On(cloth.Ground)).Corner(4).Clip().Margin(new Sides(Top: 8));
+        }.In(cloth.Colours).Corner(4).Clip().Margin(new Sides(Top: 8));
     }
 
     private static Element Caption(Phrase words) => new Row(padding: (12, 16)) { new Label(words, Font.Bold15) };

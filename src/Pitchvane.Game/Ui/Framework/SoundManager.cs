@@ -8,10 +8,13 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class SoundManager : Component
 {
+    /// <summary>What the crowd sings and claps now and then.</summary>
+    public static readonly SFX[] Songs = [SFX.Crowdclaps, SFX.Crowdchants, SFX.CrowdDrums, SFX.CrowdLa];
+
     private static readonly SFX[] stands =
     [
-        SFX.CrowdExcited, SFX.CrowdDisappointed1, SFX.CrowdDisappointed2, SFX.CrowdDisappointed3, SFX.CrowdAngry,
-        SFX.Crowdclaps, SFX.Crowdchants, SFX.CrowdDrums, SFX.CrowdLa, SFX.GoalCheer,
+        .. Songs, SFX.CrowdExcited, SFX.CrowdDisappointed1, SFX.CrowdDisappointed2, SFX.CrowdDisappointed3, SFX.CrowdAngry,
+        SFX.GoalCheer,
     ];
 
     private static SoundManager? m_instance;

@@ -71,7 +71,7 @@ public sealed class MonthlyAwardsPanel : BasePanel
         return new Layers(height: 232)
         {
             figure,
-            new Label("UI_ManagerOfTheWeek", Font.Bold14, lines: 2) { MaxWidth = 90 }.In(Theme.On(Cloth.Of(manager?._currentClub).Ground))
+            new Label("UI_ManagerOfTheWeek", Font.Bold14, lines: 2) { MaxWidth = 90 }.In(Cloth.Of(manager?._currentClub).Colours)
                 .At(left: 16, top: 14),
             new Column(padding: new Sides(16, 7, 14, 8), fill: Palette.Night)
             {

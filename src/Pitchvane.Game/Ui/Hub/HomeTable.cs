@@ -56,7 +56,7 @@ public sealed class HomeTable : Column
             isSummer ? Fate(club, isOurs) : new Text($"{club._leagueInfo.goalDiff:+0;−0;0}", font, align: TextAlign.Right).Width(34),
             new Text($"{points}", Font.Bold14, align: TextAlign.Right).Width(30),
         };
-        if (isOurs) row.Fill(Cloth.Of(club).Ground).In(Theme.On(Cloth.Of(club).Ground));
+        if (isOurs) row.Fill(Cloth.Of(club).Ground).In(Cloth.Of(club).Colours);
         return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: club)), height: RowHeight)
         {
             row, place == 0 || isOurs ? null : new Line(color: isAfterGap ? Palette.InkSoft : null).At(10, 0, 10),

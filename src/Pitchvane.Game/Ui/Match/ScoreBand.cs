@@ -70,7 +70,7 @@ public sealed class ScoreBand : Row
         return new Row(gap: Ui.IsUpright ? 10 : 18, padding: atHome ? new(Right: 20) : new(Left: 20), grow: 1, fill: cloth.Ground)
         {
             atHome ? parts : parts.Reverse(),
-        }.In(Theme.On(cloth.Ground)).With(x => x.Basis = 0);
+        }.In(cloth.Colours).With(x => x.Basis = 0);
     }
 
     /// <summary>A piece of the shirt at the far end, as much as the name leaves.</summary>

@@ -19,7 +19,7 @@ public sealed class PersonHead : Column
             new Text(number > 0 ? $"{number}" : "", numberFont).At(right: 16, top: 12),
             figure.At(left: 0, top: 0, bottom: 0).Width(figureWidth),
             new Row(gap: 6) { plates, new RatingColour(rating, Font.Head20, 38, 28) }.At(right: 14, bottom: 12),
-        }.In(Theme.On(cloth.Ground)).Clip());
+        }.In(cloth.Colours).Clip());
         Add(new Column(padding: new Sides(16, 10, 16, 0))
         {
             new Text(name, Font.Head28) { IsName = true }, new Text(about, Font.Text14, lines: 2).Soft(),

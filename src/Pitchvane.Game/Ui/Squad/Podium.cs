@@ -56,7 +56,7 @@ internal sealed class Podium : Layers
                 new Text(club?._clubName ?? "", Font.Bold15) { IsName = true },
             },
             Ui.IsUpright ? null : new ClubBadge(club, isFirst ? 58 : 46).Shown(club is not null),
-        }.In(Theme.On(cloth.Ground)).At(left: (column + inset) * step, bottom: 0).Size(step * (1 - 2 * inset), block);
+        }.In(cloth.Colours).At(left: (column + inset) * step, bottom: 0).Size(step * (1 - 2 * inset), block);
     }
 
     private void PaintStand(Canvas canvas, Rect box)

@@ -137,7 +137,7 @@ public sealed partial class SquadList_Panel
 
     private void ShowTable(List<Player> shown)
     {
-        players.SelectedColours = Theme.On(Cloth.Of(showClub).Ground);
+        players.SelectedColours = Cloth.Of(showClub).Colours;
         players.Items = shown;
         rows.Replace([players]);
         if (!IsBesideInCorner) return;

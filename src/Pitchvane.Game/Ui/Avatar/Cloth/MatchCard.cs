@@ -35,7 +35,7 @@ public sealed class MatchCard : Element
             return new Row(gap: 12, padding: isHome ? new(Left: room, Right: 4) : new(Left: 4, Right: room), grow: 1)
             {
                 isHome ? parts : parts.Reverse(),
-            }.In(Theme.On(cloth.Ground)).With(x => x.Basis = 0);
+            }.In(cloth.Colours).With(x => x.Basis = 0);
         }
     }
 

@@ -114,6 +114,6 @@ public sealed partial class PostMatchSummary_Panel
                 new Text($"{ShirtNumbers.Of(star)}", Font.Head28.Counting, Palette.Lime),
                 new Text(star.GetSurname(), Font.Head28) { IsName = true },
             }.In(Theme.Night).At(left: 0, bottom: 0),
-        }.Clip().In(Theme.On(cloth.Ground));
+        }.Clip().In(cloth.Colours);
     }
 }

@@ -55,7 +55,7 @@ internal sealed class TableAfterMatch : Column
                 : new FormSlot(LetterOf(match, club), 18).With(x => x.Words.Font = Font.Head14.AsWritten),
             new Text($"{club._leagueInfo.points}", Font.Head20.Counting, align: TextAlign.Right).Width(34),
         }.Corner(3).Margin(new Sides(Bottom: 2));
-        return isOurs ? row.In(Theme.On(cloth.Ground)) : row;
+        return isOurs ? row.In(cloth.Colours) : row;
     }
 
     private static Icon Moved(int places) => new(

@@ -6,9 +6,7 @@ public sealed partial class ActiveMatch_Panel
 {
     private const int leastBetweenSongs = 10;
 
-    private static readonly SFX[] crowdSounds = [SFX.Crowdclaps, SFX.Crowdchants, SFX.CrowdDrums, SFX.CrowdLa];
-
-    /// <summary>Which of them was heard last, and in which minute; -1 before the first.</summary>
+    /// <summary>Which of the songs was heard last, and in which minute; -1 before the first.</summary>
     private int lastCrowdSoundTriggered = -1, lastCrowdSoundTriggerTime = -1;
 
     private void PlaySound(MatchSound sound, float delay = 0)
@@ -22,13 +20,13 @@ public sealed partial class ActiveMatch_Panel
     private void UpdateCrowdSounds(int minute)
     {
         if (lastCrowdSoundTriggerTime >= 0 && minute - lastCrowdSoundTriggerTime < leastBetweenSongs) return;
-        if (lastCrowdSoundTriggered < 0) lastCrowdSoundTriggered = Rng.Show.Next(0, crowdSounds.Length);
+        if (lastCrowdSoundTriggered < 0) lastCrowdSoundTriggered = Rng.Show.Next(0, SoundManager.Songs.Length);
         else
         {
-            SoundManager.StopSoundEffect(crowdSounds[lastCrowdSoundTriggered]);
-            lastCrowdSoundTriggered = (lastCrowdSoundTriggered + Rng.Show.Next(1, crowdSounds.Length)) % crowdSounds.Length;
+            SoundManager.StopSoundEffect(SoundManager.Songs[lastCrowdSoundTriggered]);
+            lastCrowdSoundTriggered = (lastCrowdSoundTriggered + Rng.Show.Next(1, SoundManager.Songs.Length)) % SoundManager.Songs.Length;
         }
         lastCrowdSoundTriggerTime = minute;
-        SoundManager.PlaySoundEffect(crowdSounds[lastCrowdSoundTriggered]);
+        SoundManager.PlaySoundEffect(SoundManager.Songs[lastCrowdSoundTriggered]);
     }
 }

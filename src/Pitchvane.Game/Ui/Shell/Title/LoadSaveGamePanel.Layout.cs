@@ -50,7 +50,7 @@ public sealed partial class LoadSaveGamePanel
         if (slot.Badge is var (number, kit)) badge.SetBadge(number, kit.First, kit.Second);
         else (number, kit) = (0, new(0, Palette.Pitch, Palette.Lime, default));
         var cloth = Cloth.Of(kit, number);
-        return new Ticket(badge.In(Theme.On(cloth.Ground)), new Column(padding: (16, 24))
+        return new Ticket(badge.In(cloth.Colours), new Column(padding: (16, 24))
         {
             new Text(Texts.Get("UI_SlotSaved", slot.Number, Locale.Date(slot.Saved)), Font.Caption).Soft(),
             new Text(slot.Name, Font.Head34) { IsName = true },
